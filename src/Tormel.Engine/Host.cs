@@ -1,0 +1,106 @@
+using Tormel.Engine.Assets;
+using Tormel.Engine.Input;
+using Tormel.Engine.Motion;
+using Tormel.Engine.Scene;
+using Tormel.Engine.Sound;
+using Tormel.Engine.Storage;
+using Tormel.Engine.Time;
+
+namespace Tormel.Engine;
+
+/// <summary>What the outside hands in: each has a quiet stand-in for tests.</summary>
+public sealed class HostSettings
+{
+    public required IStore Store { get; init; }
+
+    /// <summary>The folder of `content/`: tuning, levels, texts, sounds, models, themes.</summary>
+    public required string ContentFolder { get; init; }
+    public DateTime UtcNow { get; init; } = new(2030, 1, 1, 12, 0, 0, DateTimeKind.Utc);
+    public ISoundOutput Sound { get; init; } = new SilentSoundOutput();
+    public Action<Exception> OnError { get; init; } = error => Console.Error.WriteLine(error);
+}
+
+/// <summary>
+/// One running game without its window. <see cref="Step"/> advances everything: clock, input, scheduler, game
+/// systems, behaviours, tweens and layout. Drawing only looks.
+/// </summary>
+public sealed class Host : IDisposable
+{
+    public const double StepSeconds = 1 / 60.0;
+
+    static Host? current;
+
+    /// <summary>The game that runs on this thread.</summary>
+    public static Host Current =>
+        current ?? throw new InvalidOperationException("No game is running: create a Host first.");
+
+    public HostSettings Settings { get; }
+    public Clock Clock { get; }
+    public MainThread MainThread { get; } = new();
+    public Scheduler Scheduler { get; }
+    public SceneTree Scene { get; } = new();
+    public Animator Animator { get; } = new();
+    public Pointer Pointer { get; } = new();
+    public Keyboard Keyboard { get; } = new();
+    public Screen Screen { get; } = new();
+    public IStore Store => Settings.Store;
+    public Content Content { get; }
+
+    /// <summary>Ends when the host is disposed of.</summary>
+    public Scope Scope { get; }
+
+    /// <summary>The game's own frame: its systems run here, after input and before behaviours.</summary>
+    public event Action? Updated;
+
+    public Host(HostSettings settings)
+    {
+        current?.Dispose();
+        current = this;
+        Settings = settings;
+        Clock = new Clock(settings.UtcNow);
+        Scheduler = new Scheduler(Clock);
+        Content = new Content(settings.ContentFolder);
+        Scope = new Scope("host", this);
+        SynchronizationContext.SetSynchronizationContext(MainThread);
+    }
+
+    /// <summary>One step of the game. The only place that catches errors: it reports them and goes on.</summary>
+    public void Step(double seconds = StepSeconds)
+    {
+        Clock.Advance(seconds);
+        Pointer.Step();
+        Keyboard.Step();
+        MainThread.Turn(Settings.OnError);
+        Scheduler.Step(Settings.OnError);
+        try
+        {
+            Updated?.Invoke();
+        }
+        catch (Exception error)
+        {
+            Settings.OnError(error);
+        }
+        Scene.Update(Settings.OnError);
+        Animator.Step(Clock, Settings.OnError);
+        Scene.LateUpdate(Settings.OnError);
+    }
+
+    /// <summary>Steps through a stretch of time, as a test or the headless run does.</summary>
+    public void Run(double seconds)
+    {
+        for (var left = (int)Math.Round(seconds / StepSeconds); left > 0; left--)
+            Step();
+    }
+
+    public void Dispose()
+    {
+        Scope.End();
+        foreach (var root in Scene.Roots.ToArray())
+            root.Destroy();
+        Statics.ResetAll();
+        if (current == this)
+            current = null;
+        if (SynchronizationContext.Current == MainThread)
+            SynchronizationContext.SetSynchronizationContext(null);
+    }
+}

@@ -1,0 +1,21 @@
+using System.Numerics;
+
+namespace Tormel.Engine.Maths;
+
+/// <summary>A cell of a flat board, or a step between cells.</summary>
+public readonly record struct Vector2Int(int X, int Y)
+{
+    public static readonly Vector2Int Zero = new(0, 0);
+    public static readonly Vector2Int One = new(1, 1);
+
+    public static Vector2Int operator +(Vector2Int a, Vector2Int b) => new(a.X + b.X, a.Y + b.Y);
+
+    public static Vector2Int operator -(Vector2Int a, Vector2Int b) => new(a.X - b.X, a.Y - b.Y);
+
+    public static Vector2Int operator *(Vector2Int a, int factor) =>
+        new(a.X * factor, a.Y * factor);
+
+    public static implicit operator Vector2(Vector2Int a) => new(a.X, a.Y);
+
+    public override int GetHashCode() => X * 73856093 ^ Y * 19349663;
+}

@@ -1,0 +1,33 @@
+namespace Tormel.Engine.Sound;
+
+/// <summary>Plays what the game asks for. Without a sound card, and in tests, a silent one takes its place.</summary>
+public interface ISoundOutput
+{
+    /// <summary>Starts a clip and answers with the number of its voice, 0 when nothing plays.</summary>
+    int Play(AudioClip clip, float volume, float pitch, bool loop);
+
+    void Change(int voice, float volume, float pitch);
+    void Stop(int voice);
+    bool IsPlaying(int voice);
+}
+
+/// <summary>A sound by name; samples are mono, 44,100 a second, from -1 to 1.</summary>
+public sealed class AudioClip(string name, float[] samples)
+{
+    public const int SampleRate = 44_100;
+
+    public string Name { get; } = name;
+    public float[] Samples { get; } = samples;
+    public float Length => Samples.Length / (float)SampleRate;
+}
+
+public sealed class SilentSoundOutput : ISoundOutput
+{
+    public int Play(AudioClip clip, float volume, float pitch, bool loop) => 0;
+
+    public void Change(int voice, float volume, float pitch) { }
+
+    public void Stop(int voice) { }
+
+    public bool IsPlaying(int voice) => false;
+}

@@ -1,0 +1,46 @@
+namespace Tormel.Engine.Time;
+
+/// <summary>
+/// The only clock that game code reads. It moves when the host steps, so a test plays an hour in a second.
+/// </summary>
+public sealed class Clock
+{
+    /// <summary>Number of the current step; the first one is 1.</summary>
+    public long Frame { get; private set; }
+
+    /// <summary>Seconds of game time in this step; 0 while <see cref="TimeScale"/> is 0.</summary>
+    public float Delta { get; private set; }
+
+    /// <summary>Seconds in this step, whatever the time scale.</summary>
+    public float UnscaledDelta { get; private set; }
+
+    /// <summary>Game seconds since the start.</summary>
+    public double Time { get; private set; }
+
+    /// <summary>Seconds since the start, whatever the time scale.</summary>
+    public double UnscaledTime { get; private set; }
+
+    public float TimeScale { get; set; } = 1;
+
+    /// <summary>The calendar; <see cref="Advance"/> moves it on together with the step.</summary>
+    public DateTime UtcNow { get; private set; }
+
+    public Clock(DateTime utcNow)
+    {
+        UtcNow = DateTime.SpecifyKind(utcNow, DateTimeKind.Utc);
+    }
+
+    public void Advance(double seconds)
+    {
+        Frame++;
+        UnscaledDelta = (float)seconds;
+        Delta = (float)(seconds * TimeScale);
+        UnscaledTime += seconds;
+        Time += seconds * TimeScale;
+        UtcNow = UtcNow.AddSeconds(seconds);
+    }
+
+    /// <summary>Sets the calendar alone: the desktop does so after a pause, a test to reach tomorrow.</summary>
+    public void SetUtcNow(DateTime utcNow) =>
+        UtcNow = DateTime.SpecifyKind(utcNow, DateTimeKind.Utc);
+}

@@ -1,0 +1,36 @@
+using System.Collections.Concurrent;
+
+namespace Tormel.Engine.Time;
+
+/// <summary>
+/// Brings continuations and actions of other threads to the game's thread. One <see cref="Turn"/> a step runs
+/// what was queued before it; what is queued meanwhile runs in the next one.
+/// </summary>
+public sealed class MainThread : SynchronizationContext
+{
+    readonly ConcurrentQueue<(SendOrPostCallback Call, object? State)> queue = new();
+
+    public override void Post(SendOrPostCallback d, object? state) => queue.Enqueue((d, state));
+
+    public override void Send(SendOrPostCallback d, object? state) => d(state);
+
+    public override SynchronizationContext CreateCopy() => this;
+
+    public void Queue(Action action) => Post(static a => ((Action)a!)(), action);
+
+    /// <summary>Runs each entry after taking it off the queue, so that an error never repeats.</summary>
+    public void Turn(Action<Exception> onError)
+    {
+        for (var left = queue.Count; left > 0 && queue.TryDequeue(out var entry); left--)
+        {
+            try
+            {
+                entry.Call(entry.State);
+            }
+            catch (Exception error)
+            {
+                onError(error);
+            }
+        }
+    }
+}

@@ -1,0 +1,10 @@
+global using System.Numerics;
+global using Tormel.Engine;
+global using Tormel.Engine.Assets;
+global using Tormel.Engine.Interface;
+global using Tormel.Engine.Maths;
+global using Tormel.Engine.Motion;
+global using Tormel.Engine.Scene;
+global using Tormel.Engine.Storage;
+global using Tormel.Engine.Time;
+global using Tormel.Entities;

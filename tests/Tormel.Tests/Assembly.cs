@@ -1,0 +1,2 @@
+// One game runs at a time, so its tests run one after another.
+[assembly: Xunit.CollectionBehavior(DisableTestParallelization = true)]
