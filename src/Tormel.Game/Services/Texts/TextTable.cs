@@ -49,9 +49,8 @@ public sealed partial class TextTable
 
     string FillKeys(string text) =>
         KeyInText()
-            .Replace(
-                text,
-                found => texts.GetValueOrDefault(found.Groups[1].Value, defaultValue: found.Value)
+            .Replace(text, found =>
+                texts.GetValueOrDefault(found.Groups[1].Value, defaultValue: found.Value)
             );
 
     [GeneratedRegex(@"\$\{(.+?)\}")]
