@@ -1,5 +1,4 @@
 global using System.Numerics;
-global using Tormel.Engine;
 global using Tormel.Engine.Assets;
 global using Tormel.Engine.Interface;
 global using Tormel.Engine.Maths;
@@ -7,6 +6,9 @@ global using Tormel.Engine.Motion;
 global using Tormel.Engine.Scene;
 global using Tormel.Engine.Storage;
 global using Tormel.Engine.Time;
+global using Tormel.Engine;
 global using Tormel.Entities;
+global using Tormel.Game.Services.Ads;
+global using Tormel.Game.Services.Analytics;
 global using Tormel.Game.Services.Audio;
 global using Tormel.Game.Services.Texts;
