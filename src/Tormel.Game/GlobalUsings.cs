@@ -1,4 +1,5 @@
 global using System.Numerics;
+global using Tormel.Engine;
 global using Tormel.Engine.Assets;
 global using Tormel.Engine.Interface;
 global using Tormel.Engine.Maths;
@@ -6,7 +7,6 @@ global using Tormel.Engine.Motion;
 global using Tormel.Engine.Scene;
 global using Tormel.Engine.Storage;
 global using Tormel.Engine.Time;
-global using Tormel.Engine;
 global using Tormel.Entities;
 global using Tormel.Game.Services.Ads;
 global using Tormel.Game.Services.Analytics;
