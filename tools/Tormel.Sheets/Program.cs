@@ -7,7 +7,9 @@ using Tormel.Scenes;
 
 var folder = args.ElementAtOrDefault(0) ?? "sheets";
 var wanted = args.ElementAtOrDefault(1) ?? "";
-var size = (args.ElementAtOrDefault(2) ?? "1280x800").Split('x').Select(s => int.Parse(s, CultureInfo.InvariantCulture));
+var size = (args.ElementAtOrDefault(2) ?? "1280x800")
+    .Split('x')
+    .Select(s => int.Parse(s, CultureInfo.InvariantCulture));
 var (width, height) = (size.First(), size.Last());
 
 foreach (var preview in AllPreviews.List.Where(p => p.Name.Contains(wanted)))

@@ -19,7 +19,11 @@ static class WidgetSheets
         {
             MaxSize = 60,
         };
-        _ = new Label("Squeezed into a narrow box", column) { MaxSize = 60, SizeDelta = new(300, 70) };
+        _ = new Label("Squeezed into a narrow box", column)
+        {
+            MaxSize = 60,
+            SizeDelta = new(300, 70),
+        };
         _ = new Label(
             "Longer texts break into lines and stay in the middle of their rectangle, whatever their length is.",
             column

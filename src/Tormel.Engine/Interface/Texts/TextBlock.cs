@@ -62,8 +62,7 @@ sealed class TextBlock
         fittingSize = small;
         return Set(small);
 
-        TextBlock Set(float s) =>
-            new(runs, weight, s, wraps ? area.X : float.PositiveInfinity);
+        TextBlock Set(float s) => new(runs, weight, s, wraps ? area.X : float.PositiveInfinity);
 
         // Half a pixel is lost when sizes are added up.
         bool Fits(TextBlock b) =>
