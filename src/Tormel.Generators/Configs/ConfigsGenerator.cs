@@ -50,6 +50,8 @@ public sealed class ConfigsGenerator : IIncrementalGenerator
 
     static void WriteCatalog(SourceProductionContext output, ImmutableArray<ConfigNames> names)
     {
+        if (names.IsEmpty)
+            return;
         var sorted = names.OrderBy(name => name.Module, StringComparer.Ordinal).ToArray();
         var references = sorted.Select(name =>
             $"        new(\"{name.Module}\", \"{name.Interface}\", \"{name.Class}\"),"
