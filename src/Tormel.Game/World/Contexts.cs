@@ -26,7 +26,6 @@ public sealed partial class Contexts
 
     partial void Initialize()
     {
-        InitializeEntityIndices();
         game.AddEntityIndex(new ChallengeLevelPrimaryEntityIndex(game));
         game.AddEntityIndex(new PuzzlePrimaryEntityIndex(game));
         InitializeOrientationIndices();

@@ -4,7 +4,7 @@ namespace Tormel.Tests.World;
 static class Table
 {
     public static IEnumerable<string> RowsOf(string file, string context) =>
-        File.ReadLines(Path.Combine(AppContext.BaseDirectory, "Data", file))
+        File.ReadLines(Path.Combine(System.AppContext.BaseDirectory, "Data", file))
             .Skip(1)
             .Where(row => row.StartsWith(context + "\t", StringComparison.Ordinal));
 

@@ -8,16 +8,14 @@ public static class BlockersExtensions
     {
         /// <summary>What hides the game's interface.</summary>
         public Blockers<object> uiBlockers =>
-            new(
-                game.hasGameUiBlockers ? game.gameUiBlockers.Value : [],
-                reasons => game.ReplaceGameUiBlockers(reasons)
+            new(game.hasGameUiBlockers ? game.gameUiBlockers.Value : [], reasons =>
+                game.ReplaceGameUiBlockers(reasons)
             );
 
         /// <summary>What hides the main track's interface.</summary>
         public Blockers<object> defaultUiBlockers =>
-            new(
-                game.hasDefaultGameUiBlockers ? game.defaultGameUiBlockers.Value : [],
-                reasons => game.ReplaceDefaultGameUiBlockers(reasons)
+            new(game.hasDefaultGameUiBlockers ? game.defaultGameUiBlockers.Value : [], reasons =>
+                game.ReplaceDefaultGameUiBlockers(reasons)
             );
     }
 
@@ -25,9 +23,8 @@ public static class BlockersExtensions
     {
         /// <summary>What needs the place of the splash screen.</summary>
         public Blockers<SplashScreenBlockerReason> splashBlockers =>
-            new(
-                app.hasSplashScreenBlockers ? app.splashScreenBlockers.Value : [],
-                reasons => app.ReplaceSplashScreenBlockers(reasons)
+            new(app.hasSplashScreenBlockers ? app.splashScreenBlockers.Value : [], reasons =>
+                app.ReplaceSplashScreenBlockers(reasons)
             );
     }
 }

@@ -73,8 +73,8 @@ sealed class GameUnloader(Contexts contexts)
     void DrainPools()
     {
         foreach (var pool in pools)
-            foreach (var view in pool.Drain())
-                view.Node.Destroy();
+        foreach (var view in pool.Drain())
+            view.Node.Destroy();
         pools.Clear();
     }
 }

@@ -11,7 +11,6 @@ public sealed class SwitchGameSystem(Contexts contexts, GameSwitcherService swit
         IInitializeSystem
 {
     readonly GameUnloader unloader = new(contexts);
-    bool isSwitching;
 
     public void Initialize()
     {
@@ -30,23 +29,6 @@ public sealed class SwitchGameSystem(Contexts contexts, GameSwitcherService swit
     protected override bool Filter(AppEntity entity) => entity.hasRequestGameSwitch;
 
     protected override void Execute(List<AppEntity> entities)
-    {
-        // Ending a game runs all systems once more, this one included: what they ask for waits for the loop below.
-        if (isSwitching)
-            return;
-        isSwitching = true;
-        try
-        {
-            while (contexts.app.hasRequestGameSwitch)
-                Switch();
-        }
-        finally
-        {
-            isSwitching = false;
-        }
-    }
-
-    void Switch()
     {
         var name = contexts.app.requestGameSwitch.Value;
         contexts.app.RemoveRequestGameSwitch();
