@@ -64,7 +64,7 @@ public sealed class Host : IDisposable
         Animator = new Animator(Clock);
         Content = new Content(settings.ContentFolder);
         Scope = new Scope("host", this);
-        Interface = new UserInterface(Screen, Scene, Content);
+        Interface = new UserInterface(Screen, Scene, Content, Pointer, Keyboard);
         SynchronizationContext.SetSynchronizationContext(MainThread);
     }
 
@@ -74,6 +74,7 @@ public sealed class Host : IDisposable
         Clock.Advance(seconds);
         Pointer.Step();
         Keyboard.Step();
+        Interface.Step(Settings.OnError);
         MainThread.Turn(Settings.OnError);
         Scheduler.Step(Settings.OnError);
         try
