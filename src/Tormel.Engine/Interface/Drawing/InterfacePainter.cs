@@ -19,7 +19,8 @@ sealed class InterfacePainter(UserInterface ui)
     readonly List<Element> layers = [];
     SKImage? scene;
 
-    public bool HidesScene => layers.Exists(static l => l is Backdrop { Active: true, Alpha: 1, Image: not null });
+    public bool HidesScene =>
+        layers.Exists(static l => l is Backdrop { Active: true, Alpha: 1, Image: not null });
 
     public void Draw(SKCanvas canvas, SKImage? scenePicture)
     {

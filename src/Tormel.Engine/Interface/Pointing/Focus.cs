@@ -122,7 +122,11 @@ public sealed class Focus(UserInterface ui, Keyboard keyboard)
     {
         var point = element.ScreenRect.Center;
         var seen = element;
-        for (var parent = element.Parent as Element; parent != null; parent = parent.Parent as Element)
+        for (
+            var parent = element.Parent as Element;
+            parent != null;
+            parent = parent.Parent as Element
+        )
             if (parent.Clips && !parent.ScreenRect.Contains(point))
                 (seen, point) = (parent, parent.ScreenRect.Center);
         var hit = ui.Find(point);
