@@ -17,6 +17,9 @@ public sealed class HostSettings
     /// <summary>The folder of `content/`: tuning, levels, texts, sounds, models, themes.</summary>
     public required string ContentFolder { get; init; }
     public DateTime UtcNow { get; init; } = new(2030, 1, 1, 12, 0, 0, DateTimeKind.Utc);
+
+    /// <summary>What the player speaks, by its English name.</summary>
+    public string Language { get; init; } = "English";
     public ISoundOutput Sound { get; init; } = new SilentSoundOutput();
     public Action<Exception> OnError { get; init; } = error => Console.Error.WriteLine(error);
 }
