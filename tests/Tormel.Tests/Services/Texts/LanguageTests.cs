@@ -20,7 +20,7 @@ public sealed class LanguageTests : IDisposable
             new()
             {
                 Store = store,
-                ContentFolder = Path.Combine(AppContext.BaseDirectory, "content"),
+                ContentFolder = GameHost.Content,
                 Language = language,
             }
         );

@@ -8,7 +8,7 @@ namespace Tormel.Tests.Services.Texts;
 /// <summary>Checks of `content/texts/`: each names the keys that a designer has to look at.</summary>
 public sealed partial class TextContentTests
 {
-    static readonly string folder = Path.Combine(AppContext.BaseDirectory, "content", "texts");
+    static readonly string folder = Path.Combine(GameHost.Content, "texts");
     static readonly Dictionary<string, string[]> parameters = File.ReadLines(
             Path.Combine(folder, "keys.tsv")
         )
