@@ -39,7 +39,7 @@ public sealed class Host : IDisposable
     public Clock Clock { get; }
     public MainThread MainThread { get; } = new();
     public Scheduler Scheduler { get; }
-    public SceneTree Scene { get; } = new();
+    public SceneTree Scene { get; }
     public Animator Animator { get; }
     public Pointer Pointer { get; } = new();
     public Keyboard Keyboard { get; } = new();
@@ -62,9 +62,10 @@ public sealed class Host : IDisposable
         Clock = new Clock(settings.UtcNow);
         Scheduler = new Scheduler(Clock);
         Animator = new Animator(Clock);
+        Scene = new SceneTree(settings.OnError);
         Content = new Content(settings.ContentFolder);
         Scope = new Scope("host", this);
-        Interface = new UserInterface(Screen, Scene, Content);
+        Interface = new UserInterface(Screen, Scene, Content, Pointer, Keyboard);
         SynchronizationContext.SetSynchronizationContext(MainThread);
     }
 
@@ -74,19 +75,23 @@ public sealed class Host : IDisposable
         Clock.Advance(seconds);
         Pointer.Step();
         Keyboard.Step();
+        Interface.Step(Settings.OnError);
         MainThread.Turn(Settings.OnError);
         Scheduler.Step(Settings.OnError);
-        try
+        foreach (var update in Delegate.EnumerateInvocationList(Updated))
         {
-            Updated?.Invoke();
+            try
+            {
+                update();
+            }
+            catch (Exception error)
+            {
+                Settings.OnError(error);
+            }
         }
-        catch (Exception error)
-        {
-            Settings.OnError(error);
-        }
-        Scene.Update(Settings.OnError);
+        Scene.Update();
         Animator.Step(late: false);
-        Scene.LateUpdate(Settings.OnError);
+        Scene.LateUpdate();
         Animator.Step(late: true);
     }
 
@@ -99,6 +104,8 @@ public sealed class Host : IDisposable
 
     public void Dispose()
     {
+        if (Scope.IsEnded)
+            return;
         Scope.End();
         foreach (var root in Scene.Roots.ToArray())
             root.Destroy();
