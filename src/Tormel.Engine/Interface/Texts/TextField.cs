@@ -14,7 +14,15 @@ public class TextField : Element, IFocusable, IPointerDown
     const float FirstRepeat = 0.45f;
     const float NextRepeat = 0.04f;
 
-    static readonly Key[] editing = [Key.Backspace, Key.Delete, Key.Left, Key.Right, Key.Home, Key.End];
+    static readonly Key[] editing =
+    [
+        Key.Backspace,
+        Key.Delete,
+        Key.Left,
+        Key.Right,
+        Key.Home,
+        Key.End,
+    ];
 
     string text = "";
     int caret;
@@ -103,10 +111,22 @@ public class TextField : Element, IFocusable, IPointerDown
         canvas.ClipRect(Shapes.Box(Padding - 4, 0, room + 8, Size.Y));
         var isEmpty = text.Length == 0;
         var paint = Paints.Fill(isEmpty ? HintColor : Color);
-        canvas.DrawText(isEmpty ? Hint : text, Padding - shift, baseline, SKTextAlign.Left, font, paint);
+        canvas.DrawText(
+            isEmpty ? Hint : text,
+            Padding - shift,
+            baseline,
+            SKTextAlign.Left,
+            font,
+            paint
+        );
         if (!HasFocus)
             return;
-        var line = Shapes.Box(Padding - shift + before, baseline - MaxSize * 0.9f, 4, MaxSize * 1.1f);
+        var line = Shapes.Box(
+            Padding - shift + before,
+            baseline - MaxSize * 0.9f,
+            4,
+            MaxSize * 1.1f
+        );
         canvas.FillBox(line, 2, Color);
     }
 
