@@ -5,6 +5,8 @@ global using Tormel.Engine.Interface;
 global using Tormel.Engine.Interface.Drawing;
 global using Tormel.Engine.Interface.Layouts;
 global using Tormel.Engine.Interface.Pictures;
+global using Tormel.Engine.Interface.Pointing;
+global using Tormel.Engine.Interface.Scrolling;
 global using Tormel.Engine.Interface.Texts;
 global using Tormel.Engine.Maths;
 global using Tormel.Engine.Motion;
