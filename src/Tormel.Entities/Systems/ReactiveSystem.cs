@@ -8,8 +8,9 @@ public abstract class ReactiveSystem<TEntity> : IReactiveSystem
     where TEntity : Entity
 {
     readonly Collector<TEntity> collector;
-    readonly List<TEntity> held = [];
-    readonly List<TEntity> passed = [];
+
+    /// <summary>Missing while it runs, since a system may be run again from inside its own run.</summary>
+    (List<TEntity> Held, List<TEntity> Passed)? buffers;
 
     protected ReactiveSystem(
         Context<TEntity> context,
@@ -33,6 +34,8 @@ public abstract class ReactiveSystem<TEntity> : IReactiveSystem
     {
         if (collector.Count == 0)
             return;
+        var (held, passed) = buffers ?? ([], []);
+        buffers = null;
         collector.MoveTo(held);
         try
         {
@@ -44,10 +47,11 @@ public abstract class ReactiveSystem<TEntity> : IReactiveSystem
         }
         finally
         {
-            passed.Clear();
             foreach (var entity in held)
                 entity.LetGo();
             held.Clear();
+            passed.Clear();
+            buffers = (held, passed);
         }
     }
 
