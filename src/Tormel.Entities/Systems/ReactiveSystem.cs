@@ -2,15 +2,16 @@ namespace Tormel.Entities;
 
 /// <summary>
 /// Runs when entities changed since its last run, with each of them once. The filter is asked at the run, on the
-/// entity as it is by then: a component may be gone again.
+/// entity as it is by then: a component may be gone again. A system that runs the whole list once more is left out of
+/// that pass, and meets in the next one what changed during it.
 /// </summary>
 public abstract class ReactiveSystem<TEntity> : IReactiveSystem
     where TEntity : Entity
 {
     readonly Collector<TEntity> collector;
-
-    /// <summary>Missing while it runs, since a system may be run again from inside its own run.</summary>
-    (List<TEntity> Held, List<TEntity> Passed)? buffers;
+    readonly List<TEntity> held = [];
+    readonly List<TEntity> passed = [];
+    bool running;
 
     protected ReactiveSystem(
         Context<TEntity> context,
@@ -32,10 +33,9 @@ public abstract class ReactiveSystem<TEntity> : IReactiveSystem
 
     public void Execute()
     {
-        if (collector.Count == 0)
+        if (collector.Count == 0 || running)
             return;
-        var (held, passed) = buffers ?? ([], []);
-        buffers = null;
+        running = true;
         collector.MoveTo(held);
         try
         {
@@ -47,11 +47,11 @@ public abstract class ReactiveSystem<TEntity> : IReactiveSystem
         }
         finally
         {
+            passed.Clear();
             foreach (var entity in held)
                 entity.LetGo();
             held.Clear();
-            passed.Clear();
-            buffers = (held, passed);
+            running = false;
         }
     }
 
