@@ -39,7 +39,7 @@ public sealed class Host : IDisposable
     public MainThread MainThread { get; } = new();
     public Scheduler Scheduler { get; }
     public SceneTree Scene { get; } = new();
-    public Animator Animator { get; } = new();
+    public Animator Animator { get; }
     public Pointer Pointer { get; } = new();
     public Keyboard Keyboard { get; } = new();
     public Screen Screen { get; } = new();
@@ -59,6 +59,7 @@ public sealed class Host : IDisposable
         Settings = settings;
         Clock = new Clock(settings.UtcNow);
         Scheduler = new Scheduler(Clock);
+        Animator = new Animator(Clock);
         Content = new Content(settings.ContentFolder);
         Scope = new Scope("host", this);
         SynchronizationContext.SetSynchronizationContext(MainThread);
@@ -81,8 +82,9 @@ public sealed class Host : IDisposable
             Settings.OnError(error);
         }
         Scene.Update(Settings.OnError);
-        Animator.Step(Clock, Settings.OnError);
+        Animator.Step(late: false);
         Scene.LateUpdate(Settings.OnError);
+        Animator.Step(late: true);
     }
 
     /// <summary>Steps through a stretch of time, as a test or the headless run does.</summary>

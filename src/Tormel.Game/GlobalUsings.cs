@@ -8,3 +8,7 @@ global using Tormel.Engine.Scene;
 global using Tormel.Engine.Storage;
 global using Tormel.Engine.Time;
 global using Tormel.Entities;
+global using Tormel.Game.Services.Ads;
+global using Tormel.Game.Services.Analytics;
+global using Tormel.Game.Services.Audio;
+global using Tormel.Game.Services.Texts;

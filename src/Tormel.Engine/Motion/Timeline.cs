@@ -1,5 +1,3 @@
-using System.Numerics;
-using Tormel.Engine.Scene;
 using Tormel.Engine.Time;
 
 namespace Tormel.Engine.Motion;
@@ -9,139 +7,239 @@ public enum LoopKind
     /// <summary>Each round begins at the start.</summary>
     Restart,
 
-    /// <summary>Every second round runs backwards.</summary>
+    /// <summary>Every second round runs backwards; calls are made on the way there only.</summary>
     Yoyo,
 }
 
 /// <summary>
-/// Tweens and calls on one time axis. It starts by itself in the next step and ends with its scope.
+/// Tweens and calls on one time axis. It starts by itself, in the step in which it was made, and ends with its
+/// scope.
 /// </summary>
 public sealed class Timeline : IDisposable
 {
+    readonly Scope scope;
+    readonly Sequence sequence;
+    Action? completed;
+    TaskCompletionSource? played;
+    double time;
+    double lastStart;
+    int rounds = 1;
+    int round;
+    LoopKind kind;
+    bool held;
+
     public float TimeScale { get; set; } = 1;
 
     /// <summary>Runs on while the game's time stands still.</summary>
     public bool Unscaled { get; set; }
-    public bool IsRunning => throw new NotImplementedException();
-    public float Duration => throw new NotImplementedException();
-    public float Time => throw new NotImplementedException();
 
-    public static Timeline In(Scope scope) => throw new NotImplementedException();
+    /// <summary>Moves after the late updates of behaviours instead of before them.</summary>
+    public bool Late { get; set; }
+
+    /// <summary>True from its making until it has played or was stopped.</summary>
+    public bool IsRunning { get; private set; }
+
+    /// <summary>Seconds of one round.</summary>
+    public float Duration => (float)sequence.End;
+
+    /// <summary>Seconds into the current round.</summary>
+    public float Time => (float)time;
+
+    internal bool IsListed { get; set; }
+
+    Timeline(Scope scope)
+    {
+        this.scope = scope;
+        sequence = new Sequence(scope.Host.Settings.OnError);
+    }
+
+    public static Timeline In(Scope scope)
+    {
+        var timeline = new Timeline(scope);
+        timeline.Run();
+        return timeline;
+    }
+
+    /// <summary>Several tweens as one, so that one ease bends them as a whole.</summary>
+    public static Tween Group(Action<Timeline> build)
+    {
+        var part = new Timeline(Host.Current.Scope);
+        build(part);
+        var sequence = part.sequence;
+        var last = 0.0;
+        var tween = new Tween(part.Duration, static () => { }, Apply) { Inner = sequence };
+        return tween.By(Ease.Linear);
+
+        void Apply(float share)
+        {
+            var next = share * sequence.End;
+            if (next < last)
+                sequence.Backward(next);
+            else
+                sequence.Forward(next);
+            last = next;
+        }
+    }
 
     /// <summary>After all that is on the timeline so far.</summary>
-    public Timeline Then(Tween tween) => throw new NotImplementedException();
+    public Timeline Then(Tween tween) => At((float)sequence.End, tween);
 
-    public Timeline Then(Action action) => throw new NotImplementedException();
+    public Timeline Then(Action action) => At((float)sequence.End, action);
 
-    /// <summary>Beside the tween added last.</summary>
-    public Timeline With(Tween tween) => throw new NotImplementedException();
-
-    public Timeline At(float seconds, Tween tween) => throw new NotImplementedException();
-
-    public Timeline At(float seconds, Action action) => throw new NotImplementedException();
-
-    public Timeline Wait(float seconds) => throw new NotImplementedException();
-
-    /// <summary>Rounds to play; -1 = for ever.</summary>
-    public Timeline Loop(int rounds = -1, LoopKind kind = LoopKind.Restart) =>
-        throw new NotImplementedException();
-
-    public Timeline OnComplete(Action action) => throw new NotImplementedException();
-
-    /// <summary>Jumps to a time and, if asked to, stays there.</summary>
-    public void Goto(float seconds, bool hold = false) => throw new NotImplementedException();
-
-    /// <summary>Ends it. With <paramref name="complete"/> the end state is reached and the calls still due are made.</summary>
-    public void Stop(bool complete = false) => throw new NotImplementedException();
-
-    /// <summary>Ends when the timeline has played or was stopped.</summary>
-    public Task Played => throw new NotImplementedException();
-
-    public void Dispose() => Stop();
-}
-
-/// <summary>One value on its way. The start is read when the tween begins.</summary>
-public sealed class Tween(float duration, Action begin, Action<float> apply)
-{
-    public float Duration { get; } = duration;
-    public EaseFunction Ease { get; private set; } = Motion.Ease.OutQuad;
-
-    internal void Begin() => begin();
-
-    internal void Apply(float share) => apply(share);
-
-    public Tween By(EaseFunction ease)
+    /// <summary>Beside the tween added last, or some time after the start of that one.</summary>
+    public Timeline With(Tween tween, float delay = 0)
     {
-        Ease = ease;
+        sequence.Add(lastStart + delay, tween);
         return this;
     }
-}
 
-/// <summary>Something whose whole picture can fade.</summary>
-public interface IFade
-{
-    float Alpha { get; set; }
-}
+    public Timeline At(float seconds, Tween tween)
+    {
+        lastStart = seconds;
+        sequence.Add(seconds, tween);
+        return this;
+    }
 
-public static class Tweens
-{
-    public static Tween Move(Node node, Vector3 to, float s) => throw new NotImplementedException();
+    public Timeline At(float seconds, Action action)
+    {
+        sequence.Add(seconds, null, action);
+        return this;
+    }
 
-    public static Tween LocalMove(Node node, Vector3 to, float s) =>
-        throw new NotImplementedException();
+    public Timeline Wait(float seconds)
+    {
+        sequence.End += seconds;
+        return this;
+    }
 
-    public static Tween Rotate(Node node, Quaternion to, float s) =>
-        throw new NotImplementedException();
+    /// <summary>Rounds to play; -1 = for ever.</summary>
+    public Timeline Loop(int rounds = -1, LoopKind kind = LoopKind.Restart)
+    {
+        this.rounds = rounds;
+        this.kind = kind;
+        return this;
+    }
 
-    /// <summary>Turns by Euler degrees about the node's own axes, full turns included.</summary>
-    public static Tween RotateByLocal(Node node, Vector3 degrees, float s) =>
-        throw new NotImplementedException();
+    /// <summary>Called after the last round, also when <see cref="Stop"/> jumps to its end.</summary>
+    public Timeline OnComplete(Action action)
+    {
+        completed += action;
+        return this;
+    }
 
-    public static Tween Scale(Node node, Vector3 to, float s) =>
-        throw new NotImplementedException();
+    /// <summary>Ends when the timeline has played or was stopped; cancelled if its scope ends first.</summary>
+    public Task Played
+    {
+        get
+        {
+            if (!IsRunning)
+                return Task.CompletedTask;
+            played ??= new(TaskCreationOptions.RunContinuationsAsynchronously);
+            return played.Task;
+        }
+    }
 
-    public static Tween Scale(Node node, float to, float s) => Scale(node, new Vector3(to), s);
+    /// <summary>Jumps to a time of the first round without making calls and, if asked to, stays there.</summary>
+    public void Goto(float seconds, bool hold = false)
+    {
+        round = 0;
+        time = Math.Clamp(seconds, 0, sequence.End);
+        held = hold;
+        sequence.Goto(time);
+        Run();
+    }
 
-    public static Tween Alpha(IFade target, float to, float s) =>
-        throw new NotImplementedException();
+    /// <summary>Plays it from the start, also after its end.</summary>
+    public void Restart() => Goto(0);
 
-    public static Tween Float(float from, float to, float s, Action<float> set) =>
-        throw new NotImplementedException();
+    /// <summary>Ends it. With <paramref name="complete"/> the end state is reached and the calls still due are made.</summary>
+    public void Stop(bool complete = false)
+    {
+        if (!IsRunning)
+            return;
+        if (complete)
+            Complete();
+        else
+            End();
+    }
 
-    public static Tween Float(Func<float> get, float to, float s, Action<float> set) =>
-        throw new NotImplementedException();
+    public void Dispose()
+    {
+        if (scope.IsEnded)
+            played?.TrySetCanceled();
+        Stop();
+    }
 
-    public static Tween PunchPosition(
-        Node node,
-        Vector3 by,
-        float s,
-        int vibrato = 10,
-        float elasticity = 1
-    ) => throw new NotImplementedException();
+    internal void Advance(double seconds)
+    {
+        if (!IsRunning || held)
+            return;
+        time += seconds * TimeScale;
+        while (time >= sequence.End - Sequence.Tolerance)
+        {
+            if (round == rounds - 1)
+            {
+                Complete();
+                return;
+            }
+            if (!MoveTo(sequence.End))
+                return;
+            if (sequence.IsGone)
+            {
+                End();
+                return;
+            }
+            time = Math.Max(0, time - sequence.End);
+            round++;
+            if (!IsBackwards(round))
+                sequence.Backward(0);
+            // A round without length would never let go.
+            if (sequence.End <= Sequence.Tolerance)
+                return;
+        }
+        MoveTo(time);
+    }
 
-    public static Tween PunchScale(
-        Node node,
-        Vector3 by,
-        float s,
-        int vibrato = 10,
-        float elasticity = 1
-    ) => throw new NotImplementedException();
+    bool MoveTo(double target)
+    {
+        if (!IsBackwards(round))
+            return sequence.Forward(target);
+        sequence.Backward(sequence.End - target);
+        return true;
+    }
 
-    public static Tween ShakePosition(
-        Node node,
-        float s,
-        Vector3 strength,
-        int vibrato = 10,
-        float randomness = 90,
-        bool fade = true
-    ) => throw new NotImplementedException();
+    bool IsBackwards(int number) => kind == LoopKind.Yoyo && number % 2 == 1;
 
-    public static Tween ShakeRotation(
-        Node node,
-        float s,
-        Vector3 strength,
-        int vibrato = 10,
-        float randomness = 90,
-        bool fade = true
-    ) => throw new NotImplementedException();
+    void Complete()
+    {
+        if (!MoveTo(sequence.End))
+            return;
+        if (rounds > 0 && IsBackwards(rounds - 1) != IsBackwards(round))
+        {
+            round = rounds - 1;
+            MoveTo(sequence.End);
+        }
+        time = sequence.End;
+        End();
+        foreach (var action in Delegate.EnumerateInvocationList(completed))
+            Sequence.Call(action, scope.Host.Settings.OnError);
+    }
+
+    void Run()
+    {
+        if (IsRunning)
+            return;
+        IsRunning = true;
+        scope.Host.Animator.Add(this);
+        scope.Own(this);
+    }
+
+    void End()
+    {
+        IsRunning = false;
+        sequence.Interrupt();
+        scope.Release(this);
+        played?.TrySetResult();
+        played = null;
+    }
 }

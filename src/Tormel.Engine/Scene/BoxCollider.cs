@@ -5,28 +5,46 @@ namespace Tormel.Engine.Scene;
 /// <summary>A box that rays can hit; it moves, turns and grows with its node.</summary>
 public sealed class BoxCollider : Behaviour
 {
-    public Vector3 Center { get; set; }
-    public Vector3 Size { get; set; } = Vector3.One;
-}
+    Vector3 center;
+    Vector3 size = Vector3.One;
 
-public readonly record struct Hit(BoxCollider Collider, Vector3 Point, float Distance)
-{
-    public Node Node => Collider.Node;
-}
+    public Vector3 Center
+    {
+        get => center;
+        set
+        {
+            center = value;
+            Moved();
+        }
+    }
 
-/// <summary>All enabled colliders of a scene.</summary>
-public sealed class Colliders
-{
-    /// <summary>The nearest hit within a distance.</summary>
-    public bool Ray(Ray ray, out Hit nearest, float distance = 1000) =>
-        throw new NotImplementedException();
+    public Vector3 Size
+    {
+        get => size;
+        set
+        {
+            size = value;
+            Moved();
+        }
+    }
 
-    /// <summary>Every collider that a box meets on its way, nearest first.</summary>
-    public void BoxAll(
-        Vector3 center,
-        Vector3 half,
-        Vector3 direction,
-        float distance,
-        List<Hit> hits
-    ) => throw new NotImplementedException();
+    /// <summary>Its place in the list of all colliders; -1 while it can't be hit.</summary>
+    internal int Index { get; set; } = -1;
+
+    /// <summary>It waits to be measured again.</summary>
+    internal bool HasMoved { get; set; }
+
+    /// <summary>From a cube of size 1 about the origin to the box in the world.</summary>
+    internal Matrix4x4 ToWorld =>
+        Matrix4x4.CreateScale(size) * Matrix4x4.CreateTranslation(center) * Node.World;
+
+    protected override void OnEnable() => Node.Tree!.Colliders.Add(this);
+
+    protected override void OnDisable() => Node.Tree!.Colliders.Remove(this);
+
+    internal void Moved()
+    {
+        if (Index >= 0 && !HasMoved)
+            Node.Tree!.Colliders.Remeasure(this);
+    }
 }

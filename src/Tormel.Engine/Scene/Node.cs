@@ -269,9 +269,13 @@ public class Node
 
     protected virtual void Moved()
     {
-        if (worldIsOld && children.Count == 0)
+        // What stands in a node that has moved has moved too, so an old node has no fresh children.
+        if (worldIsOld)
             return;
         worldIsOld = true;
+        foreach (var behaviour in behaviours)
+            if (behaviour is BoxCollider collider)
+                collider.Moved();
         foreach (var child in children)
             child.Moved();
     }

@@ -17,5 +17,27 @@ public interface IStore
     void SetString(string key, string value);
     void Delete(string key);
     void DeleteAll();
+
+    /// <summary>Hands everything changed so far to the disk, as one piece, without waiting for it.</summary>
     void Save();
+
+    /// <summary>Waits until what was saved is on the disk. False when the disk doesn't take it.</summary>
+    bool Flush();
+
+    /// <summary>Something the player should know, given out once.</summary>
+    StoreTrouble TakeTrouble();
+}
+
+public enum StoreTrouble
+{
+    None,
+
+    /// <summary>The saved game was damaged; the copy from just before is in use.</summary>
+    Restored,
+
+    /// <summary>The saved game was damaged and so was its copy; the game starts afresh.</summary>
+    Lost,
+
+    /// <summary>The disk is full or locked; the game goes on and keeps trying.</summary>
+    CannotWrite,
 }

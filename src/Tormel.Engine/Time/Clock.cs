@@ -14,6 +14,10 @@ public sealed class Clock
     /// <summary>Seconds in this step, whatever the time scale.</summary>
     public float UnscaledDelta { get; private set; }
 
+    /// <summary>The two of them, precise enough to be summed up for hours.</summary>
+    internal double Seconds { get; private set; }
+    internal double UnscaledSeconds { get; private set; }
+
     /// <summary>Game seconds since the start.</summary>
     public double Time { get; private set; }
 
@@ -33,10 +37,12 @@ public sealed class Clock
     public void Advance(double seconds)
     {
         Frame++;
-        UnscaledDelta = (float)seconds;
-        Delta = (float)(seconds * TimeScale);
-        UnscaledTime += seconds;
-        Time += seconds * TimeScale;
+        UnscaledSeconds = seconds;
+        Seconds = seconds * TimeScale;
+        UnscaledDelta = (float)UnscaledSeconds;
+        Delta = (float)Seconds;
+        UnscaledTime += UnscaledSeconds;
+        Time += Seconds;
         UtcNow = UtcNow.AddSeconds(seconds);
     }
 

@@ -1,0 +1,23 @@
+namespace Tormel.Engine;
+
+public enum LogLevel
+{
+    Info,
+    Warning,
+    Error,
+}
+
+/// <summary>The game's log. Whoever wants the lines (a file, the console, a test) listens to <see cref="Written"/>.</summary>
+public static class Log
+{
+    /// <summary>May be raised on any thread.</summary>
+    public static event Action<LogLevel, string>? Written;
+
+    public static void Info(string message) => Written?.Invoke(LogLevel.Info, message);
+
+    public static void Warn(string message) => Written?.Invoke(LogLevel.Warning, message);
+
+    public static void Error(string message) => Written?.Invoke(LogLevel.Error, message);
+
+    public static void Exception(Exception error) => Error(error.ToString());
+}

@@ -1,0 +1,58 @@
+using System.Diagnostics.CodeAnalysis;
+using System.Text.Encodings.Web;
+using System.Text.Json;
+using System.Text.Json.Serialization;
+
+namespace Tormel.Engine.Storage;
+
+/// <summary>
+/// Records kept as JSON text in the store: public fields and settable properties. A damaged text is put aside under
+/// its key + ".bad" and reads as absent, so one bad record never stops the game.
+/// </summary>
+public static class SafeJson
+{
+    static readonly JsonSerializerOptions Options = new()
+    {
+        IncludeFields = true,
+        IgnoreReadOnlyProperties = true,
+        Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
+        NumberHandling = JsonNumberHandling.AllowNamedFloatingPointLiterals,
+    };
+
+    public static bool Read<T>(string key, [NotNullWhen(true)] out T? value) =>
+        Read(Host.Current.Store, key, out value);
+
+    public static bool Read<T>(IStore store, string key, [NotNullWhen(true)] out T? value)
+    {
+        var text = store.GetString(key);
+        if (TryParse(text, out value))
+            return true;
+        if (text == "")
+            return false;
+        Log.Error($"The saved record \"{key}\" is damaged and was put aside");
+        store.SetString(key + ".bad", text);
+        store.Delete(key);
+        return false;
+    }
+
+    public static void Write<T>(string key, T value) =>
+        Host.Current.Store.SetString(key, ToText(value));
+
+    public static string ToText<T>(T value) => JsonSerializer.Serialize(value, Options);
+
+    public static bool TryParse<T>(string text, [NotNullWhen(true)] out T? value)
+    {
+        value = default;
+        if (text == "")
+            return false;
+        try
+        {
+            value = JsonSerializer.Deserialize<T>(text, Options);
+            return value != null;
+        }
+        catch (JsonException)
+        {
+            return false;
+        }
+    }
+}

@@ -1,0 +1,65 @@
+namespace Tormel.Engine.Storage;
+
+/// <summary>
+/// The files of a saved game. A new one is complete on the disk before it takes the place of the old one, which
+/// stays as a copy; so whenever the power fails, one of them is whole.
+/// </summary>
+sealed class StoreFiles(string folder)
+{
+    const int DamagedFilesKept = 5;
+
+    readonly string current = Path.Combine(folder, "save.json");
+    readonly string previous = Path.Combine(folder, "save.previous.json");
+    readonly string next = Path.Combine(folder, "save.next.json");
+
+    public Dictionary<string, object> Read(out StoreTrouble trouble)
+    {
+        Directory.CreateDirectory(folder);
+        trouble = StoreTrouble.None;
+        var isDamaged = false;
+        // Without a current file the game was stopped between two renames, and the next one is complete.
+        foreach (var file in (string[])[current, next, previous])
+        {
+            if (!File.Exists(file))
+                continue;
+            if (StoreFormat.Read(File.ReadAllBytes(file)) is { } values)
+            {
+                if (isDamaged)
+                    trouble = StoreTrouble.Restored;
+                return values;
+            }
+            // A half-written next file is what an ordinary crash leaves behind.
+            if (file == next)
+                continue;
+            isDamaged = true;
+            PutAside(file);
+        }
+        if (isDamaged)
+            trouble = StoreTrouble.Lost;
+        return new(StringComparer.Ordinal);
+    }
+
+    public void Write(ReadOnlySpan<byte> text)
+    {
+        Directory.CreateDirectory(folder);
+        using (var file = new FileStream(next, FileMode.Create, FileAccess.Write, FileShare.None))
+        {
+            file.Write(text);
+            file.Flush(flushToDisk: true);
+        }
+        if (File.Exists(current))
+            File.Move(current, previous, overwrite: true);
+        File.Move(next, current, overwrite: true);
+    }
+
+    void PutAside(string file)
+    {
+        var number = 1;
+        while (number < DamagedFilesKept && File.Exists(DamagedName(number)))
+            number++;
+        File.Move(file, DamagedName(number), overwrite: true);
+        Log.Error($"{file} is damaged; kept as {DamagedName(number)}");
+    }
+
+    string DamagedName(int number) => Path.Combine(folder, $"save.damaged-{number}.json");
+}

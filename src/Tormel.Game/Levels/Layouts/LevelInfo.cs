@@ -1,0 +1,3 @@
+namespace Tormel.Game.Levels.Layouts;
+
+public record struct LevelInfo(int LevelCount);

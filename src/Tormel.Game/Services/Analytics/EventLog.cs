@@ -1,0 +1,27 @@
+namespace Tormel.Game.Services.Analytics;
+
+/// <summary>The last 1,000 events, kept in memory. Nothing leaves the machine.</summary>
+public sealed class EventLog : IFirebaseAnalyticsProxy
+{
+    const int Capacity = 1000;
+
+    readonly Queue<TrackedEvent> events = new();
+    readonly Dictionary<string, string> userProperties = [];
+
+    public IReadOnlyCollection<TrackedEvent> Events => events;
+    public IReadOnlyDictionary<string, string> UserProperties => userProperties;
+
+    /// <summary>For whoever wants more than the last events, such as a file.</summary>
+    public event Action<TrackedEvent>? Logged;
+
+    public void LogEvent(string name, IReadOnlyList<CorvaneParameter> parameters)
+    {
+        var tracked = new TrackedEvent(Host.Current.Clock.UtcNow, name, parameters);
+        if (events.Count == Capacity)
+            events.Dequeue();
+        events.Enqueue(tracked);
+        Logged?.Invoke(tracked);
+    }
+
+    public void SetUserProperty(string name, string value) => userProperties[name] = value;
+}

@@ -1,0 +1,8 @@
+namespace Tormel.Game.Services.Analytics;
+
+public enum ParameterDataType
+{
+    Long,
+    Double,
+    String,
+}
