@@ -64,7 +64,7 @@ public sealed unsafe class ContactShade : IDisposable
             foreach (ref readonly var instance in group.Instances)
             {
                 var (first, last, weight) = Cells(instance, toPile);
-                if (weight == 0)
+                if (weight < byte.MaxValue)
                     continue;
                 low = Vector3.Min(low, first);
                 high = Vector3.Max(high, last);

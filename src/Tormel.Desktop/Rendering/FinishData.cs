@@ -4,28 +4,28 @@ namespace Tormel.Desktop.Rendering;
 public sealed record FinishData
 {
     /// <summary>Size (larger is smaller) and strength of a sharp highlight.</summary>
-    public float Gloss { get; init; } = 70;
-    public float GlossStrength { get; init; } = 0.42f;
+    public float Gloss { get; set; } = 70;
+    public float GlossStrength { get; set; } = 0.42f;
 
     /// <summary>The same for a wide, soft highlight.</summary>
-    public float Sheen { get; init; } = 14;
-    public float SheenStrength { get; init; } = 0.05f;
+    public float Sheen { get; set; } = 14;
+    public float SheenStrength { get; set; } = 0.05f;
 
     /// <summary>Light around the outline.</summary>
-    public float Rim { get; init; } = 0.16f;
+    public float Rim { get; set; } = 0.16f;
 
     /// <summary>Share of the surface that mirrors the sky.</summary>
-    public float Mirror { get; init; }
+    public float Mirror { get; set; }
 
     /// <summary>Light that comes through from behind.</summary>
-    public float Through { get; init; }
+    public float Through { get; set; }
 
     /// <summary>Light of its own.</summary>
-    public float Glow { get; init; }
+    public float Glow { get; set; }
 
     /// <summary>Strength of wood grain, of fine fibres and of bubbles.</summary>
-    public float Grain { get; init; }
-    public float Fuzz { get; init; }
-    public float Bubbles { get; init; }
-    public float Opacity { get; init; } = 1;
+    public float Grain { get; set; }
+    public float Fuzz { get; set; }
+    public float Bubbles { get; set; }
+    public float Opacity { get; set; } = 1;
 }

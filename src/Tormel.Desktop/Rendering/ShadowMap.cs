@@ -32,6 +32,7 @@ public sealed class ShadowMap : IDisposable
         lightView = ViewFrom(center, light, radius);
         Rlgl.EnableFramebuffer(framebuffer);
         Rlgl.Viewport(0, 0, size, size);
+        GraphicsState.Solid();
         Rlgl.ClearScreenBuffers();
         Rlgl.ColorMask(false, false, false, false);
         shader.Use();

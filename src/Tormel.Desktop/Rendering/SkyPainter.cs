@@ -34,7 +34,12 @@ public sealed class SkyPainter(Content content) : IDisposable
 
     static readonly Vector3[] cubeColors =
     [
-        .. new[] { 0xFF8FB0u, 0x8F7BFF, 0xFFC04D, 0x3FD0A8, 0xFF8FB0, 0x55B2FF }.Select(Rgb),
+        Rgb(0xFF8FB0),
+        Rgb(0x8F7BFF),
+        Rgb(0xFFC04D),
+        Rgb(0x3FD0A8),
+        Rgb(0xFF8FB0),
+        Rgb(0x55B2FF),
     ];
 
     readonly ShaderProgram painter = new("screen.vert", "sky.frag");

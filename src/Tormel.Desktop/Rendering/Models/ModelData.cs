@@ -5,13 +5,13 @@ namespace Tormel.Desktop.Rendering.Models;
 /// <summary>A model as designers write it down: a list of simple shapes.</summary>
 public sealed record ModelData
 {
-    public ModelPart[] Parts { get; init; } = [];
+    public ModelPart[] Parts { get; set; } = [];
 
     /// <summary>Standing models take a cell of the pile and shade the blocks around them.</summary>
-    public bool FillsCell { get; init; }
+    public bool FillsCell { get; set; }
 
     /// <summary>How a toy is photographed for the interface.</summary>
-    public ToyView View { get; init; } = new();
+    public ToyView View { get; set; } = new();
 }
 
 public enum PartShape
@@ -32,37 +32,37 @@ public enum PartShape
 /// <summary>One shape of a model. Sizes are in cells, turns in degrees, x right, y up, z away.</summary>
 public sealed record ModelPart
 {
-    public PartShape Shape { get; init; }
-    public Vector3 At { get; init; }
-    public Vector3 Size { get; init; } = Vector3.One;
-    public Vector3 Turn { get; init; }
+    public PartShape Shape { get; set; }
+    public Vector3 At { get; set; }
+    public Vector3 Size { get; set; } = Vector3.One;
+    public Vector3 Turn { get; set; }
 
     /// <summary>Radius of the edges, or depth of the cuts.</summary>
-    public float Round { get; init; } = 0.05f;
+    public float Round { get; set; } = 0.05f;
 
     /// <summary>Sides of a drum; 0 makes it round.</summary>
-    public int Sides { get; init; }
+    public int Sides { get; set; }
 
     /// <summary>Width of a drum's top as a share of its foot.</summary>
-    public float Top { get; init; } = 1;
-    public string Color { get; init; } = "FFFFFF";
+    public float Top { get; set; } = 1;
+    public string Color { get; set; } = "FFFFFF";
 
     /// <summary>Takes the colour of the renderer on top of its own.</summary>
-    public bool Tinted { get; init; }
+    public bool Tinted { get; set; }
 }
 
 /// <summary>The camera of a toy's picture: what it sees is <see cref="Size"/> cells high.</summary>
 public sealed record ToyView
 {
-    public float Size { get; init; } = 1.6f;
+    public float Size { get; set; } = 1.6f;
 
     /// <summary>Height of the picture's middle.</summary>
-    public float Middle { get; init; } = 0.5f;
+    public float Middle { get; set; } = 0.5f;
 
     /// <summary>Degrees that the camera stands to the side of the toy's front, and above it.</summary>
-    public float Side { get; init; } = -45;
-    public float Above { get; init; } = 34;
+    public float Side { get; set; } = -45;
+    public float Above { get; set; } = 34;
 
     /// <summary>Width and height of the picture in pixels.</summary>
-    public int Pixels { get; init; } = 512;
+    public int Pixels { get; set; } = 512;
 }

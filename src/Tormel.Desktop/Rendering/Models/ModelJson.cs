@@ -20,7 +20,7 @@ internal sealed partial class ModelJson : JsonSerializerContext;
 /// <summary>Reads [1, 2, 3], or one number for all three.</summary>
 public sealed class Vector3Converter : JsonConverter<Vector3>
 {
-    public override Vector3 Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options)
+    public override Vector3 Read(ref Utf8JsonReader reader, Type typeToConvert, JsonSerializerOptions options)
     {
         if (reader.TokenType == JsonTokenType.Number)
             return new(reader.GetSingle());

@@ -117,7 +117,7 @@ void main()
     float shade = 1.0;
     if (cellCount.x > 0.0)
     {
-        shade = 1.0 - 0.62 * taken(worldPoint + normal * 0.55) - 0.34 * taken(worldPoint + normal * 1.35);
+        shade = 1.0 - 0.62 * taken(worldPoint + normal * 0.55+vec3(-.5,-.5,.5)) - 0.34 * taken(worldPoint + normal * 1.35+vec3(-.5,-.5,.5));
         shade = clamp(shade * 1.06, 0.22, 1.0);
     }
 
