@@ -1,5 +1,6 @@
 using Tormel.Engine.Assets;
 using Tormel.Engine.Input;
+using Tormel.Engine.Interface;
 using Tormel.Engine.Motion;
 using Tormel.Engine.Scene;
 using Tormel.Engine.Sound;
@@ -43,6 +44,7 @@ public sealed class Host : IDisposable
     public Pointer Pointer { get; } = new();
     public Keyboard Keyboard { get; } = new();
     public Screen Screen { get; } = new();
+    public UserInterface Interface { get; }
     public IStore Store => Settings.Store;
     public Content Content { get; }
 
@@ -62,6 +64,7 @@ public sealed class Host : IDisposable
         Animator = new Animator(Clock);
         Content = new Content(settings.ContentFolder);
         Scope = new Scope("host", this);
+        Interface = new UserInterface(Screen, Scene, Content);
         SynchronizationContext.SetSynchronizationContext(MainThread);
     }
 

@@ -42,6 +42,7 @@ public class Node
             if (active == value)
                 return;
             active = value;
+            ActiveChanged();
             RefreshBehaviours();
         }
     }
@@ -66,13 +67,14 @@ public class Node
 
     public void SetAsLastSibling() => SiblingIndex = int.MaxValue;
 
-    public Vector3 LocalPosition
+    public virtual Vector3 LocalPosition
     {
         get => localPosition;
         set
         {
             localPosition = value;
             Moved();
+            PlacementChanged();
         }
     }
 
@@ -83,6 +85,7 @@ public class Node
         {
             localRotation = value;
             Moved();
+            PlacementChanged();
         }
     }
 
@@ -93,11 +96,12 @@ public class Node
         {
             localScale = value;
             Moved();
+            PlacementChanged();
         }
     }
 
     /// <summary>Local to world, for row vectors as in System.Numerics.</summary>
-    public Matrix4x4 World
+    public virtual Matrix4x4 World
     {
         get
         {
@@ -141,8 +145,8 @@ public class Node
     {
         if (parent == Parent)
             return;
-        var position = Position;
-        var rotation = Rotation;
+        var position = keepWorld ? Position : default;
+        var rotation = keepWorld ? Rotation : default;
         if (Parent is { } old)
         {
             old.children.Remove(this);
@@ -266,6 +270,11 @@ public class Node
     protected virtual void Destroyed() { }
 
     protected virtual void ChildrenChanged() { }
+
+    /// <summary>It was itself moved, turned or scaled, not one of its parents.</summary>
+    protected virtual void PlacementChanged() { }
+
+    protected virtual void ActiveChanged() { }
 
     protected virtual void Moved()
     {
