@@ -47,12 +47,19 @@ public sealed class Host : IDisposable
     public UserInterface Interface { get; }
     public IStore Store => Settings.Store;
     public Content Content { get; }
+    public bool IsPaused { get; private set; }
 
     /// <summary>Ends when the host is disposed of.</summary>
     public Scope Scope { get; }
 
     /// <summary>The game's own frame: its systems run here, after input and before behaviours.</summary>
     public event Action? Updated;
+
+    /// <summary>The game is out of sight (true: minimised, asleep, closing) or back again.</summary>
+    public event Action<bool>? Paused;
+
+    /// <summary>The player leaves for good; what is saved now is the last save.</summary>
+    public event Action? Quitting;
 
     public Host(HostSettings settings)
     {
@@ -76,18 +83,31 @@ public sealed class Host : IDisposable
         Keyboard.Step();
         MainThread.Turn(Settings.OnError);
         Scheduler.Step(Settings.OnError);
-        try
-        {
-            Updated?.Invoke();
-        }
-        catch (Exception error)
-        {
-            Settings.OnError(error);
-        }
+        if (Updated != null)
+            Guard(Updated);
         Scene.Update(Settings.OnError);
         Animator.Step(late: false);
         Scene.LateUpdate(Settings.OnError);
         Animator.Step(late: true);
+    }
+
+    /// <summary>Tells the game that it is out of sight or back; it isn't stepped meanwhile.</summary>
+    public void Pause(bool isPaused)
+    {
+        if (IsPaused == isPaused)
+            return;
+        IsPaused = isPaused;
+        Guard(() => Paused?.Invoke(isPaused));
+        if (isPaused)
+            Guard(Store.Save);
+    }
+
+    /// <summary>Closing the window: pause, quit, then the last save. Disposing of the host tears it down.</summary>
+    public void Quit()
+    {
+        Pause(true);
+        Guard(() => Quitting?.Invoke());
+        Guard(Store.Save);
     }
 
     /// <summary>Steps through a stretch of time, as a test or the headless run does.</summary>
@@ -95,6 +115,18 @@ public sealed class Host : IDisposable
     {
         for (var left = (int)Math.Round(seconds / StepSeconds); left > 0; left--)
             Step();
+    }
+
+    void Guard(Action part)
+    {
+        try
+        {
+            part();
+        }
+        catch (Exception error)
+        {
+            Settings.OnError(error);
+        }
     }
 
     public void Dispose()

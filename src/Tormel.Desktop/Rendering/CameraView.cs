@@ -20,6 +20,9 @@ public readonly record struct CameraView(Matrix4x4 World, Matrix4x4 Projection)
     public Vector3 Light => Studio(lightForFirstView);
     public Vector3 Up => Studio(Vector3.UnitY);
 
+    /// <summary>Towards the player and the light, out of the pile.</summary>
+    public Vector3 Outwards => Studio(new(1, 1, -1));
+
     public static CameraView Of(SceneCamera camera, Matrix4x4 world, Screen screen)
     {
         var half = screen.Area.Size / 2;
@@ -39,8 +42,7 @@ public readonly record struct CameraView(Matrix4x4 World, Matrix4x4 Projection)
         }
         else
         {
-            var size =
-                Screen.ColumnHeight / 2 / MathF.Tan(camera.FieldOfView * MathF.PI / 360);
+            var size = Screen.ColumnHeight / 2 / MathF.Tan(camera.FieldOfView * MathF.PI / 360);
             projection.M11 = size / half.X;
             projection.M22 = size / half.Y;
             projection.M31 = shift.X;

@@ -105,17 +105,11 @@ public sealed unsafe class ContactShade : IDisposable
     }
 
     // A block on its way out stops shading its neighbours within half a cell.
-    static (Vector3 First, Vector3 Last, byte Weight) Cells(
-        in Instance instance,
-        Matrix4x4 toPile
-    )
+    static (Vector3 First, Vector3 Last, byte Weight) Cells(in Instance instance, Matrix4x4 toPile)
     {
         var size =
-            new Vector3(
-                instance.SizeAndArrow.X,
-                instance.SizeAndArrow.Y,
-                instance.SizeAndArrow.Z
-            ) - Vector3.One;
+            new Vector3(instance.SizeAndArrow.X, instance.SizeAndArrow.Y, instance.SizeAndArrow.Z)
+            - Vector3.One;
         var reach = new Vector3(
             Reach(instance.PlaceX, size),
             Reach(instance.PlaceY, size),

@@ -4,7 +4,7 @@ namespace Tormel.Desktop.Rendering;
 
 /// <summary>
 /// The settings of OpenGL that the interface leaves behind as it likes. Raylib remembers its blend mode, so it has
-/// to be changed twice to be set at all.
+/// to be changed twice to be set at all; each change also takes the shader away.
 /// </summary>
 public static class GraphicsState
 {
@@ -13,6 +13,13 @@ public static class GraphicsState
     const int Zero = 0;
     const int One = 1;
     const int Sum = 0x8006;
+
+    /// <summary>Call after the interface was drawn, and once after its canvas was made.</summary>
+    public static void TakeBack()
+    {
+        Reset();
+        Rlgl.DisableFramebuffer();
+    }
 
     public static void Reset()
     {
@@ -27,7 +34,6 @@ public static class GraphicsState
         Rlgl.SetBlendMode(BlendMode.Additive);
         Rlgl.SetBlendMode(BlendMode.Alpha);
         Rlgl.ActiveTextureSlot(0);
-        Rlgl.DisableFramebuffer();
     }
 
     public static void Solid()
@@ -41,6 +47,7 @@ public static class GraphicsState
     public static void Translucent()
     {
         Rlgl.EnableColorBlend();
+        Rlgl.EnableDepthTest();
         Rlgl.SetBlendFactorsSeparate(SourceAlpha, OneMinusSourceAlpha, Zero, One, Sum, Sum);
         Rlgl.SetBlendMode(BlendMode.CustomSeparate);
         Rlgl.DisableDepthMask();

@@ -42,10 +42,7 @@ public sealed class ModelLibrary : IDisposable
     {
         var path = $"models/{name}.json";
         if (content.Exists(path))
-            return JsonSerializer.Deserialize(
-                content.ReadText(path),
-                ModelJson.Default.ModelData
-            )!;
+            return JsonSerializer.Deserialize(content.ReadText(path), ModelJson.Default.ModelData)!;
         Console.Error.WriteLine($"There is no {path}: a plain block is shown instead.");
         return Data("block");
     }

@@ -15,6 +15,7 @@ public sealed class ModelPass(ModelLibrary models) : IDisposable
         Shader.Set("eye", view.Eye);
         Shader.Set("light", view.Light);
         Shader.Set("up", view.Up);
+        Shader.Set("outwards", view.Outwards * 0.87f);
         Shader.Set("keyColor", sky.Key);
         Shader.Set("skyColor", sky.Above);
         Shader.Set("groundColor", sky.Below);
@@ -33,7 +34,10 @@ public sealed class ModelPass(ModelLibrary models) : IDisposable
             if (group.Count == 0)
                 continue;
             if (group.IsTranslucent)
+            {
                 GraphicsState.Translucent();
+                Shader.Use();
+            }
             Apply(models.Finish(group.Finish));
             models.Mesh(group.Model, detail).Draw(instances.Buffer, group.First, group.Count);
             calls++;
@@ -50,10 +54,7 @@ public sealed class ModelPass(ModelLibrary models) : IDisposable
             "gloss",
             new Vector4(finish.Gloss, finish.GlossStrength, finish.Sheen, finish.SheenStrength)
         );
-        Shader.Set(
-            "surface",
-            new Vector4(finish.Rim, finish.Mirror, finish.Through, finish.Glow)
-        );
+        Shader.Set("surface", new Vector4(finish.Rim, finish.Mirror, finish.Through, finish.Glow));
         Shader.Set(
             "structure",
             new Vector4(finish.Grain, finish.Fuzz, finish.Bubbles, finish.Opacity)

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Raylib_cs;
 using Tormel.Engine;
+using Tormel.Engine.Assets;
 using Tormel.Engine.Scene;
 
 namespace Tormel.Desktop.Rendering;
@@ -17,6 +18,7 @@ public sealed class SceneRenderer : IDisposable
     readonly ShadowMap shadow = new();
     readonly SkyPainter sky;
     readonly ModelPass pass;
+    readonly RibbonPass ribbons = new();
     (CameraView, string, Quality, Vector2)? drawn;
 
     public Quality Quality { get; set; } = Quality.Full;
@@ -26,7 +28,7 @@ public sealed class SceneRenderer : IDisposable
     /// <summary>Calls to the graphics card in the last picture that was drawn.</summary>
     public int DrawCalls { get; private set; }
 
-    public SceneRenderer(Tormel.Engine.Assets.Content content)
+    public SceneRenderer(Content content)
     {
         models = new(content);
         sky = new(content);
@@ -43,6 +45,7 @@ public sealed class SceneRenderer : IDisposable
         GraphicsState.Reset();
         instances.Collect(scene, Placements, view);
         var changed = instances.Send();
+        changed |= ribbons.Collect(scene, Placements, view.Eye);
         changed |= sky.Paint(scene.Sky, (int)window.X, (int)window.Y);
         var wanted = (view, scene.Sky, Quality, window);
         if (!changed && wanted == drawn)
@@ -61,6 +64,7 @@ public sealed class SceneRenderer : IDisposable
         shadow.Dispose();
         sky.Dispose();
         pass.Dispose();
+        ribbons.Dispose();
         Picture?.Dispose();
     }
 
@@ -94,6 +98,7 @@ public sealed class SceneRenderer : IDisposable
             shade.Apply(pass.Shader, toPile);
             DrawCalls += pass.Draw(instances, Quality.Detail);
         }
+        DrawCalls += ribbons.Draw(view);
         Picture.End();
     }
 

@@ -72,8 +72,7 @@ public sealed unsafe class ShaderProgram : IDisposable
     static string Read(string file)
     {
         var name = $"shaders/{file}";
-        using var stream =
-            typeof(ShaderProgram).Assembly.GetManifestResourceStream(name)
+        using var stream = typeof(ShaderProgram).Assembly.GetManifestResourceStream(name)
             ?? throw new InvalidOperationException($"{name} is not part of the program.");
         using var reader = new StreamReader(stream);
         return reader.ReadToEnd();

@@ -1,7 +1,6 @@
 using System.Diagnostics;
 using System.Numerics;
 using Raylib_cs;
-using SkiaSharp;
 using Tormel.Desktop.Rendering;
 using Tormel.Engine;
 
@@ -10,10 +9,19 @@ namespace Tormel.Desktop.Window;
 /// <summary>The window: hands input to the game, steps it and shows what it decided.</summary>
 public sealed class GameWindow : IDisposable
 {
+    // Longer than any stall: the machine was asleep.
+    static readonly TimeSpan sleep = TimeSpan.FromSeconds(20);
+
     readonly Host host;
     readonly FixedSteps steps = new();
-    readonly SceneRenderer renderer;
+    readonly InputPump input;
     readonly WindowCanvas canvas;
+    long lastTurn = Stopwatch.GetTimestamp();
+
+    public SceneRenderer Renderer { get; }
+
+    /// <summary>Seconds that the game was played in this window.</summary>
+    public double Played { get; private set; }
 
     public GameWindow(Host host, int width, int height)
     {
@@ -24,39 +32,111 @@ public sealed class GameWindow : IDisposable
         );
         Raylib.InitWindow(width, height, "Tormel");
         Raylib.SetExitKey(KeyboardKey.Null);
+        Raylib.SetWindowMinSize(320, 320);
         canvas = new();
-        renderer = new(host.Content);
+        input = new(host);
+        Renderer = new(host.Content);
+        FollowSize();
     }
 
-    public SceneRenderer Renderer => renderer;
-
-    public void Draw()
+    /// <summary>Runs until the player closes the window or <paramref name="isOver"/> says so.</summary>
+    public void Run(Func<bool> isOver)
     {
-        var (width, height) = (Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
-        if (host.Screen.WindowSize != new Vector2(width, height))
-            host.Screen.Resize(width, height);
-        renderer.Draw(host.Scene, host.Screen);
-        canvas.Draw(width, height, renderer.Picture!, static _ => { });
+        while (!Raylib.WindowShouldClose() && !isOver())
+            Turn();
     }
 
-    public void Show() => Raylib.SwapScreenBuffer();
-
-    /// <summary>Writes what the window shows.</summary>
-    public unsafe void Save(string file)
+    /// <summary>Input, the steps that are due, and a picture if anything looks different.</summary>
+    public void Turn()
     {
-        var (width, height) = (Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
-        var data = Rlgl.ReadScreenPixels(width, height);
-        var info = new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Opaque);
-        using var image = SKImage.FromPixelCopy(info, (nint)data);
-        using var png = image.Encode(SKEncodedImageFormat.Png, 100);
-        File.WriteAllBytes(file, png.ToArray());
-        Raylib.MemFree(data);
+        var now = Stopwatch.GetTimestamp();
+        var passed = Stopwatch.GetElapsedTime(lastTurn, now);
+        lastTurn = now;
+        Raylib.PollInputEvents();
+        if (Raylib.IsWindowMinimized() || passed > sleep)
+            Rest();
+        else
+            Play(passed.TotalSeconds);
+        if (!Draw())
+            Raylib.WaitTime(0.004);
+    }
+
+    /// <summary>Shows the present moment; false when the window already does.</summary>
+    public bool Draw()
+    {
+        FollowSize();
+        var changed = Renderer.Draw(host.Scene, host.Screen);
+        if (!changed && !host.Interface.HasChanged)
+            return false;
+        DrawInterface();
+        Raylib.SwapScreenBuffer();
+        return true;
+    }
+
+    /// <summary>Writes the present moment to a PNG file, at full quality.</summary>
+    public void Save(string file)
+    {
+        Renderer.Quality = Quality.Full;
+        Renderer.Draw(host.Scene, host.Screen);
+        DrawInterface();
+        ScreenPicture.Save(file);
+        Raylib.SwapScreenBuffer();
     }
 
     public void Dispose()
     {
-        renderer.Dispose();
+        Renderer.Dispose();
         canvas.Dispose();
         Raylib.CloseWindow();
+    }
+
+    void Play(double seconds)
+    {
+        if (host.IsPaused)
+        {
+            host.Pause(false);
+            steps.Restart();
+            return;
+        }
+        input.Pump();
+        if (Raylib.IsKeyPressed(KeyboardKey.F11))
+            Raylib.ToggleBorderlessWindowed();
+        var due = steps.Advance(seconds);
+        for (var left = due; left > 0; left--)
+        {
+            if (left == 1)
+                Renderer.Placements.Remember(host.Scene);
+            host.Step();
+        }
+        Played += due * Host.StepSeconds;
+        Renderer.Placements.Share = steps.Share;
+        KeepCalendar();
+    }
+
+    void DrawInterface()
+    {
+        var size = host.Screen.WindowSize;
+        canvas.Draw((int)size.X, (int)size.Y, Renderer.Picture!, host.Interface);
+    }
+
+    void Rest()
+    {
+        host.Pause(true);
+        Raylib.WaitTime(0.1);
+    }
+
+    // Dropped steps and pauses leave the game's calendar behind.
+    void KeepCalendar()
+    {
+        var now = DateTime.UtcNow;
+        if ((now - host.Clock.UtcNow).Duration() > TimeSpan.FromSeconds(1))
+            host.Clock.SetUtcNow(now);
+    }
+
+    void FollowSize()
+    {
+        var size = new Vector2(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
+        if (size.X > 0 && size.Y > 0 && host.Screen.WindowSize != size)
+            host.Screen.Resize((int)size.X, (int)size.Y);
     }
 }

@@ -1,44 +1,39 @@
 using SkiaSharp;
 using Tormel.Desktop.Rendering;
+using Tormel.Engine.Interface;
 
 namespace Tormel.Desktop.Window;
 
-/// <summary>Draws into the window itself: the scene's picture first, then the interface on top of it.</summary>
+/// <summary>Draws the interface into the window itself, over the picture of the scene.</summary>
 public sealed class WindowCanvas : IDisposable
 {
     const uint GlTexture2D = 0x0DE1;
     const uint GlRgba8 = 0x8058;
-    static readonly SKSamplingOptions smooth = new(SKFilterMode.Linear, SKMipmapMode.None);
 
     readonly GRContext context = GRContext.CreateGl(GRGlInterface.Create());
     GRBackendRenderTarget? target;
     SKSurface? surface;
     (int, int) size;
     PictureTarget? wrapped;
+    SKImage? scene;
 
-    /// <summary>The scene as the interface sees it, to blur it behind a popup.</summary>
-    public SKImage? Scene { get; private set; }
+    public WindowCanvas() => GraphicsState.TakeBack();
 
-    public WindowCanvas() => GraphicsState.Reset();
-
-    public void Draw(int width, int height, PictureTarget scene, Action<SKCanvas> drawInterface)
+    public void Draw(int width, int height, PictureTarget picture, UserInterface ui)
     {
         context.ResetContext();
         Resize(width, height);
-        Wrap(scene);
+        Wrap(picture);
         var canvas = surface!.Canvas;
         canvas.ResetMatrix();
-        canvas.DrawImage(Scene, new SKRect(0, 0, width, height), smooth);
-        canvas.Save();
-        drawInterface(canvas);
-        canvas.Restore();
+        ui.Draw(canvas, scene);
         context.Flush();
-        GraphicsState.Reset();
+        GraphicsState.TakeBack();
     }
 
     public void Dispose()
     {
-        Scene?.Dispose();
+        scene?.Dispose();
         surface?.Dispose();
         target?.Dispose();
         context.Dispose();
@@ -61,19 +56,19 @@ public sealed class WindowCanvas : IDisposable
         );
     }
 
-    void Wrap(PictureTarget scene)
+    void Wrap(PictureTarget picture)
     {
-        if (wrapped == scene)
+        if (wrapped == picture)
             return;
-        Scene?.Dispose();
-        wrapped = scene;
-        Scene = SKImage.FromTexture(
+        scene?.Dispose();
+        wrapped = picture;
+        scene = SKImage.FromTexture(
             context,
             new GRBackendTexture(
-                scene.Width,
-                scene.Height,
+                picture.Width,
+                picture.Height,
                 false,
-                new GRGlTextureInfo(GlTexture2D, scene.Texture, GlRgba8)
+                new GRGlTextureInfo(GlTexture2D, picture.Texture, GlRgba8)
             ),
             GRSurfaceOrigin.BottomLeft,
             SKColorType.Rgba8888,

@@ -20,7 +20,11 @@ internal sealed partial class ModelJson : JsonSerializerContext;
 /// <summary>Reads [1, 2, 3], or one number for all three.</summary>
 public sealed class Vector3Converter : JsonConverter<Vector3>
 {
-    public override Vector3 Read(ref Utf8JsonReader reader, Type typeToConvert, JsonSerializerOptions options)
+    public override Vector3 Read(
+        ref Utf8JsonReader reader,
+        Type typeToConvert,
+        JsonSerializerOptions options
+    )
     {
         if (reader.TokenType == JsonTokenType.Number)
             return new(reader.GetSingle());
@@ -36,11 +40,7 @@ public sealed class Vector3Converter : JsonConverter<Vector3>
             : throw new JsonException("A place or size has three numbers.");
     }
 
-    public override void Write(
-        Utf8JsonWriter writer,
-        Vector3 value,
-        JsonSerializerOptions options
-    )
+    public override void Write(Utf8JsonWriter writer, Vector3 value, JsonSerializerOptions options)
     {
         writer.WriteStartArray();
         writer.WriteNumberValue(value.X);

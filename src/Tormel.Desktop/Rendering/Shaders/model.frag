@@ -15,6 +15,7 @@ out vec4 result;
 uniform vec3 eye;
 uniform vec3 light;
 uniform vec3 up;
+uniform vec3 outwards;
 uniform vec3 keyColor;
 uniform vec3 skyColor;
 uniform vec3 groundColor;
@@ -117,7 +118,9 @@ void main()
     float shade = 1.0;
     if (cellCount.x > 0.0)
     {
-        shade = 1.0 - 0.62 * taken(worldPoint + normal * 0.55+vec3(-.5,-.5,.5)) - 0.34 * taken(worldPoint + normal * 1.35+vec3(-.5,-.5,.5));
+        // Looking a little behind the surface also deepens sides that have many blocks behind them.
+        vec3 start = worldPoint - outwards;
+        shade = 1.0 - 0.62 * taken(start + normal * 0.55) - 0.34 * taken(start + normal * 1.35);
         shade = clamp(shade * 1.06, 0.22, 1.0);
     }
 

@@ -4,7 +4,7 @@ using Tormel.Engine;
 using Tormel.Engine.Maths;
 using Tormel.Engine.Scene;
 
-namespace Tormel.Desktop.Start;
+namespace Tormel.Desktop.Demo;
 
 /// <summary>A pile of blocks to turn with the mouse.</summary>
 public sealed class DemoPile : Behaviour
@@ -77,16 +77,17 @@ public sealed class DemoPile : Behaviour
             cells.Remove(cell);
         foreach (var (x, y, z) in cells)
             AddBlock(new(x, y, -z), random.Next(6));
-        AddBlock(new(5.7f, 1, -2), 0);
+        AddBlock(new(5.7f, 1, -2), 0).Add<TrailRenderer>();
     }
 
-    void AddBlock(Vector3 position, int direction)
+    Node AddBlock(Vector3 position, int direction)
     {
         var block = new Node("block", Node) { LocalPosition = position };
         block.LocalRotation = Facing(directions[direction]);
         var model = block.Add<ModelRenderer>();
         model.Color = Color.Hex(colors[direction]);
         model.HasArrow = true;
+        return block;
     }
 
     static Quaternion Facing(Vector3 direction)
