@@ -39,7 +39,7 @@ public sealed class Host : IDisposable
     public Clock Clock { get; }
     public MainThread MainThread { get; } = new();
     public Scheduler Scheduler { get; }
-    public SceneTree Scene { get; } = new();
+    public SceneTree Scene { get; }
     public Animator Animator { get; }
     public Pointer Pointer { get; } = new();
     public Keyboard Keyboard { get; } = new();
@@ -69,9 +69,10 @@ public sealed class Host : IDisposable
         Clock = new Clock(settings.UtcNow);
         Scheduler = new Scheduler(Clock);
         Animator = new Animator(Clock);
+        Scene = new SceneTree(settings.OnError);
         Content = new Content(settings.ContentFolder);
         Scope = new Scope("host", this);
-        Interface = new UserInterface(Screen, Scene, Content);
+        Interface = new UserInterface(Screen, Scene, Content, Pointer, Keyboard);
         SynchronizationContext.SetSynchronizationContext(MainThread);
     }
 
@@ -81,13 +82,14 @@ public sealed class Host : IDisposable
         Clock.Advance(seconds);
         Pointer.Step();
         Keyboard.Step();
+        Interface.Step(Settings.OnError);
         MainThread.Turn(Settings.OnError);
         Scheduler.Step(Settings.OnError);
-        if (Updated != null)
-            Guard(Updated);
-        Scene.Update(Settings.OnError);
+        foreach (var update in Delegate.EnumerateInvocationList(Updated))
+            Guard(update);
+        Scene.Update();
         Animator.Step(late: false);
-        Scene.LateUpdate(Settings.OnError);
+        Scene.LateUpdate();
         Animator.Step(late: true);
     }
 
@@ -97,7 +99,8 @@ public sealed class Host : IDisposable
         if (IsPaused == isPaused)
             return;
         IsPaused = isPaused;
-        Guard(() => Paused?.Invoke(isPaused));
+        foreach (var listener in Delegate.EnumerateInvocationList(Paused))
+            Guard(() => listener(isPaused));
         if (isPaused)
             Guard(Store.Save);
     }
@@ -106,7 +109,8 @@ public sealed class Host : IDisposable
     public void Quit()
     {
         Pause(true);
-        Guard(() => Quitting?.Invoke());
+        foreach (var listener in Delegate.EnumerateInvocationList(Quitting))
+            Guard(listener);
         Guard(Store.Save);
     }
 
@@ -131,6 +135,8 @@ public sealed class Host : IDisposable
 
     public void Dispose()
     {
+        if (Scope.IsEnded)
+            return;
         Scope.End();
         foreach (var root in Scene.Roots.ToArray())
             root.Destroy();

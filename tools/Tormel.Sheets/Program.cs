@@ -15,7 +15,11 @@ var (width, height) = (size.First(), size.Last());
 foreach (var preview in AllPreviews.List.Where(p => p.Name.Contains(wanted)))
 {
     using var host = new Host(
-        new() { Store = null!, ContentFolder = Path.Combine(AppContext.BaseDirectory, "content") }
+        new()
+        {
+            Store = null!,
+            ContentFolder = Path.Combine(System.AppContext.BaseDirectory, "content"),
+        }
     );
     host.Screen.Resize(width, height);
     preview.Open(host);

@@ -47,8 +47,15 @@ public partial class Element
         InsideChanged();
     }
 
+    /// <summary>Counts the changes of its picture, place or strength.</summary>
+    internal int Looks { get; private set; }
+
     /// <summary>Its place, strength or presence changed: its parent looks different now.</summary>
-    void LookChanged() => (Parent as Element)?.InsideChanged();
+    void LookChanged()
+    {
+        Looks++;
+        (Parent as Element)?.InsideChanged();
+    }
 
     internal virtual void InsideChanged()
     {

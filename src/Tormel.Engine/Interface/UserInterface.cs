@@ -1,7 +1,10 @@
+using System.Numerics;
 using SkiaSharp;
 using Tormel.Engine.Assets;
+using Tormel.Engine.Input;
 using Tormel.Engine.Interface.Drawing;
 using Tormel.Engine.Interface.Pictures;
+using Tormel.Engine.Interface.Pointing;
 using Tormel.Engine.Scene;
 
 namespace Tormel.Engine.Interface;
@@ -12,6 +15,7 @@ public sealed class UserInterface
     readonly SceneTree scene;
     readonly List<InterfaceRoot> roots = [];
     readonly InterfacePainter painter;
+    readonly PointerRouter router;
 
     internal Screen Screen { get; }
 
@@ -20,10 +24,25 @@ public sealed class UserInterface
     /// <summary>Something looks different since the last drawing. When the scene stands still too, skip the frame.</summary>
     public bool HasChanged { get; private set; } = true;
 
+    /// <summary>The scene is out of sight behind a backdrop, so its last picture will do for <see cref="Draw"/>.</summary>
+    public bool HidesScene => painter.HidesScene;
+
     public SpriteBook Sprites { get; }
 
-    public UserInterface(Screen screen, SceneTree scene, Content content)
+    /// <summary>Blocks and other things in the scene don't react to a press while this is true.</summary>
+    public bool IsPointerOver => router.IsOver;
+    public Focus Focus { get; }
+
+    internal UserInterface(
+        Screen screen,
+        SceneTree scene,
+        Content content,
+        Pointer pointer,
+        Keyboard keyboard
+    )
     {
+        router = new(this, pointer);
+        Focus = new(this, keyboard);
         Sprites = new(content);
         Screen = screen;
         this.scene = scene;
@@ -47,6 +66,28 @@ public sealed class UserInterface
     {
         painter.Draw(canvas, scenePicture);
         HasChanged = false;
+    }
+
+    /// <summary>The top-most element that takes a press at a screen point.</summary>
+    public Element? Find(Vector2 screenPoint)
+    {
+        for (var i = roots.Count - 1; i >= 0; i--)
+            if (roots[i].Find(screenPoint with { Y = -screenPoint.Y }) is { } found)
+                return found;
+        return null;
+    }
+
+    internal void Step(Action<Exception> onError)
+    {
+        try
+        {
+            router.Step();
+            Focus.Step();
+        }
+        catch (Exception error)
+        {
+            onError(error);
+        }
     }
 
     internal void Changed() => HasChanged = true;

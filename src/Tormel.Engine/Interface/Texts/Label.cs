@@ -106,10 +106,14 @@ public class Label(string text = "", Node? parent = null) : Element("label", par
             return;
         var block = TextBlock.Fit(Runs, Weight, MaxSize, Size, Wraps, out var size);
         if (Shadow is { } shadow)
-        {
-            using var blur = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, shadow.Drop * 0.6f);
-            Write(canvas, block, size, shadow.Drop, shadow.Color, blur);
-        }
+            Write(
+                canvas,
+                block,
+                size,
+                shadow.Drop,
+                shadow.Color,
+                Drawing.Shadow.Soft(shadow.Drop * 1.2f)
+            );
         Write(canvas, block, size, 0, null, null);
     }
 

@@ -1,0 +1,3 @@
+namespace Tormel.Game.App.Systems;
+
+public sealed class AppSystems : Feature;
