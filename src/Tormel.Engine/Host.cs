@@ -16,7 +16,13 @@ public sealed class HostSettings
 
     /// <summary>The folder of `content/`: tuning, levels, texts, sounds, models, themes.</summary>
     public required string ContentFolder { get; init; }
+
+    /// <summary>JSON with values that replace those of `content/tuning`: the player's own file.</summary>
+    public string? RemoteValues { get; init; }
     public DateTime UtcNow { get; init; } = new(2030, 1, 1, 12, 0, 0, DateTimeKind.Utc);
+
+    /// <summary>What the player speaks, by its English name.</summary>
+    public string Language { get; init; } = "English";
     public ISoundOutput Sound { get; init; } = new SilentSoundOutput();
     public Action<Exception> OnError { get; init; } = error => Console.Error.WriteLine(error);
 }
