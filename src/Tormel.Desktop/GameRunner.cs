@@ -3,6 +3,7 @@ using Tormel.Desktop.Options;
 using Tormel.Desktop.Window;
 using Tormel.Engine;
 using Tormel.Engine.Storage;
+using Tormel.Game.App;
 
 namespace Tormel.Desktop;
 
@@ -11,40 +12,31 @@ public sealed class GameRunner(LaunchOptions options)
 {
     public int Run()
     {
-        using var store = new FileStore(options.DataFolder ?? DataFolder());
-        using var host = new Host(
+        using var folder = new PlayerFolder(options.DataFolder ?? PlayerFolder.Default);
+        using var game = TormelGame.Start(
             new HostSettings
             {
-                Store = store,
-                ContentFolder = Path.Combine(AppContext.BaseDirectory, "content"),
+                Store = folder.Store,
+                ContentFolder = Path.Combine(System.AppContext.BaseDirectory, "content"),
+                RemoteValues = folder.ReadText("remote-config.json"),
                 UtcNow = DateTime.UtcNow,
             }
         );
         if (options.Theme is { } theme)
-            host.Scene.Sky = theme;
-        DemoPile.Add(host);
+            game.Host.Scene.Sky = theme;
+        DemoPile.Add(game.Host);
         if (options.IsHeadless)
-            host.Run(options.Seconds ?? 60);
+            game.Host.Run(options.Seconds ?? 60);
         else
-            RunInWindow(host);
-        host.Quit();
+            RunInWindow(game);
         return 0;
     }
 
-    void RunInWindow(Host host)
+    void RunInWindow(TormelGame game)
     {
-        using var window = new GameWindow(host, options.Size.Width, options.Size.Height);
+        using var window = new GameWindow(game.Host, game, options.Size.Width, options.Size.Height);
         window.Run(() => window.Played >= options.Seconds);
         if (options.ScreenshotFile is { } file)
             window.Save(file);
     }
-
-    static string DataFolder() =>
-        Path.Combine(
-            Environment.GetFolderPath(
-                Environment.SpecialFolder.ApplicationData,
-                Environment.SpecialFolderOption.Create
-            ),
-            "Tormel"
-        );
 }

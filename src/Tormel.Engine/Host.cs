@@ -53,19 +53,12 @@ public sealed class Host : IDisposable
     public UserInterface Interface { get; }
     public IStore Store => Settings.Store;
     public Content Content { get; }
-    public bool IsPaused { get; private set; }
 
     /// <summary>Ends when the host is disposed of.</summary>
     public Scope Scope { get; }
 
     /// <summary>The game's own frame: its systems run here, after input and before behaviours.</summary>
     public event Action? Updated;
-
-    /// <summary>The game is out of sight (true: minimised, asleep, closing) or back again.</summary>
-    public event Action<bool>? Paused;
-
-    /// <summary>The player leaves for good; what is saved now is the last save.</summary>
-    public event Action? Quitting;
 
     public Host(HostSettings settings)
     {
@@ -92,32 +85,20 @@ public sealed class Host : IDisposable
         MainThread.Turn(Settings.OnError);
         Scheduler.Step(Settings.OnError);
         foreach (var update in Delegate.EnumerateInvocationList(Updated))
-            Guard(update);
+        {
+            try
+            {
+                update();
+            }
+            catch (Exception error)
+            {
+                Settings.OnError(error);
+            }
+        }
         Scene.Update();
         Animator.Step(late: false);
         Scene.LateUpdate();
         Animator.Step(late: true);
-    }
-
-    /// <summary>Tells the game that it is out of sight or back; it isn't stepped meanwhile.</summary>
-    public void Pause(bool isPaused)
-    {
-        if (IsPaused == isPaused)
-            return;
-        IsPaused = isPaused;
-        foreach (var listener in Delegate.EnumerateInvocationList(Paused))
-            Guard(() => listener(isPaused));
-        if (isPaused)
-            Guard(Store.Save);
-    }
-
-    /// <summary>Closing the window: pause, quit, then the last save. Disposing of the host tears it down.</summary>
-    public void Quit()
-    {
-        Pause(true);
-        foreach (var listener in Delegate.EnumerateInvocationList(Quitting))
-            Guard(listener);
-        Guard(Store.Save);
     }
 
     /// <summary>Steps through a stretch of time, as a test or the headless run does.</summary>
@@ -125,18 +106,6 @@ public sealed class Host : IDisposable
     {
         for (var left = (int)Math.Round(seconds / StepSeconds); left > 0; left--)
             Step();
-    }
-
-    void Guard(Action part)
-    {
-        try
-        {
-            part();
-        }
-        catch (Exception error)
-        {
-            Settings.OnError(error);
-        }
     }
 
     public void Dispose()

@@ -3,6 +3,7 @@ using System.Numerics;
 using Raylib_cs;
 using Tormel.Desktop.Rendering;
 using Tormel.Engine;
+using Tormel.Game.App;
 
 namespace Tormel.Desktop.Window;
 
@@ -13,19 +14,23 @@ public sealed class GameWindow : IDisposable
     static readonly TimeSpan sleep = TimeSpan.FromSeconds(20);
 
     readonly Host host;
+    readonly TormelGame? game;
     readonly FixedSteps steps = new();
     readonly InputPump input;
     readonly WindowCanvas canvas;
     long lastTurn = Stopwatch.GetTimestamp();
+    bool isResting;
 
     public SceneRenderer Renderer { get; }
 
     /// <summary>Seconds that the game was played in this window.</summary>
     public double Played { get; private set; }
 
-    public GameWindow(Host host, int width, int height)
+    /// <param name="game">The whole game; without it only the host's scene is stepped, as in a preview.</param>
+    public GameWindow(Host host, TormelGame? game, int width, int height)
     {
         this.host = host;
+        this.game = game;
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
         Raylib.SetConfigFlags(
             ConfigFlags.ResizableWindow | ConfigFlags.HighDpiWindow | ConfigFlags.VSyncHint
@@ -92,9 +97,10 @@ public sealed class GameWindow : IDisposable
 
     void Play(double seconds)
     {
-        if (host.IsPaused)
+        if (isResting)
         {
-            host.Pause(false);
+            isResting = false;
+            game?.Resume();
             steps.Restart();
             return;
         }
@@ -106,7 +112,7 @@ public sealed class GameWindow : IDisposable
         {
             if (left == 1)
                 Renderer.Placements.Remember(host.Scene);
-            host.Step();
+            Step();
         }
         Played += due * Host.StepSeconds;
         Renderer.Placements.Share = steps.Share;
@@ -119,9 +125,19 @@ public sealed class GameWindow : IDisposable
         canvas.Draw((int)size.X, (int)size.Y, Renderer.Picture!, host.Interface);
     }
 
+    void Step()
+    {
+        if (game != null)
+            game.Step();
+        else
+            host.Step();
+    }
+
     void Rest()
     {
-        host.Pause(true);
+        if (!isResting)
+            game?.Pause();
+        isResting = true;
         Raylib.WaitTime(0.1);
     }
 
