@@ -12,7 +12,12 @@ public sealed class CaseTests
     static string Folder => Path.Combine(AppContext.BaseDirectory, "Cases");
 
     public static TheoryData<string> Cases =>
-        [.. Directory.EnumerateDirectories(Folder).Select(folder => Path.GetFileName(folder)).Order()];
+        [
+            .. Directory
+                .EnumerateDirectories(Folder)
+                .Select(folder => Path.GetFileName(folder))
+                .Order(),
+        ];
 
     [Theory]
     [MemberData(nameof(Cases))]
@@ -28,7 +33,10 @@ public sealed class CaseTests
             source => source.SourceText.ToString()
         );
 
-        Assert.Equal(expected.GetValueOrDefault("Errors", ""), ErrorsOf(run, expected.ContainsKey("Errors")));
+        Assert.Equal(
+            expected.GetValueOrDefault("Errors", ""),
+            ErrorsOf(run, expected.ContainsKey("Errors"))
+        );
         foreach (var file in expected.Keys.Except(["Input", "Errors"]))
             Assert.Equal(expected[file], written.GetValueOrDefault(file));
     }

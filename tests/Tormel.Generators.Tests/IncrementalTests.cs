@@ -25,16 +25,23 @@ public sealed class IncrementalTests
             .. run
                 .Output.TrackedOutputSteps.SelectMany(step => step.Value)
                 .SelectMany(step => step.Outputs)
-                .Where(output => output.Reason is IncrementalStepRunReason.New or IncrementalStepRunReason.Modified)
+                .Where(output =>
+                    output.Reason
+                        is IncrementalStepRunReason.New
+                            or IncrementalStepRunReason.Modified
+                )
                 .SelectMany(output => Files(output.Value))
                 .Order(),
         ];
 
     static IEnumerable<string> Files(object output) =>
-        ((System.Runtime.CompilerServices.ITuple)output)[0] is System.Collections.IEnumerable sources
+        ((System.Runtime.CompilerServices.ITuple)output)[0]
+            is System.Collections.IEnumerable sources
             ? sources
                 .Cast<object>()
-                .Select(source => (string)source.GetType().GetProperty("HintName")!.GetValue(source)!)
+                .Select(source =>
+                    (string)source.GetType().GetProperty("HintName")!.GetValue(source)!
+                )
             : [];
 
     [Fact]
@@ -56,7 +63,10 @@ public sealed class IncrementalTests
     [Fact]
     public void A_new_field_writes_its_component_anew_and_no_table()
     {
-        run.Write("World.cs", World.Replace("public int Value;", "public int Value; public int Best;"));
+        run.Write(
+            "World.cs",
+            World.Replace("public int Value;", "public int Value; public int Best;")
+        );
 
         Assert.Equal(["LevelComponent.g.cs"], Renewed());
     }
