@@ -17,6 +17,7 @@ global using Tormel.Entities;
 global using static Tormel.Entities.CleanupMode;
 global using static Tormel.Entities.EventTarget;
 global using static Tormel.Entities.EventTrigger;
+global using Tormel.Game.App.Scopes;
 global using Tormel.Game.Services.Ads;
 global using Tormel.Game.Services.Analytics;
 global using Tormel.Game.Services.Audio;

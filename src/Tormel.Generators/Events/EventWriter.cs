@@ -15,12 +15,12 @@ static class EventWriter
         var parameters = string.Concat(
             fields.Select(data => $", {data.Type} {Names.Escaped(Names.LowerFirst(data.Name))}")
         );
-        var arguments = string.Concat(fields.Select(data => $", data.{data.Name}"));
+        var arguments = string.Concat(fields.Select(data => $", data.{data.Member}"));
         var data = @event.PassesData
             ? $"\n        var data = (global::{@event.Component.Class})component;"
             : "";
         return $$"""
-            public interface {{@event.Listener}}
+            public interface {{@event.Listener}} : global::Tormel.Entities.IListener
             {
                 void {{@event.Operation}}({{entity}} entity{{parameters}});
             }
