@@ -10,7 +10,8 @@ namespace Tormel.Scenes.Previews;
 
 static class WidgetSheets
 {
-    public static IEnumerable<Preview> List => [new("widgets/texts", Texts), new("widgets/icons", Icons)];
+    public static IEnumerable<Preview> List =>
+        [new("widgets/texts", Texts), new("widgets/icons", Icons)];
 
     static void Icons(Host host)
     {
@@ -22,20 +23,16 @@ static class WidgetSheets
         {
             var name = file["icons/".Length..^".svg".Length];
             var cell = new Column(grid) { Spacing = 8 };
-            _ = new Picture(name, cell)
-            {
-                SizeDelta = new(110, 110),
-                Color = Color.Hex(0x6C4CF1),
-            };
+            _ = new Picture(name, cell) { SizeDelta = new(110, 110), Color = Color.Hex(0x6C4CF1) };
             _ = new Label(name, cell) { MaxSize = 26, Color = Color.Hex(0x665F8F) };
         }
     }
 
     sealed class Panel(InterfaceRoot root) : Element("paper", root)
     {
-        protected override void Draw(SkiaSharp.SKCanvas canvas) => canvas.Clear(new(0xFF, 0xFF, 0xFF));
+        protected override void Draw(SkiaSharp.SKCanvas canvas) =>
+            canvas.Clear(new(0xFF, 0xFF, 0xFF));
     }
-
 
     static void Texts(Host host)
     {

@@ -41,8 +41,8 @@ public sealed class SpriteBook(Content content)
         if (added.TryGetValue(name, out var sprite) || name.Length == 0)
             return sprite;
         if (!loaded.TryGetValue(name, out var found))
-            loaded[name] = found =
-                (Variant.Length > 0 ? Load($"{Variant}/{name}") : null) ?? Load(name);
+            loaded[name] = found = (Variant.Length > 0 ? Load($"{Variant}/{name}") : null)
+                ?? Load(name);
         return found;
     }
 

@@ -30,7 +30,9 @@ sealed class SvgReader
 
     void ReadGradients(XElement root)
     {
-        foreach (var gradient in root.Descendants().Where(e => e.Name.LocalName == "linearGradient"))
+        foreach (
+            var gradient in root.Descendants().Where(e => e.Name.LocalName == "linearGradient")
+        )
         {
             var stops = gradient.Elements().ToArray();
             gradients[gradient.Attribute("id")!.Value] = SKShader.CreateLinearGradient(
@@ -136,7 +138,10 @@ sealed class SvgReader
     }
 
     static string? Inherited(XElement element, string name) =>
-        element.AncestorsAndSelf().Select(e => e.Attribute(name)?.Value).FirstOrDefault(v => v != null);
+        element
+            .AncestorsAndSelf()
+            .Select(e => e.Attribute(name)?.Value)
+            .FirstOrDefault(v => v != null);
 
     static float Number(XElement element, string name, float fallback = 0) =>
         element.Attribute(name) is { } value
