@@ -1,5 +1,6 @@
 using Tormel.Engine.Assets;
 using Tormel.Engine.Input;
+using Tormel.Engine.Interface;
 using Tormel.Engine.Motion;
 using Tormel.Engine.Scene;
 using Tormel.Engine.Sound;
@@ -15,7 +16,13 @@ public sealed class HostSettings
 
     /// <summary>The folder of `content/`: tuning, levels, texts, sounds, models, themes.</summary>
     public required string ContentFolder { get; init; }
+
+    /// <summary>JSON with values that replace those of `content/tuning`: the player's own file.</summary>
+    public string? RemoteValues { get; init; }
     public DateTime UtcNow { get; init; } = new(2030, 1, 1, 12, 0, 0, DateTimeKind.Utc);
+
+    /// <summary>What the player speaks, by its English name.</summary>
+    public string Language { get; init; } = "English";
     public ISoundOutput Sound { get; init; } = new SilentSoundOutput();
     public Action<Exception> OnError { get; init; } = error => Console.Error.WriteLine(error);
 }
@@ -38,11 +45,12 @@ public sealed class Host : IDisposable
     public Clock Clock { get; }
     public MainThread MainThread { get; } = new();
     public Scheduler Scheduler { get; }
-    public SceneTree Scene { get; } = new();
+    public SceneTree Scene { get; }
     public Animator Animator { get; }
     public Pointer Pointer { get; } = new();
     public Keyboard Keyboard { get; } = new();
     public Screen Screen { get; } = new();
+    public UserInterface Interface { get; }
     public IStore Store => Settings.Store;
     public Content Content { get; }
 
@@ -60,8 +68,10 @@ public sealed class Host : IDisposable
         Clock = new Clock(settings.UtcNow);
         Scheduler = new Scheduler(Clock);
         Animator = new Animator(Clock);
+        Scene = new SceneTree(settings.OnError);
         Content = new Content(settings.ContentFolder);
         Scope = new Scope("host", this);
+        Interface = new UserInterface(Screen, Scene, Content, Pointer, Keyboard);
         SynchronizationContext.SetSynchronizationContext(MainThread);
     }
 
@@ -71,20 +81,25 @@ public sealed class Host : IDisposable
         Clock.Advance(seconds);
         Pointer.Step();
         Keyboard.Step();
+        Interface.Step(Settings.OnError);
         MainThread.Turn(Settings.OnError);
         Scheduler.Step(Settings.OnError);
-        try
+        foreach (var update in Delegate.EnumerateInvocationList(Updated))
         {
-            Updated?.Invoke();
+            try
+            {
+                update();
+            }
+            catch (Exception error)
+            {
+                Settings.OnError(error);
+            }
         }
-        catch (Exception error)
-        {
-            Settings.OnError(error);
-        }
-        Scene.Update(Settings.OnError);
+        Scene.Update();
         Animator.Step(late: false);
-        Scene.LateUpdate(Settings.OnError);
+        Scene.LateUpdate();
         Animator.Step(late: true);
+        Interface.Settle(Settings.OnError);
     }
 
     /// <summary>Steps through a stretch of time, as a test or the headless run does.</summary>
@@ -96,6 +111,8 @@ public sealed class Host : IDisposable
 
     public void Dispose()
     {
+        if (Scope.IsEnded)
+            return;
         Scope.End();
         foreach (var root in Scene.Roots.ToArray())
             root.Destroy();

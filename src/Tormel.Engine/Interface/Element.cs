@@ -1,5 +1,4 @@
 using System.Numerics;
-using SkiaSharp;
 using Tormel.Engine.Maths;
 using Tormel.Engine.Motion;
 using Tormel.Engine.Scene;
@@ -8,31 +7,126 @@ namespace Tormel.Engine.Interface;
 
 /// <summary>
 /// A rectangle of the interface. Its place comes from anchors (shares of the parent's rectangle), an offset and a
-/// size, y up; its world position is its screen point.
+/// size, y up; its world position is its screen point. In a row, column or grid the place comes from there.
 /// </summary>
-public class Element(string name = "", Node? parent = null) : Node(name, parent), IFade
+public partial class Element(string name = "", Node? parent = null) : Node(name, parent), IFade
 {
     /// <summary>Lower left anchor, as shares of the parent.</summary>
-    public Vector2 AnchorMin { get; set; } = new(0.5f);
+    public Vector2 AnchorMin
+    {
+        get;
+        set => Place(ref field, value);
+    } = new(0.5f);
 
     /// <summary>Upper right anchor, as shares of the parent.</summary>
-    public Vector2 AnchorMax { get; set; } = new(0.5f);
+    public Vector2 AnchorMax
+    {
+        get;
+        set => Place(ref field, value);
+    } = new(0.5f);
 
     /// <summary>The point of the element that stands on its anchored position and that it turns and grows about.</summary>
-    public Vector2 Pivot { get; set; } = new(0.5f);
-    public Vector2 AnchoredPosition { get; set; }
+    public Vector2 Pivot
+    {
+        get;
+        set => Place(ref field, value);
+    } = new(0.5f);
 
-    /// <summary>Its size where both anchors meet, else what it is larger than the anchored area.</summary>
-    public Vector2 SizeDelta { get; set; }
+    /// <summary>Both anchors in one point.</summary>
+    public Vector2 Anchor
+    {
+        get => AnchorMin;
+        set => AnchorMin = AnchorMax = value;
+    }
 
-    /// <summary>Size after layout.</summary>
-    public Vector2 Size => throw new NotImplementedException();
+    /// <summary>Offset from its anchors, or from its seat in a row, column or grid.</summary>
+    public Vector2 AnchoredPosition
+    {
+        get;
+        set
+        {
+            field = value;
+            StandWithOffset();
+        }
+    }
 
-    /// <summary>Where it is on the screen, turned or scaled parents included.</summary>
-    public Rect ScreenRect => throw new NotImplementedException();
+    /// <summary>
+    /// Its size where both anchors meet, else what it is larger than the anchored area. Until it is set, the content
+    /// decides.
+    /// </summary>
+    public Vector2 SizeDelta
+    {
+        get => sizeDelta;
+        set => SetSize(value, width: true, height: true);
+    }
+
+    /// <summary>Setting it leaves the height as it is.</summary>
+    public float Width
+    {
+        get => Size.X;
+        set => SetSize(new(value, sizeDelta.Y), width: true, hasHeight);
+    }
+
+    /// <summary>Setting it leaves the width as it is.</summary>
+    public float Height
+    {
+        get => Size.Y;
+        set => SetSize(new(sizeDelta.X, value), hasWidth, height: true);
+    }
+
+    /// <summary>The least that a row, column or grid gives it.</summary>
+    public Vector2 MinSize
+    {
+        get;
+        set
+        {
+            if (field == value)
+                return;
+            field = value;
+            ContentChanged();
+        }
+    }
+
+    /// <summary>Its share of the room that a row or column has left over.</summary>
+    public float Grow
+    {
+        get;
+        set
+        {
+            if (field == value)
+                return;
+            field = value;
+            (Parent as Element)?.ContentChanged();
+        }
+    }
+
+    /// <summary>Stands by its anchors although its parent is a row, column or grid.</summary>
+    public bool IgnoresLayout
+    {
+        get;
+        set
+        {
+            if (field == value)
+                return;
+            field = value;
+            (Parent as Element)?.ContentChanged();
+            PlaceIsOld();
+        }
+    }
 
     /// <summary>Fades this element with all that is in it.</summary>
-    public float Alpha { get; set; } = 1;
+    public float Alpha
+    {
+        get;
+        set
+        {
+            value = Math.Clamp(value, 0, 1);
+            if (field == value)
+                return;
+            field = value;
+            LookChanged();
+        }
+    } = 1;
 
     /// <summary>Takes presses; otherwise they go to what lies below.</summary>
     public bool CatchesPointer { get; set; }
@@ -40,17 +134,12 @@ public class Element(string name = "", Node? parent = null) : Node(name, parent)
     /// <summary>False keeps presses from this element and all that is in it.</summary>
     public bool IsInteractive { get; set; } = true;
 
-    /// <summary>Space that a row, column or grid gives it at least; null = its content decides.</summary>
-    public Vector2? MinSize { get; set; }
-    public Vector2? PreferredSize { get; set; }
-    public bool IgnoresLayout { get; set; }
-
-    /// <summary>Draws itself into (0, 0, Size), y down, before its children.</summary>
-    protected virtual void Draw(SKCanvas canvas) { }
-
-    /// <summary>What it needs for its content, for layouts and auto-sizing.</summary>
-    protected virtual Vector2 Measure() => Vector2.Zero;
-
-    /// <summary>Call when the picture changed; an interface at rest is not drawn again.</summary>
-    public void Redraw() => throw new NotImplementedException();
+    /// <summary>Fills its parent, up to a margin on every side.</summary>
+    public void Fill(float margin = 0)
+    {
+        AnchorMin = Vector2.Zero;
+        AnchorMax = Vector2.One;
+        AnchoredPosition = Vector2.Zero;
+        SizeDelta = new(-2 * margin);
+    }
 }

@@ -134,7 +134,7 @@ public sealed class Timeline : IDisposable
         {
             if (!IsRunning)
                 return Task.CompletedTask;
-            played ??= new(TaskCreationOptions.RunContinuationsAsynchronously);
+            played ??= new();
             return played.Task;
         }
     }
@@ -220,9 +220,7 @@ public sealed class Timeline : IDisposable
             MoveTo(sequence.End);
         }
         time = sequence.End;
-        End();
-        foreach (var action in Delegate.EnumerateInvocationList(completed))
-            Sequence.Call(action, scope.Host.Settings.OnError);
+        End(completed);
     }
 
     void Run()
@@ -234,12 +232,16 @@ public sealed class Timeline : IDisposable
         scope.Own(this);
     }
 
-    void End()
+    void End(Action? calls = null)
     {
         IsRunning = false;
         sequence.Interrupt();
         scope.Release(this);
-        played?.TrySetResult();
+        // The calls may start it anew.
+        var waiting = played;
         played = null;
+        foreach (var call in Delegate.EnumerateInvocationList(calls))
+            Sequence.Call(call, scope.Host.Settings.OnError);
+        waiting?.TrySetResult();
     }
 }

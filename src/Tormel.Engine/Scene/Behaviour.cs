@@ -11,9 +11,12 @@ public abstract class Behaviour
     bool running;
     bool started;
 
-    public Node Node { get; internal set; } = null!;
+    public Node Node { get; private set; } = null!;
 
-    public bool IsAlive => Node is { IsAlive: true };
+    public bool IsAlive { get; private set; } = true;
+
+    /// <summary>Its place in the list of those that work in each step.</summary>
+    internal int UpdateIndex { get; set; } = -1;
 
     public bool Enabled
     {
@@ -21,7 +24,8 @@ public abstract class Behaviour
         set
         {
             enabled = value;
-            Refresh();
+            if (Node != null)
+                Refresh();
         }
     }
 
@@ -39,28 +43,34 @@ public abstract class Behaviour
 
     protected virtual void OnDestroy() { }
 
+    internal void Join(Node node)
+    {
+        if (Node != null)
+            throw new InvalidOperationException($"{GetType().Name} already belongs to {Node}.");
+        Node = node;
+        IsAlive = node.IsAlive;
+    }
+
+    /// <summary>Calls the hooks that are due after a change of the node or of <see cref="Enabled"/>.</summary>
     internal void Refresh()
     {
-        var active = Node.ActiveInHierarchy && Node.IsAlive;
-        if (active && !created)
+        if (Node.ActiveInHierarchy && IsAlive && !created)
         {
             created = true;
-            OnCreate();
+            Call(static behaviour => behaviour.OnCreate());
         }
-        var run = active && enabled;
+        // Asked again, since the hook may have switched the node off.
+        var run = Node.ActiveInHierarchy && IsAlive && enabled;
         if (run == running)
             return;
         running = run;
         if (run)
         {
-            Node.Tree?.Running.Add(this);
-            OnEnable();
+            Node.Tree!.Updates.Add(this);
+            Call(static behaviour => behaviour.OnEnable());
         }
         else
-        {
-            Node.Tree?.Running.Remove(this);
-            OnDisable();
-        }
+            Stop();
     }
 
     internal void Update()
@@ -84,13 +94,34 @@ public abstract class Behaviour
 
     internal void Destroy()
     {
+        if (!IsAlive)
+            return;
+        IsAlive = false;
         if (running)
         {
             running = false;
-            Node.Tree?.Running.Remove(this);
-            OnDisable();
+            Stop();
         }
         if (created)
-            OnDestroy();
+            Call(static behaviour => behaviour.OnDestroy());
+    }
+
+    void Stop()
+    {
+        Node.Tree!.Updates.Remove(this);
+        Call(static behaviour => behaviour.OnDisable());
+    }
+
+    /// <summary>A hook that fails must not keep the others from theirs: half a popup would stay on the screen.</summary>
+    void Call(Action<Behaviour> hook)
+    {
+        try
+        {
+            hook(this);
+        }
+        catch (Exception error)
+        {
+            Node.Tree!.OnError(error);
+        }
     }
 }

@@ -1,27 +1,22 @@
-using System.Numerics;
-
 namespace Tormel.Engine.Scene;
 
 /// <summary>
 /// A thing in the scene: a place in the tree, a placement in space and behaviours. Left-handed axes:
 /// x right, y up, z away from the player.
 /// </summary>
-public class Node
+public partial class Node
 {
     readonly List<Node> children = [];
     readonly List<Behaviour> behaviours = [];
-    Vector3 localPosition;
-    Quaternion localRotation = Quaternion.Identity;
-    Vector3 localScale = Vector3.One;
-    Matrix4x4 world = Matrix4x4.Identity;
-    bool worldIsOld = true;
     bool active = true;
 
     public string Name { get; set; }
     public Node? Parent { get; private set; }
     public IReadOnlyList<Node> Children => children;
     public IReadOnlyList<Behaviour> Behaviours => behaviours;
-    public SceneTree? Tree { get; internal set; }
+
+    /// <summary>The scene it is in; null outside of any.</summary>
+    public SceneTree? Tree { get; private set; }
     public int Layer { get; set; }
 
     /// <summary>False from the moment <see cref="Destroy"/> is called. Ask this, not for null.</summary>
@@ -34,6 +29,7 @@ public class Node
             SetParent(parent, keepWorld: false);
     }
 
+    /// <summary>Its own switch; see <see cref="ActiveInHierarchy"/> for whether it takes part in the game.</summary>
     public bool Active
     {
         get => active;
@@ -42,130 +38,69 @@ public class Node
             if (active == value)
                 return;
             active = value;
-            RefreshBehaviours();
+            ActiveChanged();
+            RefreshActive();
         }
     }
 
-    public bool ActiveInHierarchy =>
-        active && Tree != null && (Parent == null || Parent.ActiveInHierarchy);
+    /// <summary>It is in a scene, and neither it nor a parent is switched off.</summary>
+    public bool ActiveInHierarchy { get; private set; }
 
     public int SiblingIndex
     {
-        get => Parent?.children.IndexOf(this) ?? 0;
+        get => Siblings?.IndexOf(this) ?? 0;
         set
         {
-            if (Parent is not { } parent)
+            if (Siblings is not { } siblings)
                 return;
-            parent.children.Remove(this);
-            parent.children.Insert(Math.Clamp(value, 0, parent.children.Count), this);
-            parent.ChildrenChanged();
+            var place = Math.Clamp(value, 0, siblings.Count - 1);
+            if (siblings[place] == this)
+                return;
+            siblings.Remove(this);
+            siblings.Insert(place, this);
+            Parent?.ChildrenChanged();
         }
     }
+
+    List<Node>? Siblings => Parent?.children ?? Tree?.RootList;
 
     public void SetAsFirstSibling() => SiblingIndex = 0;
 
     public void SetAsLastSibling() => SiblingIndex = int.MaxValue;
 
-    public Vector3 LocalPosition
-    {
-        get => localPosition;
-        set
-        {
-            localPosition = value;
-            Moved();
-        }
-    }
-
-    public Quaternion LocalRotation
-    {
-        get => localRotation;
-        set
-        {
-            localRotation = value;
-            Moved();
-        }
-    }
-
-    public Vector3 LocalScale
-    {
-        get => localScale;
-        set
-        {
-            localScale = value;
-            Moved();
-        }
-    }
-
-    /// <summary>Local to world, for row vectors as in System.Numerics.</summary>
-    public Matrix4x4 World
-    {
-        get
-        {
-            if (worldIsOld)
-            {
-                var local =
-                    Matrix4x4.CreateScale(localScale)
-                    * Matrix4x4.CreateFromQuaternion(localRotation)
-                    * Matrix4x4.CreateTranslation(localPosition);
-                world = Parent == null ? local : local * Parent.World;
-                worldIsOld = false;
-            }
-            return world;
-        }
-    }
-
-    public virtual Vector3 Position
-    {
-        get => World.Translation;
-        set => LocalPosition = Parent == null ? value : Parent.ToLocal(value);
-    }
-
-    public Quaternion Rotation
-    {
-        get => Parent == null ? localRotation : Parent.Rotation * localRotation;
-        set => LocalRotation = Parent == null ? value : Quaternion.Inverse(Parent.Rotation) * value;
-    }
-
-    public Vector3 Forward => Vector3.Transform(Vector3.UnitZ, Rotation);
-    public Vector3 Up => Vector3.Transform(Vector3.UnitY, Rotation);
-    public Vector3 Right => Vector3.Transform(Vector3.UnitX, Rotation);
-
-    public Vector3 ToWorld(Vector3 localPoint) => Vector3.Transform(localPoint, World);
-
-    public Vector3 ToLocal(Vector3 worldPoint) =>
-        Matrix4x4.Invert(World, out var inverse)
-            ? Vector3.Transform(worldPoint, inverse)
-            : Vector3.Zero;
-
+    /// <summary>
+    /// Hangs it under another node, or beside the roots of its scene. What is put into a node that is gone is gone
+    /// itself.
+    /// </summary>
     public void SetParent(Node? parent, bool keepWorld = true)
     {
-        if (parent == Parent)
+        if (parent == Parent || !IsAlive)
             return;
-        var position = Position;
-        var rotation = Rotation;
-        if (Parent is { } old)
+        for (var above = parent; above != null; above = above.Parent)
+            if (above == this)
+                throw new ArgumentException($"{Name} can't hang under itself.", nameof(parent));
+        if (parent is { IsAlive: false })
         {
-            old.children.Remove(this);
-            old.ChildrenChanged();
+            Destroy();
+            return;
         }
-        else
-            Tree?.Roots.Remove(this);
+        var placement = keepWorld ? WorldPlacement : default;
+        var tree = parent == null ? Tree : parent.Tree;
+        if (tree != Tree)
+        {
+            SetActive(false);
+            if (!IsAlive)
+                return;
+        }
+        Leave();
         Parent = parent;
-        if (parent != null)
-        {
-            parent.children.Add(this);
-            parent.ChildrenChanged();
-            EnterTree(parent.Tree);
-        }
-        else
-            Tree?.Roots.Add(this);
+        EnterTree(tree);
+        Siblings?.Add(this);
         if (keepWorld)
-        {
-            Position = position;
-            Rotation = rotation;
-        }
+            WorldPlacement = placement;
         Moved();
-        RefreshBehaviours();
+        parent?.ChildrenChanged();
+        RefreshActive();
     }
 
     public T Add<T>()
@@ -174,111 +109,36 @@ public class Node
     public T Add<T>(T behaviour)
         where T : Behaviour
     {
-        behaviour.Node = this;
+        behaviour.Join(this);
         behaviours.Add(behaviour);
         behaviour.Refresh();
         return behaviour;
     }
 
-    public T? Get<T>()
-        where T : class
+    /// <summary>Ends a behaviour of this node.</summary>
+    public void Remove(Behaviour behaviour)
     {
-        foreach (var behaviour in behaviours)
-            if (behaviour is T found)
-                return found;
-        return this as T;
+        if (behaviours.Remove(behaviour))
+            behaviour.Destroy();
     }
 
-    public T? GetInParents<T>()
-        where T : class
-    {
-        for (var node = this; node != null; node = node.Parent)
-            if (node.Get<T>() is { } found)
-                return found;
-        return null;
-    }
-
-    public T? GetInChildren<T>(bool includeInactive = false)
-        where T : class
-    {
-        if (!includeInactive && !active)
-            return null;
-        if (Get<T>() is { } own)
-            return own;
-        foreach (var child in children)
-            if (child.GetInChildren<T>(includeInactive) is { } found)
-                return found;
-        return null;
-    }
-
-    /// <summary>Adds every behaviour (or node) of a kind below and at this node to <paramref name="found"/>.</summary>
-    public void CollectInChildren<T>(List<T> found, bool includeInactive = false)
-        where T : class
-    {
-        if (!includeInactive && !active)
-            return;
-        if (this is T self)
-            found.Add(self);
-        foreach (var behaviour in behaviours)
-            if (behaviour is T match)
-                found.Add(match);
-        foreach (var child in children)
-            child.CollectInChildren(found, includeInactive);
-    }
-
-    public Node? Find(string name)
-    {
-        foreach (var child in children)
-            if (child.Name == name)
-                return child;
-        foreach (var child in children)
-            if (child.Find(name) is { } found)
-                return found;
-        return null;
-    }
-
-    /// <summary>The node counts as gone at once; behaviours hear of it now, the tree forgets it after the step.</summary>
+    /// <summary>The node counts as gone at once, with all that is in it, and its behaviours hear of it now.</summary>
     public void Destroy()
     {
         if (!IsAlive)
             return;
-        DestroySubtree();
-        if (Parent is { } parent)
-        {
-            parent.children.Remove(this);
-            parent.ChildrenChanged();
-            Parent = null;
-        }
-        else
-            Tree?.Roots.Remove(this);
-    }
-
-    void DestroySubtree()
-    {
-        for (var i = children.Count - 1; i >= 0; i--)
-            children[i].DestroySubtree();
-        for (var i = behaviours.Count - 1; i >= 0; i--)
-            behaviours[i].Destroy();
-        IsAlive = false;
-        Destroyed();
+        Die();
+        Bury();
+        Leave();
+        Parent = null;
     }
 
     protected virtual void Destroyed() { }
 
     protected virtual void ChildrenChanged() { }
 
-    protected virtual void Moved()
-    {
-        // What stands in a node that has moved has moved too, so an old node has no fresh children.
-        if (worldIsOld)
-            return;
-        worldIsOld = true;
-        foreach (var behaviour in behaviours)
-            if (behaviour is BoxCollider collider)
-                collider.Moved();
-        foreach (var child in children)
-            child.Moved();
-    }
+    /// <summary>Its own switch was turned.</summary>
+    protected virtual void ActiveChanged() { }
 
     internal void EnterTree(SceneTree? tree)
     {
@@ -289,12 +149,55 @@ public class Node
             child.EnterTree(tree);
     }
 
-    internal void RefreshBehaviours()
+    internal void RefreshActive() =>
+        SetActive(
+            active && IsAlive && Tree != null && (Parent == null || Parent.ActiveInHierarchy)
+        );
+
+    void SetActive(bool now)
     {
+        if (ActiveInHierarchy == now)
+            return;
+        ActiveInHierarchy = now;
+        // What hears of it may add, move and destroy others: then the row is gone through once more, which does
+        // nothing to those that know already.
         for (var i = 0; i < behaviours.Count; i++)
-            behaviours[i].Refresh();
+        {
+            var behaviour = behaviours[i];
+            behaviour.Refresh();
+            if (i < behaviours.Count && behaviours[i] != behaviour)
+                i = -1;
+        }
         for (var i = 0; i < children.Count; i++)
-            children[i].RefreshBehaviours();
+        {
+            var child = children[i];
+            child.RefreshActive();
+            if (i < children.Count && children[i] != child)
+                i = -1;
+        }
+    }
+
+    void Leave()
+    {
+        Siblings?.Remove(this);
+        Parent?.ChildrenChanged();
+    }
+
+    void Die()
+    {
+        IsAlive = false;
+        foreach (var child in children)
+            child.Die();
+    }
+
+    void Bury()
+    {
+        for (var i = children.Count - 1; i >= 0; i--)
+            children[i].Bury();
+        for (var i = behaviours.Count - 1; i >= 0; i = Math.Min(i, behaviours.Count) - 1)
+            behaviours[i].Destroy();
+        ActiveInHierarchy = false;
+        Destroyed();
     }
 
     public override string ToString() => Name;

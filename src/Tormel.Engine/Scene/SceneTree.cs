@@ -1,11 +1,9 @@
 namespace Tormel.Engine.Scene;
 
 /// <summary>All nodes that are in the game, and the behaviours that run in each step.</summary>
-public sealed class SceneTree
+public sealed class SceneTree(Action<Exception> onError)
 {
-    readonly List<Behaviour> pass = [];
-
-    public List<Node> Roots { get; } = [];
+    public IReadOnlyList<Node> Roots => RootList;
 
     /// <summary>What the renderer draws.</summary>
     public HashSet<ModelRenderer> Models { get; } = [];
@@ -15,13 +13,25 @@ public sealed class SceneTree
     /// <summary>The camera that sees the level.</summary>
     public SceneCamera? MainCamera { get; set; }
 
-    internal List<Behaviour> Running { get; } = [];
+    /// <summary>What is behind the scene and lights it: a name in `content/themes/skies/`.</summary>
+    public string Sky { get; set; } = "light";
+
+    /// <summary>The node whose axes the cells of the pile follow; null = those of the world.</summary>
+    public Node? Pile { get; set; }
+
+    internal List<Node> RootList { get; } = [];
+    internal Action<Exception> OnError { get; } = onError;
+    internal UpdateList Updates { get; } = new();
 
     public void Add(Node root)
     {
-        Roots.Add(root);
+        if (root.Tree == this)
+            return;
+        if (root.Parent != null || root.Tree != null)
+            throw new ArgumentException($"{root} already hangs somewhere else.", nameof(root));
+        RootList.Add(root);
         root.EnterTree(this);
-        root.RefreshBehaviours();
+        root.RefreshActive();
     }
 
     public Node Create(string name)
@@ -31,26 +41,7 @@ public sealed class SceneTree
         return node;
     }
 
-    public void Update(Action<Exception> onError) =>
-        Pass(static behaviour => behaviour.Update(), onError);
+    internal void Update() => Updates.Run(late: false, OnError);
 
-    public void LateUpdate(Action<Exception> onError) =>
-        Pass(static behaviour => behaviour.LateUpdate(), onError);
-
-    void Pass(Action<Behaviour> step, Action<Exception> onError)
-    {
-        pass.Clear();
-        pass.AddRange(Running);
-        foreach (var behaviour in pass)
-        {
-            try
-            {
-                step(behaviour);
-            }
-            catch (Exception error)
-            {
-                onError(error);
-            }
-        }
-    }
+    internal void LateUpdate() => Updates.Run(late: true, OnError);
 }

@@ -26,13 +26,13 @@ public sealed class Clock
 
     public float TimeScale { get; set; } = 1;
 
-    /// <summary>The calendar; <see cref="Advance"/> moves it on together with the step.</summary>
-    public DateTime UtcNow { get; private set; }
+    /// <summary>The calendar; it moves on together with the steps.</summary>
+    public DateTime UtcNow => utcAtStart + TimeSpan.FromSeconds(UnscaledTime);
 
-    public Clock(DateTime utcNow)
-    {
-        UtcNow = DateTime.SpecifyKind(utcNow, DateTimeKind.Utc);
-    }
+    // Adding up dates would lose a part of a tick in every step.
+    DateTime utcAtStart;
+
+    public Clock(DateTime utcNow) => SetUtcNow(utcNow);
 
     public void Advance(double seconds)
     {
@@ -43,10 +43,10 @@ public sealed class Clock
         Delta = (float)Seconds;
         UnscaledTime += UnscaledSeconds;
         Time += Seconds;
-        UtcNow = UtcNow.AddSeconds(seconds);
     }
 
     /// <summary>Sets the calendar alone: the desktop does so after a pause, a test to reach tomorrow.</summary>
     public void SetUtcNow(DateTime utcNow) =>
-        UtcNow = DateTime.SpecifyKind(utcNow, DateTimeKind.Utc);
+        utcAtStart =
+            DateTime.SpecifyKind(utcNow, DateTimeKind.Utc) - TimeSpan.FromSeconds(UnscaledTime);
 }

@@ -9,10 +9,16 @@ namespace Tormel.Engine.Time;
 public sealed class MainThread : SynchronizationContext
 {
     readonly ConcurrentQueue<(SendOrPostCallback Call, object? State)> queue = new();
+    readonly int thread = Environment.CurrentManagedThreadId;
 
     public override void Post(SendOrPostCallback d, object? state) => queue.Enqueue((d, state));
 
-    public override void Send(SendOrPostCallback d, object? state) => d(state);
+    public override void Send(SendOrPostCallback d, object? state)
+    {
+        if (Environment.CurrentManagedThreadId != thread)
+            throw new NotSupportedException("Nobody waits for the game's thread: use Post.");
+        d(state);
+    }
 
     public override SynchronizationContext CreateCopy() => this;
 
@@ -26,6 +32,10 @@ public sealed class MainThread : SynchronizationContext
             try
             {
                 entry.Call(entry.State);
+            }
+            catch (OperationCanceledException)
+            {
+                // A method waited for something in a scope that has ended: it ends with it.
             }
             catch (Exception error)
             {

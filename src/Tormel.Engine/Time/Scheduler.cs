@@ -3,48 +3,43 @@ namespace Tormel.Engine.Time;
 /// <summary>Delayed calls and per-step calls, on game time or on unscaled time.</summary>
 public sealed class Scheduler(Clock clock)
 {
-    readonly List<ScheduledCall> calls = [];
-    readonly List<ScheduledCall> due = [];
+    /// <summary>Summed steps end a hair beside the wanted time.</summary>
+    const double Tolerance = 1e-6;
 
-    public int Count => calls.Count;
+    readonly List<ScheduledCall> calls = [];
+    readonly List<(ScheduledCall Call, double Late)> due = [];
+
+    /// <summary>Calls still waiting.</summary>
+    public int Count => calls.Count(static call => !call.IsCancelled);
 
     public ScheduledCall After(double seconds, Action action, bool unscaled = false)
     {
         var now = unscaled ? clock.UnscaledTime : clock.Time;
-        var call = new ScheduledCall(action, now + seconds, unscaled, repeats: false);
-        calls.Add(call);
-        return call;
+        return Add(new(action, now + seconds, unscaled, repeats: false));
     }
 
     /// <summary>Calls <paramref name="action"/> in every step, from the next one on, until cancelled.</summary>
-    public ScheduledCall EveryStep(Action action)
+    public ScheduledCall EveryStep(Action action) => Add(new(action, 0, false, repeats: true));
+
+    ScheduledCall Add(ScheduledCall call)
     {
-        var call = new ScheduledCall(action, 0, unscaled: true, repeats: true);
         calls.Add(call);
         return call;
     }
 
+    /// <summary>Makes the calls that are due, those that have waited longest first.</summary>
     public void Step(Action<Exception> onError)
     {
         due.Clear();
-        for (var i = 0; i < calls.Count; i++)
-        {
-            var call = calls[i];
-            var now = call.Unscaled ? clock.UnscaledTime : clock.Time;
-            // Summed steps end a hair below the wanted time.
-            if (!call.IsCancelled && now >= call.Time - 1e-6)
-                due.Add(call);
-        }
-        calls.RemoveAll(static c => c.IsCancelled);
-        foreach (var call in due)
+        foreach (var call in calls)
+            if (!call.IsCancelled && Lateness(call) is >= -Tolerance and var late)
+                Enqueue(call, late);
+        foreach (var (call, _) in due)
         {
             if (call.IsCancelled)
                 continue;
             if (!call.Repeats)
-            {
                 call.Cancel();
-                calls.Remove(call);
-            }
             try
             {
                 call.Action();
@@ -54,20 +49,21 @@ public sealed class Scheduler(Clock clock)
                 onError(error);
             }
         }
+        calls.RemoveAll(static call => call.IsCancelled);
     }
-}
 
-public sealed class ScheduledCall(Action action, double time, bool unscaled, bool repeats)
-    : IDisposable
-{
-    internal Action Action { get; } = action;
-    internal double Time { get; } = time;
-    internal bool Unscaled { get; } = unscaled;
-    internal bool Repeats { get; } = repeats;
+    double Lateness(ScheduledCall call)
+    {
+        if (call.Repeats)
+            return 0;
+        return (call.Unscaled ? clock.UnscaledTime : clock.Time) - call.Time;
+    }
 
-    public bool IsCancelled { get; private set; }
-
-    public void Cancel() => IsCancelled = true;
-
-    void IDisposable.Dispose() => Cancel();
+    void Enqueue(ScheduledCall call, double late)
+    {
+        var place = due.Count;
+        while (place > 0 && due[place - 1].Late < late - Tolerance)
+            place--;
+        due.Insert(place, (call, late));
+    }
 }

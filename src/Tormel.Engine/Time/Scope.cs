@@ -16,7 +16,7 @@ public sealed class Scope : IDisposable
     public bool IsEnded { get; private set; }
 
     /// <summary>Cancelled when the scope ends.</summary>
-    public CancellationToken Token => ending.Token;
+    public CancellationToken Token { get; }
 
     public Host Host => host;
 
@@ -25,6 +25,7 @@ public sealed class Scope : IDisposable
         Name = name;
         this.host = host;
         this.parent = parent;
+        Token = ending.Token;
         parent?.Own(this);
     }
 
@@ -42,7 +43,13 @@ public sealed class Scope : IDisposable
         return thing;
     }
 
-    public void Release(IDisposable thing) => owned.Remove(thing);
+    /// <summary>Forgets a thing that has ended by itself.</summary>
+    public void Release(IDisposable thing)
+    {
+        // What ends soon was mostly begun last.
+        if (!IsEnded && owned.LastIndexOf(thing) is >= 0 and var place)
+            owned.RemoveAt(place);
+    }
 
     public void OnEnd(Action action) => Own(new EndAction(action));
 
@@ -54,56 +61,48 @@ public sealed class Scope : IDisposable
         bool unscaled = false
     )
     {
-        ScheduledCall? call = null;
-        call = host.Scheduler.After(
-            seconds,
-            () =>
-            {
-                owned.Remove(call!);
-                if (slot != null && slots.TryGetValue(slot, out var current) && current == call)
-                    slots.Remove(slot);
-                action();
-            },
-            unscaled
-        );
+        var call = Keep(host.Scheduler.After(seconds, action, unscaled));
         if (slot != null)
         {
-            if (slots.Remove(slot, out var waiting))
-            {
+            if (slots.TryGetValue(slot, out var waiting))
                 waiting.Cancel();
-                owned.Remove(waiting);
-            }
             slots[slot] = call;
         }
-        return Own(call);
+        return call;
     }
 
-    public ScheduledCall EveryStep(Action action) => Own(host.Scheduler.EveryStep(action));
+    public ScheduledCall EveryStep(Action action) => Keep(host.Scheduler.EveryStep(action));
 
-    /// <summary>Ends in the step in which the condition holds; never if the scope ends first.</summary>
+    /// <summary>
+    /// Goes on in the step in which the condition holds. If the scope ends first, the wait is cancelled: the code
+    /// behind it doesn't run, its `finally` does.
+    /// </summary>
     public Task Until(Func<bool> condition)
     {
-        if (condition())
+        if (!IsEnded && condition())
             return Task.CompletedTask;
-        var done = new TaskCompletionSource(TaskCreationOptions.RunContinuationsAsynchronously);
-        ScheduledCall? poll = null;
-        poll = EveryStep(() =>
+        var wait = new Wait();
+        wait.Call = EveryStep(() =>
         {
-            if (!condition())
-                return;
-            poll!.Cancel();
-            owned.Remove(poll);
-            done.SetResult();
+            try
+            {
+                if (condition())
+                    End(wait).SetResult();
+            }
+            catch (Exception error)
+            {
+                End(wait).SetException(error);
+            }
         });
-        return done.Task;
+        return Own(wait).Task;
     }
 
-    /// <summary>Ends after a time; never if the scope ends first.</summary>
+    /// <summary>Goes on after a time; cancelled if the scope ends first.</summary>
     public Task Delay(double seconds, bool unscaled = false)
     {
-        var done = new TaskCompletionSource(TaskCreationOptions.RunContinuationsAsynchronously);
-        After(seconds, done.SetResult, unscaled: unscaled);
-        return done.Task;
+        var wait = new Wait();
+        wait.Call = After(seconds, () => End(wait).SetResult(), unscaled: unscaled);
+        return Own(wait).Task;
     }
 
     public Task NextStep() => Delay(0);
@@ -112,17 +111,54 @@ public sealed class Scope : IDisposable
     {
         if (IsEnded)
             return;
-        IsEnded = true;
         parent?.Release(this);
-        ending.Cancel();
-        for (var i = owned.Count - 1; i >= 0; i--)
-            owned[i].Dispose();
-        owned.Clear();
+        IsEnded = true;
+        Guard(ending.Cancel);
+        while (owned.Count > 0)
+        {
+            var last = owned[^1];
+            owned.RemoveAt(owned.Count - 1);
+            Guard(last.Dispose);
+        }
         slots.Clear();
         ending.Dispose();
     }
 
     void IDisposable.Dispose() => End();
+
+    ScheduledCall Keep(ScheduledCall call)
+    {
+        call.Owner = this;
+        return Own(call);
+    }
+
+    Wait End(Wait wait)
+    {
+        wait.Call?.Cancel();
+        Release(wait);
+        return wait;
+    }
+
+    /// <summary>One thing that fails to end must not keep the others alive.</summary>
+    void Guard(Action action)
+    {
+        try
+        {
+            action();
+        }
+        catch (Exception error)
+        {
+            host.Settings.OnError(error);
+        }
+    }
+
+    /// <summary>What awaits it goes on within the call that ends it, not a step later.</summary>
+    sealed class Wait : TaskCompletionSource, IDisposable
+    {
+        public ScheduledCall? Call { get; set; }
+
+        public void Dispose() => TrySetCanceled();
+    }
 
     sealed class EndAction(Action action) : IDisposable
     {

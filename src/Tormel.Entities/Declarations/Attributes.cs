@@ -77,3 +77,14 @@ public sealed class EntityIndexAttribute : Attribute;
 /// <summary>Entities are found by this field; no two share a value.</summary>
 [AttributeUsage(AttributeTargets.Field)]
 public sealed class PrimaryEntityIndexAttribute : Attribute;
+
+/// <summary>
+/// Components are numbered in the order of their full names. Those whose name starts with <paramref name="word"/> stand
+/// as if it were <paramref name="place"/>.
+/// </summary>
+[AttributeUsage(AttributeTargets.Assembly, AllowMultiple = true)]
+public sealed class SortsAsAttribute(string word, string place) : Attribute
+{
+    public string Word { get; } = word;
+    public string Place { get; } = place;
+}

@@ -1,0 +1,87 @@
+using System.Numerics;
+using SkiaSharp;
+using Tormel.Engine.Interface.Drawing;
+using Tormel.Engine.Maths;
+using Tormel.Engine.Scene;
+
+namespace Tormel.Engine.Interface.Pictures;
+
+/// <summary>Shows an icon or a picture by its name, as large as fits and never stretched.</summary>
+public class Picture : Element
+{
+    readonly SpriteBook book = Host.Current.Interface.Sprites;
+
+    public string Sprite
+    {
+        get;
+        set
+        {
+            if (field == value)
+                return;
+            field = value;
+            ContentChanged();
+            Redraw();
+        }
+    } = "";
+
+    public Color Color
+    {
+        get;
+        set
+        {
+            if (field == value)
+                return;
+            field = value;
+            Redraw();
+        }
+    } = Color.White;
+
+    /// <summary>How much of it is seen, from the bottom up.</summary>
+    public float Filled
+    {
+        get;
+        set
+        {
+            field = Math.Clamp(value, 0, 1);
+            Redraw();
+        }
+    } = 1;
+
+    public Picture(string sprite = "", Node? parent = null)
+        : base("picture", parent)
+    {
+        Sprite = sprite;
+        book.Changed += SpriteChanged;
+    }
+
+    protected override Vector2 Measure(float width) =>
+        book.Find(Sprite)?.NativeSize ?? Vector2.Zero;
+
+    protected override void Draw(SKCanvas canvas)
+    {
+        if (book.Find(Sprite) is not { } sprite || Filled == 0)
+            return;
+        var native = sprite.NativeSize;
+        var scale = Math.Min(Size.X / native.X, Size.Y / native.Y);
+        var size = native * scale;
+        var corner = (Size - size) / 2;
+        var area = Shapes.Box(corner.X, corner.Y, size.X, size.Y);
+        if (Filled < 1)
+            canvas.ClipRect(new(0, area.Bottom - Filled * size.Y, Size.X, Size.Y));
+        sprite.Draw(canvas, area, Color);
+    }
+
+    protected override void Destroyed()
+    {
+        base.Destroyed();
+        book.Changed -= SpriteChanged;
+    }
+
+    void SpriteChanged(string name)
+    {
+        if (name != Sprite)
+            return;
+        ContentChanged();
+        Redraw();
+    }
+}

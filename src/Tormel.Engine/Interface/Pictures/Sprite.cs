@@ -1,0 +1,15 @@
+using System.Numerics;
+using SkiaSharp;
+using Tormel.Engine.Maths;
+
+namespace Tormel.Engine.Interface.Pictures;
+
+/// <summary>Something that can be drawn into any rectangle: an icon or a finished picture.</summary>
+public abstract class Sprite
+{
+    /// <summary>The size at which it was made.</summary>
+    public abstract Vector2 NativeSize { get; }
+
+    /// <param name="color">Icons take this colour, pictures are tinted by it; white leaves them as they are.</param>
+    public abstract void Draw(SKCanvas canvas, SKRect area, Color color);
+}

@@ -1,0 +1,128 @@
+using System.Numerics;
+using Tormel.Engine.Input;
+using Tormel.Engine.Scene;
+
+namespace Tormel.Engine.Interface.Pointing;
+
+/// <summary>Tells elements what the pointer does to them.</summary>
+sealed class PointerRouter(UserInterface ui, Pointer pointer)
+{
+    /// <summary>A finger that moves less than this is still pressing, not dragging.</summary>
+    const float DragThreshold = 20;
+
+    readonly PointerEvent now = new();
+    Element? hit;
+    object? hovered;
+    object? pressed;
+    object? clickable;
+    IDrag? dragged;
+    bool ownsPress;
+    bool mayDrag;
+
+    /// <summary>The pointer is over the interface, or was pressed there and is still down.</summary>
+    public bool IsOver => pointer.Held || pointer.Up ? ownsPress : hit != null;
+
+    public void Step()
+    {
+        now.Position = pointer.Position;
+        now.Delta = pointer.Delta;
+        now.Wheel = pointer.Wheel;
+        hit = ui.Find(pointer.Position);
+        Hover();
+        if (pointer.Wheel != 0)
+            Target<IPointerWheel>()?.OnWheel(now);
+        if (pointer.Down)
+            Press();
+        else if (pointer.Held)
+            Drag();
+        if (pointer.Up)
+            Release();
+    }
+
+    void Hover()
+    {
+        var target = (object?)Target<IPointerEnter>() ?? Target<IPointerExit>();
+        if (target == hovered)
+            return;
+        var left = hovered;
+        hovered = target;
+        if (IsThere(left))
+            (left as IPointerExit)?.OnPointerExit(now);
+        (target as IPointerEnter)?.OnPointerEnter(now);
+    }
+
+    void Press()
+    {
+        now.Start = pointer.Position;
+        ownsPress = hit != null;
+        mayDrag = ownsPress;
+        dragged = null;
+        clickable = Target<IPointerClick>();
+        var target = Target<IPointerDown>();
+        pressed = target ?? (object?)Target<IPointerUp>();
+        ui.Focus.PointerPressed(hit);
+        target?.OnPointerDown(now);
+    }
+
+    void Drag()
+    {
+        if (mayDrag && Vector2.Distance(now.Start, now.Position) > DragThreshold)
+            BeginDrag();
+        if (dragged != null && IsThere(dragged) && now.Delta != Vector2.Zero)
+            dragged.OnDrag(now);
+    }
+
+    void BeginDrag()
+    {
+        mayDrag = false;
+        dragged = FindDrag();
+        if (dragged == null)
+            return;
+        if (dragged != clickable)
+        {
+            clickable = null;
+            EndPress();
+        }
+        dragged.OnBeginDrag(now);
+    }
+
+    IDrag? FindDrag()
+    {
+        for (Node? node = ui.Find(now.Start); node != null; node = node.Parent)
+            if (node.Get<IDrag>() is { } candidate && candidate.TakesDrag(now))
+                return candidate;
+        return null;
+    }
+
+    void Release()
+    {
+        var (wasDragged, wasClickable) = (dragged, clickable);
+        dragged = null;
+        clickable = null;
+        mayDrag = false;
+        EndPress();
+        if (wasClickable != null && wasClickable == Target<IPointerClick>())
+            ((IPointerClick)wasClickable).OnPointerClick(now);
+        if (wasDragged != null && IsThere(wasDragged))
+            wasDragged.OnEndDrag(now);
+    }
+
+    void EndPress()
+    {
+        var target = pressed;
+        pressed = null;
+        if (IsThere(target))
+            (target as IPointerUp)?.OnPointerUp(now);
+    }
+
+    T? Target<T>()
+        where T : class => hit?.GetInParents<T>();
+
+    static bool IsThere(object? handler) =>
+        handler switch
+        {
+            Node node => node.IsAlive,
+            Behaviour behaviour => behaviour.IsAlive,
+            _ => false,
+        };
+}

@@ -1,0 +1,167 @@
+using System.Numerics;
+using SkiaSharp;
+using Tormel.Engine.Interface.Drawing;
+using Tormel.Engine.Maths;
+using Tormel.Engine.Scene;
+
+namespace Tormel.Engine.Interface.Texts;
+
+public enum TextAlign
+{
+    Left,
+    Center,
+    Right,
+}
+
+/// <summary>A soft copy of the text below it.</summary>
+public readonly record struct TextShadow(Color Color, float Drop);
+
+/// <summary>
+/// A text. It is centred by the height of its capitals and shrinks when its rectangle is too small for it.
+/// </summary>
+public class Label(string text = "", Node? parent = null) : Element("label", parent)
+{
+    List<TextRun>? runs;
+
+    public string Text
+    {
+        get;
+        set
+        {
+            if (field == value)
+                return;
+            field = value;
+            runs = null;
+            TextChanged();
+        }
+    } = text;
+
+    /// <summary>Size of the letters; smaller only where the text wouldn't fit.</summary>
+    public float MaxSize
+    {
+        get;
+        set => Set(ref field, value);
+    } = 40;
+
+    public FontWeight Weight
+    {
+        get;
+        set => Set(ref field, value);
+    } = FontWeight.Bold;
+
+    public Color Color
+    {
+        get;
+        set
+        {
+            if (field == value)
+                return;
+            field = value;
+            Redraw();
+        }
+    } = Color.White;
+
+    public TextAlign Align
+    {
+        get;
+        set
+        {
+            field = value;
+            Redraw();
+        }
+    } = TextAlign.Center;
+
+    /// <summary>Breaks into lines instead of running on.</summary>
+    public bool Wraps
+    {
+        get;
+        set => Set(ref field, value);
+    }
+
+    public TextShadow? Shadow
+    {
+        get;
+        set
+        {
+            field = value;
+            Redraw();
+        }
+    }
+
+    List<TextRun> Runs => runs ??= TextTags.Read(Text);
+
+    protected internal override bool GivesWay => true;
+
+    protected override Vector2 Measure(float width)
+    {
+        if (Text.Length == 0)
+            return new(0, MaxSize * Fonts.LineHeight);
+        var block = new TextBlock(Runs, Weight, MaxSize, Wraps ? width : float.PositiveInfinity);
+        return new(MathF.Ceiling(block.Size.X), block.Size.Y);
+    }
+
+    protected override void Draw(SKCanvas canvas)
+    {
+        if (Text.Length == 0)
+            return;
+        var block = TextBlock.Fit(Runs, Weight, MaxSize, Size, Wraps, out var size);
+        if (Shadow is { } shadow)
+            Write(
+                canvas,
+                block,
+                size,
+                shadow.Drop,
+                shadow.Color,
+                Drawing.Shadow.Soft(shadow.Drop * 1.2f)
+            );
+        Write(canvas, block, size, 0, null, null);
+    }
+
+    void Write(
+        SKCanvas canvas,
+        TextBlock block,
+        float size,
+        float drop,
+        Color? over,
+        SKMaskFilter? blur
+    )
+    {
+        var line = size * Fonts.LineHeight;
+        var first = (Size.Y - (block.Lines - 1) * line + Fonts.CapHeight(Weight, size)) / 2 + drop;
+        foreach (var piece in block.Pieces)
+        {
+            var room = Size.X - block.LineWidth(piece.Line);
+            var left = Align switch
+            {
+                TextAlign.Left => 0,
+                TextAlign.Right => room,
+                _ => room / 2,
+            };
+            var letters = size * piece.Look.Scale;
+            var paint = Paints.Fill(over ?? piece.Look.Color ?? Color);
+            paint.MaskFilter = blur;
+            canvas.DrawText(
+                piece.Text,
+                left + piece.X,
+                first + piece.Line * line - piece.Look.Rise * letters,
+                SKTextAlign.Left,
+                Fonts.Get(Weight, letters),
+                paint
+            );
+        }
+    }
+
+    void Set<T>(ref T field, T value)
+    {
+        if (EqualityComparer<T>.Default.Equals(field, value))
+            return;
+        field = value;
+        TextChanged();
+    }
+
+    void TextChanged()
+    {
+        ContentChanged();
+        Redraw();
+    }
+}

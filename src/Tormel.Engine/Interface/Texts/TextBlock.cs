@@ -1,0 +1,121 @@
+using System.Numerics;
+
+namespace Tormel.Engine.Interface.Texts;
+
+/// <summary>Text set in lines at a certain size.</summary>
+sealed class TextBlock
+{
+    public readonly record struct Piece(string Text, TextRun Look, int Line, float X);
+
+    readonly List<Piece> pieces = [];
+    readonly List<float> lineWidths = [0];
+    readonly FontWeight weight;
+    readonly float size;
+    readonly float room;
+    float x;
+
+    public IReadOnlyList<Piece> Pieces => pieces;
+    public int Lines => lineWidths.Count;
+
+    public TextBlock(IReadOnlyList<TextRun> runs, FontWeight weight, float size, float room)
+    {
+        this.weight = weight;
+        this.size = size;
+        this.room = room;
+        foreach (var run in runs)
+            Add(run);
+    }
+
+    public float LineWidth(int line) => lineWidths[line];
+
+    public Vector2 Size => new(lineWidths.Max(), Lines * size * Fonts.LineHeight);
+
+    /// <summary>Sets text into an area: as large as wanted, or as small as it must be to fit.</summary>
+    public static TextBlock Fit(
+        IReadOnlyList<TextRun> runs,
+        FontWeight weight,
+        float size,
+        Vector2 area,
+        bool wraps,
+        out float fittingSize
+    )
+    {
+        var block = Set(size);
+        fittingSize = size;
+        if (Fits(block) || area.X <= 0 || area.Y <= 0)
+            return block;
+        if (!wraps && block.Lines == 1)
+        {
+            fittingSize = size * Math.Min(1, area.X / block.Size.X);
+            return Set(fittingSize);
+        }
+        var (small, large) = (0f, size);
+        for (var i = 0; i < 7; i++)
+        {
+            var middle = (small + large) / 2;
+            block = Set(middle);
+            if (Fits(block))
+                small = middle;
+            else
+                large = middle;
+        }
+        fittingSize = small;
+        return Set(small);
+
+        TextBlock Set(float s) => new(runs, weight, s, wraps ? area.X : float.PositiveInfinity);
+
+        // Half a pixel is lost when sizes are added up.
+        bool Fits(TextBlock b) =>
+            b.Size.X <= area.X + 0.5f && (b.Lines == 1 || b.Size.Y <= area.Y + 0.5f);
+    }
+
+    void Add(TextRun run)
+    {
+        var text = run.Text;
+        for (var from = 0; from < text.Length; )
+        {
+            var end = EndOfPiece(text, from);
+            var isBreak = end > from && text[end - 1] == '\n';
+            var piece = text[from..(isBreak ? end - 1 : end)];
+            from = end;
+            if (piece.Length > 0)
+                Add(run, piece);
+            if (isBreak)
+                NewLine();
+        }
+    }
+
+    /// <summary>A word with the spaces behind it where lines may break, else all up to the next line.</summary>
+    int EndOfPiece(string text, int from)
+    {
+        var end = text.IndexOf('\n', from) + 1;
+        if (end == 0)
+            end = text.Length;
+        if (float.IsPositiveInfinity(room))
+            return end;
+        var at = from;
+        while (at < end && text[at] != ' ')
+            at++;
+        while (at < end && text[at] == ' ')
+            at++;
+        return at;
+    }
+
+    void Add(TextRun run, string piece)
+    {
+        var font = Fonts.Get(weight, size * run.Scale);
+        var visible = font.MeasureText(piece.AsSpan().TrimEnd(' '));
+        if (x > 0 && x + visible > room)
+            NewLine();
+        pieces.Add(new(piece, run, Lines - 1, x));
+        if (visible > 0)
+            lineWidths[^1] = x + visible;
+        x += font.MeasureText(piece);
+    }
+
+    void NewLine()
+    {
+        lineWidths.Add(0);
+        x = 0;
+    }
+}

@@ -1,0 +1,26 @@
+namespace Tormel.Entities;
+
+/// <summary>Any number of entities may share a key.</summary>
+public class MultiEntityIndex<TEntity, TKey>(
+    string name,
+    Group<TEntity> group,
+    Func<TEntity, IComponent, TKey> getKey
+) : KeyedIndex<TEntity, TKey>(name, group, getKey)
+    where TEntity : Entity
+    where TKey : notnull
+{
+    readonly Dictionary<TKey, HashSet<TEntity>> entities = [];
+
+    /// <summary>The index's own set, empty for a key that nobody has. To keep or to change it, copy it.</summary>
+    public HashSet<TEntity> GetEntities(TKey key)
+    {
+        if (!entities.TryGetValue(key, out var found))
+            entities.Add(key, found = []);
+        return found;
+    }
+
+    private protected override void Put(TKey key, TEntity entity) => GetEntities(key).Add(entity);
+
+    private protected override void Take(TKey key, TEntity entity) =>
+        GetEntities(key).Remove(entity);
+}

@@ -1,0 +1,59 @@
+namespace Tormel.Entities;
+
+/// <summary>
+/// Runs when entities changed since its last run, with each of them once. The filter is asked at the run, on the
+/// entity as it is by then: a component may be gone again. A system that runs the whole list once more is left out of
+/// that pass, and meets in the next one what changed during it.
+/// </summary>
+public abstract class ReactiveSystem<TEntity> : IReactiveSystem
+    where TEntity : Entity
+{
+    readonly Collector<TEntity> collector;
+    readonly List<TEntity> held = [];
+    readonly List<TEntity> passed = [];
+    bool running;
+
+    protected ReactiveSystem(
+        Context<TEntity> context,
+        params ReadOnlySpan<Trigger<TEntity>> triggers
+    )
+        : this(context.CreateCollector(triggers)) { }
+
+    protected ReactiveSystem(Collector<TEntity> collector) => this.collector = collector;
+
+    protected abstract bool Filter(TEntity entity);
+
+    protected abstract void Execute(List<TEntity> entities);
+
+    public void Activate() => collector.Activate();
+
+    public void Deactivate() => collector.Deactivate();
+
+    public void Clear() => collector.Clear();
+
+    public void Execute()
+    {
+        if (collector.Count == 0 || running)
+            return;
+        running = true;
+        collector.MoveTo(held);
+        try
+        {
+            foreach (var entity in held)
+                if (Filter(entity))
+                    passed.Add(entity);
+            if (passed.Count > 0)
+                Execute(passed);
+        }
+        finally
+        {
+            passed.Clear();
+            foreach (var entity in held)
+                entity.LetGo();
+            held.Clear();
+            running = false;
+        }
+    }
+
+    public override string ToString() => GetType().Name;
+}

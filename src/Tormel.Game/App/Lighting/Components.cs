@@ -1,0 +1,3 @@
+/// <summary>Marks the scene's main light.</summary>
+[Unique]
+public sealed class DirectionalLightComponent : IComponent;

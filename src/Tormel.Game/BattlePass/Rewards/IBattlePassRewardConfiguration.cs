@@ -1,0 +1,8 @@
+namespace Tormel.Game.BattlePass.Rewards;
+
+/// <summary>A kind of reward with its amount or item.</summary>
+public interface IBattlePassRewardConfiguration
+{
+    /// <summary>Names the reward in events.</summary>
+    string RewardName { get; }
+}

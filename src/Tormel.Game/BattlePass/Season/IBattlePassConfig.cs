@@ -1,0 +1,53 @@
+namespace Tormel.Game.BattlePass.Season;
+
+/// <summary>The rules of one season.</summary>
+public interface IBattlePassConfig
+{
+    bool BattlePassEnabled { get; }
+
+    /// <summary>The season that this is, in saved keys too.</summary>
+    string EventId { get; }
+
+    /// <summary>Names the season in events.</summary>
+    string TrackingId { get; }
+
+    /// <summary>The levels of the pass in order.</summary>
+    IReadOnlyList<BattlePassLevelConfig> Levels { get; }
+    int InitialBattlePassLevel { get; }
+
+    /// <summary>From this many minutes before the end the countdown looks urgent.</summary>
+    int CountdownMinutesTillUrgency { get; }
+    bool LastChanceEnabled { get; }
+    int LastChanceDurationSeconds { get; }
+    bool TokensBoosterEnabled { get; }
+    int TokensBoosterMultiplier { get; }
+    int TokensBoosterDurationSeconds { get; }
+
+    /// <summary>The season can begin only between <see cref="StartDate"/> and <see cref="EndDate"/>.</summary>
+    bool HasLimitedDateRange { get; }
+
+    /// <summary>Month, day and year with slashes.</summary>
+    string StartDate { get; }
+
+    /// <summary>Month, day and year with slashes.</summary>
+    string EndDate { get; }
+
+    /// <summary>How long a player's season lasts, unless it ends for all at once.</summary>
+    int DurationSeconds { get; }
+
+    /// <summary>The season ends for all at <see cref="EndDate"/>.</summary>
+    bool ActiveUntilEndDate { get; }
+    bool NotificationsEnabled { get; }
+    bool TutorialEnabled { get; }
+    bool ReceiveTokensFromLevelComplete { get; }
+    int TokenFromLevelComplete { get; }
+
+    /// <summary>Each level won gives the season a chance to begin.</summary>
+    bool StartOnCompletedLevels { get; }
+
+    /// <summary>A level of the main track, counted from 1.</summary>
+    int BattlePassStartLevel { get; }
+
+    /// <summary>Levels to wait before the season is introduced.</summary>
+    int BattlePassIntroPopupShowLevelOffset { get; }
+}

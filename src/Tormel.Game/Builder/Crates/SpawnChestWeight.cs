@@ -1,0 +1,3 @@
+namespace Tormel.Game.Builder.Crates;
+
+public sealed record SpawnChestWeight(string ObjectId, int Weight);

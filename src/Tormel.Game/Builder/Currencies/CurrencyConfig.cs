@@ -1,0 +1,18 @@
+using Tormel.Engine.Sound;
+
+namespace Tormel.Game.Builder.Currencies;
+
+public sealed record CurrencyConfig
+{
+    public required BrisquellCurrencyType Type { get; init; }
+
+    /// <summary>The saved key of the balance.</summary>
+    public required string Key { get; init; }
+    public int StartingAmount { get; init; }
+    public string? Icon { get; init; }
+    public AudioClip? GainAudio { get; init; }
+    public AudioClip? SpendAudio { get; init; }
+
+    /// <summary>The asset that shows what was spent, rising from where it was spent.</summary>
+    public string SpendTextRes { get; init; } = "";
+}

@@ -1,0 +1,7 @@
+namespace Tormel.Game.Builder.Events;
+
+public enum PointsAnimationType
+{
+    Standard,
+    Multiplied,
+}

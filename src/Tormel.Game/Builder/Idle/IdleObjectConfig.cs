@@ -1,0 +1,4 @@
+namespace Tormel.Game.Builder.Idle;
+
+/// <summary>What an object earns by itself at each of its levels.</summary>
+public sealed record IdleObjectConfig(string ObjectId, IReadOnlyList<IdleObjectLevelConfig> Levels);

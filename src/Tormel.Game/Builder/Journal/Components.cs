@@ -1,0 +1,11 @@
+[Brisquell, Unique]
+public sealed class DiscoveredObjectsComponent : IComponent
+{
+    public HashSet<string> Value;
+}
+
+[Brisquell]
+public sealed class NewDiscoveryComponent : IComponent
+{
+    public string ObjectId;
+}

@@ -1,0 +1,7 @@
+namespace Tormel.Game.Builder.Level;
+
+public enum XpAnimationType
+{
+    Standard,
+    Multiplied,
+}

@@ -1,0 +1,32 @@
+using Tormel.Engine.Sound;
+
+namespace Tormel.Game.Builder.Objects;
+
+public sealed record BoardObjectConfig
+{
+    public required string Id { get; init; }
+    public string Name { get; init; } = "";
+
+    /// <summary>The family; "crate" marks crates.</summary>
+    public string Type { get; init; } = "";
+
+    /// <summary>The step in its family, from simple to grand.</summary>
+    public int Level { get; init; }
+
+    /// <summary>Cash for making it the first time.</summary>
+    public int DiscoveryReward { get; init; }
+
+    /// <summary>The object that counts as found instead of this one.</summary>
+    public string OverrideDiscoveryId { get; init; } = "";
+    public bool IsDraggable { get; init; }
+    public bool CanDelete { get; init; }
+    public string AssetPath { get; init; } = "";
+    public AssetReference AssetReference { get; init; } = AssetReference.None;
+    public AssetReference SpriteAssetReference { get; init; } = AssetReference.None;
+    public AssetReference UiObject { get; init; } = AssetReference.None;
+
+    /// <summary>In cells; its position is the lower left one.</summary>
+    public Vector2Int Size { get; init; } = new(1, 1);
+    public AudioClip? ActivationAudio { get; init; }
+    public AudioClip? DeletionAudio { get; init; }
+}

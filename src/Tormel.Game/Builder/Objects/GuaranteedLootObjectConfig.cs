@@ -1,0 +1,6 @@
+namespace Tormel.Game.Builder.Objects;
+
+public sealed record GuaranteedLootObjectConfig(
+    string ContainedObjectId,
+    int ContainedObjectAmount
+);

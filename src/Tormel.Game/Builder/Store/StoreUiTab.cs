@@ -1,0 +1,9 @@
+namespace Tormel.Game.Builder.Store;
+
+public enum StoreUiTab
+{
+    Boosts,
+    Upgrades,
+    Experts,
+    Offers,
+}

@@ -1,0 +1,10 @@
+namespace Tormel.Game.Builder.Upgrades;
+
+public enum UpgradeType
+{
+    Automation,
+    Bank,
+    CityHall,
+    Marketing,
+    Warehouse,
+}

@@ -1,0 +1,9 @@
+namespace Tormel.Game.Builder.Workers;
+
+public enum WorkerState
+{
+    Idle,
+    Walking,
+    Activating,
+    Resetting,
+}

@@ -1,0 +1,14 @@
+namespace Tormel.Game.Challenges.DailyRace;
+
+/// <summary>Saved by number.</summary>
+public enum DailyRaceStatus
+{
+    None = 0,
+    Activated = 1,
+
+    /// <summary>The race is over; its result waits to be shown.</summary>
+    RewardReady = 2,
+
+    /// <summary>The next race waits for another day.</summary>
+    RewardCollected = 3,
+}

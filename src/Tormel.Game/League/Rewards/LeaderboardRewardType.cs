@@ -1,0 +1,9 @@
+namespace Tormel.Game.League.Rewards;
+
+public enum LeaderboardRewardType
+{
+    None,
+    Currency,
+    Puzzle,
+    Skin,
+}

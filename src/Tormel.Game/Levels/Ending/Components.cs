@@ -1,0 +1,36 @@
+using Tormel.Game.Levels.Ending;
+
+/// <summary>Popups that take the place of the usual one at the level's end.</summary>
+[Unique]
+public sealed class LevelEndOverridePopupComponent : IComponent
+{
+    public string SkinPopUpAsset;
+    public string NoSkinPopUpAsset;
+}
+
+/// <summary>Seconds between the win and its popup.</summary>
+[Unique]
+public sealed class LevelCompletePopupDelayComponent : IComponent
+{
+    public float Value;
+}
+
+[Unique]
+public sealed class LevelCompleteAnimationSpeedMultiplierComponent : IComponent
+{
+    public float Value;
+}
+
+/// <summary>Coins won with the level.</summary>
+[Unique]
+public sealed class LevelEndCurrencyComponent : IComponent
+{
+    public int Value;
+}
+
+/// <summary>The label with the level's number.</summary>
+[Unique]
+public sealed class CurrentLevelUiViewComponent : IComponent
+{
+    public CustomCurrentLevelView Value;
+}

@@ -1,0 +1,7 @@
+namespace Tormel.Game.Levels.Recording;
+
+public enum InputType
+{
+    Tap,
+    Drag,
+}

@@ -1,0 +1,28 @@
+using Tormel.Game.Levels.Records;
+
+/// <summary>One entity a main-track level.</summary>
+[GameState]
+public sealed class LevelMetadataComponent : IComponent
+{
+    [PrimaryEntityIndex]
+    public int Index;
+}
+
+/// <summary>The level has been won.</summary>
+[GameState]
+public sealed class CompletedComponent : IComponent;
+
+[GameState, Unique]
+public sealed class HighestCompletedLevelComponent : IComponent
+{
+    public int Value;
+}
+
+/// <summary>How the present attempt goes: time, fails, retries, help.</summary>
+[Unique]
+public sealed class CurrentLevelMetaData : IComponent
+{
+    public int Level;
+    public string Type;
+    public LevelMetaData Data;
+}

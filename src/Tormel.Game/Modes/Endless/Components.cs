@@ -1,0 +1,118 @@
+using Tormel.Game.Modes.Endless;
+using Tormel.Game.Modes.Framework;
+
+[Config, Unique]
+public sealed class EndlessModeGameModeConfigComponent : IComponent
+{
+    public GameModeConfig Value;
+}
+
+/// <summary>The run as it was last saved.</summary>
+[Unique]
+public sealed class EndlessUserDataComponent : IComponent
+{
+    public EndlessUserData Value;
+}
+
+/// <summary>Width, height and depth of the pile, in cells.</summary>
+[Unique]
+public sealed class EndlessLevelSizeComponent : IComponent
+{
+    public Vector3Int Value;
+}
+
+/// <summary>Blocks from this layer down cannot be tapped.</summary>
+[Unique]
+public sealed class EndlessMaxLayerComponent : IComponent
+{
+    public int Value;
+}
+
+/// <summary>How deep the block lies; 0 is on top.</summary>
+[Event(Self), Event(Self, Removed)]
+public sealed class EndlessLayerComponent : IComponent
+{
+    public int Value;
+}
+
+[Unique, Cleanup(DestroyEntity, Order = 9)]
+public sealed class EndlessLayerCreatedComponent : IComponent;
+
+[Unique, Event(Any)]
+public sealed class EndlessClearedBlocksComponent : IComponent
+{
+    public int Value;
+}
+
+[Unique, Event(Any)]
+public sealed class EndlessClearedLayersComponent : IComponent
+{
+    public int Value;
+}
+
+/// <summary>The player's rank in the endless mode, counted from 0.</summary>
+[Unique, Event(Any)]
+public sealed class EndlessLevelComponent : IComponent
+{
+    public int Value;
+}
+
+/// <summary>The way to the next rank, from 0 to 1.</summary>
+[Unique, Event(Any)]
+public sealed class EndlessLevelProgressComponent : IComponent
+{
+    public float Value;
+}
+
+/// <summary>Rank and progress in one number.</summary>
+[Unique, Event(Any)]
+public sealed class EndlessLevelWithProgressComponent : IComponent
+{
+    public float Value;
+}
+
+[Unique]
+public sealed class EndlessLastLevelProgressGainComponent : IComponent
+{
+    public DateTime Value;
+}
+
+/// <summary>How far the layer clear is charged, from 0 to 1.</summary>
+[Unique, Event(Any), Event(Any, Removed)]
+public sealed class EndlessLayerClearProgressComponent : IComponent
+{
+    public float Value;
+}
+
+[Unique]
+public sealed class EndlessLayerClearRequestedComponent : IComponent;
+
+/// <summary>Blocks cleared when a milestone was last shown.</summary>
+[Unique]
+public sealed class EndlessMilestoneProgressComponent : IComponent
+{
+    public int Value;
+}
+
+/// <summary>What happened since the player entered.</summary>
+[Unique]
+public sealed class EndlessLevelExitTrackingDataComponent : IComponent
+{
+    public EndlessLevelExitTrackingData Value;
+}
+
+[Unique]
+public sealed class EndlessViewComponent : IComponent;
+
+/// <summary>When the layer clear can be used again.</summary>
+[Unique]
+public sealed class PowerUpAvailableTimeComponent : IComponent
+{
+    public DateTime Value;
+}
+
+[Unique]
+public sealed class PowerUpsUsedComponent : IComponent
+{
+    public int Value;
+}

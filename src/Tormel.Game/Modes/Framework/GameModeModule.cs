@@ -1,0 +1,3 @@
+namespace Tormel.Game.Modes.Framework;
+
+public sealed record GameModeModule(string ModuleName, IGameModeModuleConfig Config);

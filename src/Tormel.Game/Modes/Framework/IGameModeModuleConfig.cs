@@ -1,0 +1,4 @@
+namespace Tormel.Game.Modes.Framework;
+
+/// <summary>A part that several modes are made of, with its settings for one mode.</summary>
+public interface IGameModeModuleConfig;

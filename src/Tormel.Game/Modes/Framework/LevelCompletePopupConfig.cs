@@ -1,0 +1,13 @@
+namespace Tormel.Game.Modes.Framework;
+
+/// <summary>What a mode shows when its level is won.</summary>
+public sealed record LevelCompletePopupConfig : IGameModeModuleConfig
+{
+    /// <summary>Otherwise the mode's next level follows.</summary>
+    public bool ReturnToNormalTrackOnComplete { get; init; }
+
+    /// <summary>Shown as it stands.</summary>
+    public string SubtitleText { get; init; } = "";
+    public AssetReference CustomPopupAssetReference { get; init; } = AssetReference.None;
+    public bool AutoSetupCoinMultiplier { get; init; } = true;
+}

@@ -1,0 +1,7 @@
+using Tormel.Game.Modes.Framework;
+
+namespace Tormel.Game.Modes.Tutorials;
+
+/// <summary>A mode's tutorials, the most urgent first.</summary>
+public sealed record GameModeTutorialConfig(IReadOnlyList<GameModeTutorialData> GameModeTutorials)
+    : IGameModeModuleConfig;

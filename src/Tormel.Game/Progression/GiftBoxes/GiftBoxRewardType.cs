@@ -1,0 +1,9 @@
+namespace Tormel.Game.Progression.GiftBoxes;
+
+public enum GiftBoxRewardType
+{
+    None,
+    Coin,
+    Puzzle,
+    Skin,
+}

@@ -1,0 +1,11 @@
+namespace Tormel.Game.Progression.Puzzles;
+
+public sealed record PuzzlePack
+{
+    public string Name { get; init; } = "";
+    public int Id { get; init; }
+
+    /// <summary>The skin for completing the pack.</summary>
+    public string RewardSkinName { get; init; } = "";
+    public IReadOnlyList<PuzzleData> Puzzles { get; init; } = [];
+}

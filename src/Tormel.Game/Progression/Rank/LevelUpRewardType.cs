@@ -1,0 +1,11 @@
+namespace Tormel.Game.Progression.Rank;
+
+public enum LevelUpRewardType
+{
+    None,
+    Coin,
+    Puzzle,
+    Skin,
+    Bomb,
+    Life,
+}

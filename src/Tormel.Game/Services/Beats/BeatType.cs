@@ -1,0 +1,9 @@
+namespace Tormel.Game.Services.Beats;
+
+public enum BeatType
+{
+    OffBeat,
+    OnBeat,
+    UpBeat,
+    DownBeat,
+}

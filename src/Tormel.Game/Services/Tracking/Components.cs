@@ -1,0 +1,2 @@
+[App, Unique]
+public sealed class TopUserLtvSentComponent : IComponent;

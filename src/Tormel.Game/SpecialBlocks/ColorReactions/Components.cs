@@ -1,0 +1,4 @@
+public sealed class ColorReactionBlockComponent : IComponent;
+
+[Unique]
+public sealed class ColorReactionLevelActiveComponent : IComponent;

@@ -1,0 +1,15 @@
+/// <summary>Opens the lock at a cell, and the locked cells around it.</summary>
+[Unique]
+public sealed class KeyBlockComponent : IComponent
+{
+    public Vector3Int LockPosition;
+    public Vector3Int[] LockedPositions;
+}
+
+public sealed class LockedBlockComponent : IComponent;
+
+/// <summary>Where the key flies to open the lock.</summary>
+public sealed class UnlockDirectionComponent : IComponent
+{
+    public Vector3 Value;
+}

@@ -1,0 +1,110 @@
+using Tormel.Game.SpecialBlocks.PowerUps;
+
+/// <summary>How many the player has of one kind.</summary>
+[Event(Any)]
+public sealed class PowerupAmountComponent : IComponent
+{
+    [PrimaryEntityIndex]
+    public PowerupType Type;
+    public int Value;
+}
+
+[Unique, Event(Any), Event(Any, Removed)]
+public sealed class PowerUpsAvailableComponent : IComponent;
+
+[Unique]
+public sealed class LastPowerupTimeComponent : IComponent
+{
+    public DateTime Value;
+}
+
+/// <summary>The player chooses a block for this power-up.</summary>
+[Unique, Event(Any), Event(Any, Removed)]
+public sealed class PlaceablePowerUpRequestComponent : IComponent
+{
+    public PowerupType Value;
+}
+
+/// <summary>A power-up goes where a block was tapped.</summary>
+[Unique]
+public sealed class PlacePowerUpComponent : IComponent
+{
+    public PowerupType PowerUpType;
+    public Vector3 HitNormal;
+    public GameEntity BlockToReplace;
+}
+
+public sealed class PowerUpBlockToReplaceComponent : IComponent
+{
+    public GameEntity Value;
+}
+
+/// <summary>Blocks cannot be tapped while a power-up works.</summary>
+[Unique]
+public sealed class PowerUpBlockInteractionLockedComponent : IComponent;
+
+public sealed class PowerUpAnimationActiveComponent : IComponent;
+
+/// <summary>The text that tells where to put the power-up.</summary>
+public sealed class PowerUpHintComponent : IComponent
+{
+    public string Value;
+}
+
+[Cleanup(DestroyEntity, Order = 21)]
+public sealed class PowerUpHintRequestComponent : IComponent
+{
+    public string Value;
+}
+
+/// <summary>A power-up is at work, so the camera keeps still.</summary>
+[Event(Any), Event(Any, Removed)]
+public sealed class ActivePowerUpComponent : IComponent;
+
+[Unique]
+public sealed class LastTimeBombV2WasUsedComponent : IComponent
+{
+    public DateTime Value;
+}
+
+[Unique]
+public sealed class LastTimeDrillV2WasUsedComponent : IComponent
+{
+    public DateTime Value;
+}
+
+[Unique]
+public sealed class LastTimeMissileWasUsedComponent : IComponent
+{
+    public DateTime Value;
+}
+
+[Unique]
+public sealed class LastTimeHighlightWasUsedComponent : IComponent
+{
+    public DateTime Value;
+}
+
+/// <summary>Each missile's target and path.</summary>
+[Unique]
+public sealed class MissileDataComponent : IComponent
+{
+    public MissileTargetData[] Value;
+}
+
+[Unique, Event(Any, Removed)]
+public sealed class UseHighlightComponent : IComponent;
+
+/// <summary>Markers that are used again.</summary>
+[Unique]
+public sealed class HighlightBlockPoolComponent : IComponent
+{
+    public List<GameEntity> Value;
+}
+
+/// <summary>The block that a marker shows.</summary>
+[Event(Self)]
+public sealed class HighlightedBlockComponent : IComponent
+{
+    public GameEntity Value;
+}

@@ -1,0 +1,2 @@
+[assembly: SortsAs("Tormel", "CreateOverlayTutorial~")]
+[assembly: SortsAs("Brisquell", "TapScreenPosition~")]

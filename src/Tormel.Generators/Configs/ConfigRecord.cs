@@ -1,0 +1,96 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using System.Text;
+using Microsoft.CodeAnalysis;
+
+namespace Tormel.Generators.Configs;
+
+/// <summary>The generated class of one record. Equal text means that nothing has to be compiled again.</summary>
+sealed class ConfigRecord : IEquatable<ConfigRecord>
+{
+    public ConfigNames Names { get; private set; }
+    public string Source { get; private set; } = "";
+    public List<ConfigProblem> Problems { get; } = [];
+
+    public static ConfigRecord Read(INamedTypeSymbol type, AttributeData mark)
+    {
+        var module = (string)mark.ConstructorArguments[0].Value!;
+        var isPreset = mark.NamedArguments.Any(a => a.Key == "IsPreset" && a.Value.Value is true);
+        var prefix = mark.NamedArguments.FirstOrDefault(a => a.Key == "RemotePrefix").Value.Value;
+        var space = type.ContainingNamespace.ToDisplayString();
+        var className = (isPreset ? "Preset" : "Scriptable") + module + "Config";
+
+        var record = new ConfigRecord
+        {
+            Names = new(module, $"{space}.{type.Name}", $"{space}.{className}"),
+        };
+        var properties = new[] { type }
+            .Concat(type.AllInterfaces)
+            .SelectMany(i => i.GetMembers().OfType<IPropertySymbol>())
+            .Where(property => property.IsAbstract && !property.IsStatic)
+            .GroupBy(property => property.Name)
+            .Select(same => same.First())
+            .ToArray();
+        var readers = new ValueReaders(record.Problems);
+        var members = new StringBuilder();
+        var reads = new StringBuilder();
+        var updates = new StringBuilder();
+        foreach (var property in properties)
+        {
+            var name = property.Name;
+            var set = property.SetMethod == null ? "private set" : "set";
+            members.AppendLine(
+                $"    public {ValueReaders.NameOf(property.Type)} {name} {{ get; {set}; }}"
+            );
+            reads.AppendLine($"        {name} = {readers.Member(property, name, property.Type)};");
+            if (RemoteValue.Read(property, (string?)prefix ?? module) is { } remote)
+                updates.AppendLine($"        {name} = {remote.Call(record.Problems)};");
+        }
+        record.Source = $$"""
+            #nullable enable
+            namespace {{space}}
+            {
+            public sealed partial class {{className}} :
+                global::Tormel.Game.App.Tuning.SearchableDataAsset, {{type.Name}}{{(
+                updates.Length > 0 ? ", global::Tormel.Game.App.Tuning.IRemoteConfig" : ""
+            )}}
+            {
+            {{members}}
+                public {{className}}(global::Tormel.Game.App.Tuning.TuningObject values)
+                {
+            {{reads}}    }
+            {{Update(updates)}}{{readers.Methods}}}
+            }
+            namespace Tormel.Game
+            {
+            partial class Configs
+            {
+                public static global::{{record.Names.Interface}} {{module}} =>
+                    global::Tormel.Game.App.Tuning.ConfigCatalog.Get<global::{{record.Names.Interface}}>();
+            }
+            }
+
+            """;
+        return record;
+    }
+
+    static string Update(StringBuilder updates) =>
+        updates.Length == 0
+            ? ""
+            : $$"""
+
+                    public void Update()
+                    {
+                        var remote = global::Tormel.Game.App.Tuning.RemoteConfig.GetInstance();
+                {{updates}}    }
+
+                """;
+
+    public bool Equals(ConfigRecord? other) =>
+        other != null && Source == other.Source && Problems.Count == 0 && other.Problems.Count == 0;
+
+    public override bool Equals(object? obj) => Equals(obj as ConfigRecord);
+
+    public override int GetHashCode() => Source.GetHashCode();
+}

@@ -1,0 +1,9 @@
+using Tormel.Scenes.Previews;
+
+namespace Tormel.Scenes;
+
+/// <summary>Everything that `./shots` and the gallery show, in order.</summary>
+public static class AllPreviews
+{
+    public static IEnumerable<Preview> List => [.. WidgetSheets.List];
+}

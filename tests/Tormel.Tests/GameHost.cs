@@ -1,0 +1,13 @@
+using Tormel.Engine;
+using Tormel.Engine.Storage;
+
+namespace Tormel.Tests;
+
+/// <summary>A host with the game's own content and an empty store.</summary>
+static class GameHost
+{
+    public static string Content => Path.Combine(System.AppContext.BaseDirectory, "content");
+
+    public static Host Start(IStore? store = null, string? content = null) =>
+        new(new() { Store = store ?? new MemoryStore(), ContentFolder = content ?? Content });
+}
