@@ -1,0 +1,43 @@
+using SkiaSharp;
+using Tormel.Game.Blocks.Rules;
+
+namespace Tormel.LevelMaker;
+
+/// <summary>Many levels on one picture, to look them through at a glance.</summary>
+static class ContactSheet
+{
+    const int Columns = 8;
+    const int Tile = 230;
+    const int Caption = 26;
+
+    public static void Write(
+        string file,
+        IReadOnlyList<(string Caption, BlockData[] Blocks)> levels
+    )
+    {
+        var columns = Math.Min(Columns, levels.Count);
+        var rows = (levels.Count + columns - 1) / columns;
+        using var bitmap = new SKBitmap(columns * Tile, rows * (Tile + Caption));
+        using var canvas = new SKCanvas(bitmap);
+        using var font = new SKFont(SKTypeface.Default, 15);
+        using var ink = new SKPaint { IsAntialias = true, Color = new(0xFF2A2257) };
+        canvas.Clear(new(0xFFDCE6FF));
+        for (var i = 0; i < levels.Count; i++)
+        {
+            var x = i % columns * Tile;
+            var y = i / columns * (Tile + Caption);
+            PilePainter.Draw(canvas, SKRect.Create(x, y, Tile, Tile), levels[i].Blocks);
+            canvas.DrawText(
+                levels[i].Caption,
+                x + Tile / 2,
+                y + Tile + 12,
+                SKTextAlign.Center,
+                font,
+                ink
+            );
+        }
+        using var data = bitmap.Encode(SKEncodedImageFormat.Png, 90);
+        using var output = File.Create(file);
+        data.SaveTo(output);
+    }
+}
