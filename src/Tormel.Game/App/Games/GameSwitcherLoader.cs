@@ -3,22 +3,21 @@ using Tormel.Game.App.Systems;
 
 namespace Tormel.Game.App.Games;
 
-/// <summary>Starts the game. With none or several to choose from, the app is ready without.</summary>
+/// <summary>Makes the app's games known and, if there is only one, starts it.</summary>
 public sealed class GameSwitcherLoader(params IGame[] games) : Loader("game_switcher")
 {
-    public GameSwitcherService Service { get; private set; } = null!;
-
     protected override Task Load(LoaderCollection loaders)
     {
         var contexts = Contexts.sharedInstance;
-        Service = new GameSwitcherService(contexts, games);
-        var switching = new SwitchGameSystem(contexts, Service);
-        switching.Initialize();
-        var systems = loaders.GetLoader<CreateAppSystemsLoader>().AppSystems;
-        systems.Add(switching);
+        var switchGame = new SwitchGameSystem(contexts);
+        switchGame.Initialize();
+        var systems = loaders.GetLoader<InitAppSystemsLoader>().AppSystems;
+        systems.Add(switchGame);
         systems.Commit();
-        if (games.Length == 1)
-            contexts.app.ReplaceRequestGameSwitch(games[0].Name);
+
+        GameSwitcherService.Instance.Init(contexts, games);
+        if (games is [var game])
+            contexts.app.ReplaceRequestGameSwitch(game.Name);
         else
             GameStateService.Instance.IsGameReady = true;
         return Task.CompletedTask;

@@ -2,7 +2,6 @@ using Tormel.Game.App.Loading;
 
 namespace Tormel.Game.App.Systems;
 
-/// <summary>Puts the systems of the whole app together.</summary>
 public sealed class CreateAppSystemsLoader() : Loader("create_app_systems")
 {
     public AppSystems AppSystems { get; private set; } = null!;
