@@ -96,7 +96,10 @@ public static class Kit
     /// <summary>A coin and an amount: "+45" for what is won, "250" for a price.</summary>
     public static Row Coins(long amount, bool isGain = false, float size = 68)
     {
-        var number = Text((isGain ? "+" : "") + Grouped(amount), new(size, FontWeight.Black, Tones.Ink));
+        var number = Text(
+            (isGain ? "+" : "") + Grouped(amount),
+            new(size, FontWeight.Black, Tones.Ink)
+        );
         var row = Row(Icon("coin", size * 1.3f), number);
         row.Spacing = size * 0.28f;
         return row;

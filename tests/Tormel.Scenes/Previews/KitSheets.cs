@@ -16,7 +16,8 @@ namespace Tormel.Scenes.Previews;
 
 static class KitSheets
 {
-    public static IEnumerable<Preview> List => [new("kit/buttons", Buttons), new("kit/cards", Cards)];
+    public static IEnumerable<Preview> List =>
+        [new("kit/buttons", Buttons), new("kit/cards", Cards)];
 
     static Column Sheet(Host host, float spacing = 48)
     {
@@ -47,7 +48,12 @@ static class KitSheets
             Row(
                 IconButton("settings", Nothing),
                 IconButton("back", Nothing, 52),
-                Button(Nothing, UiButtonStyle.Sun, Text("Unlock", new(52, FontWeight.Black, Tones.Ink)), Coins(250, size: 44)),
+                Button(
+                    Nothing,
+                    UiButtonStyle.Sun,
+                    Text("Unlock", new(52, FontWeight.Black, Tones.Ink)),
+                    Coins(250, size: 44)
+                ),
                 new Chip("coin", "1,240", more: Nothing),
                 new Chip("gem", "36"),
                 new Badge("1"),
@@ -65,7 +71,11 @@ static class KitSheets
             Celebration("Brilliant!"),
             Subtitle("Level 24 complete"),
             Well(Caption("Reward"), Space(), Coins(45, isGain: true)).Wide(784),
-            new Bar(0.6f) { From = Tones.Sun, To = (_, _) => Tormel.Engine.Maths.Color.Hex(0xFF9A2E) }.Sized(556, 52),
+            new Bar(0.6f)
+            {
+                From = Tones.Sun,
+                To = (_, _) => Tormel.Engine.Maths.Color.Hex(0xFF9A2E),
+            }.Sized(556, 52),
             MainButton("Continue", () => { })
         );
         card.Padding = 48;

@@ -4,7 +4,11 @@ using Tormel.Game.Ui.Look;
 namespace Tormel.Game.Ui.Buttons;
 
 /// <param name="Sunk">How far it is pressed down, from 0 to 1.</param>
-public readonly record struct ButtonState(float Sunk = 0, bool IsHovered = false, bool IsEnabled = true);
+public readonly record struct ButtonState(
+    float Sunk = 0,
+    bool IsHovered = false,
+    bool IsEnabled = true
+);
 
 /// <summary>The body of every button: shadow, lip, and a face that is lit from above.</summary>
 static class ButtonFace

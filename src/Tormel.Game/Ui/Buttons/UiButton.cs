@@ -60,7 +60,14 @@ public class UiButton : UiButtonBase, IGround
     {
         var box = Shapes.Box(0, 0, Size.X, Size.Y);
         var radius = Radius > 0 ? Radius : Math.Min(64, Size.Y * 0.36f);
-        ButtonFace.Draw(canvas, box, radius, Lip, Style, new(Sunk, IsHovered, IsEnabledInHierarchy));
+        ButtonFace.Draw(
+            canvas,
+            box,
+            radius,
+            Lip,
+            Style,
+            new(Sunk, IsHovered, IsEnabledInHierarchy)
+        );
         if (ShowsFocus)
             canvas.Outline(box.Inset(-12), radius + 12, Configs.Theme.Sun.Face, 6);
     }

@@ -28,6 +28,5 @@ public static class Shades
         float drop,
         float blur,
         float strength
-    ) =>
-        new Shadow(drop, blur, Configs.Theme.Shadow.WithAlpha(strength)).Draw(canvas, box, radius);
+    ) => new Shadow(drop, blur, Configs.Theme.Shadow.WithAlpha(strength)).Draw(canvas, box, radius);
 }
