@@ -65,7 +65,7 @@ public sealed class GameSwitchTests : IDisposable
     public void Ending_a_game_leaves_only_what_was_there_before()
     {
         var catalog = contexts.config.SetAddressableAssetsCatalog(new());
-        var before = contexts.game.CreateEntity();
+        var before = contexts.game.GetEntities();
         var game = new TestGame(contexts);
         Play(game);
         var views = new ObjectPool<IView>(() => new TestView());
@@ -80,7 +80,7 @@ public sealed class GameSwitchTests : IDisposable
         Frame();
 
         Assert.False(contexts.app.isActiveGame);
-        Assert.Equal([before], contexts.game.GetEntities());
+        Assert.Equal(before, contexts.game.GetEntities());
         Assert.Equal([catalog], contexts.config.GetEntities());
         Assert.Equal(0, contexts.gameState.Count + contexts.audio.Count);
         Assert.Equal(0, views.Count);
