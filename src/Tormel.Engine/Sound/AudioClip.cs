@@ -16,7 +16,7 @@ public sealed class AudioClip
     public float Length { get; }
 
     public AudioClip(string name, float[] samples)
-        : this(name, samples.Length / (float)SampleRate, () => samples) { }
+        : this(name, samples.Length / (float)SampleRate, () => samples) => _ = Samples;
 
     public AudioClip(string name, float length, Func<float[]> render)
     {
@@ -26,6 +26,9 @@ public sealed class AudioClip
     }
 
     public float[] Samples => samples.Value;
+
+    /// <summary>Its samples can be had without waiting.</summary>
+    public bool IsReady => samples.IsValueCreated;
 
     public override string ToString() => Name;
 }

@@ -4,7 +4,7 @@ namespace Tormel.Engine.Sound.Synthesis;
 
 /// <summary>A note on its way from one frequency to another.</summary>
 /// <param name="Stretch">How many times as long as usual it lasts.</param>
-readonly record struct Note(float Start, float From, float To, float Stretch)
+public readonly record struct Note(float Start, float From, float To, float Stretch)
 {
     public static IEnumerable<Note> Read(Layer layer)
     {

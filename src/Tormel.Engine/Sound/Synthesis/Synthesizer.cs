@@ -7,8 +7,7 @@ public sealed class Synthesizer(IReadOnlyDictionary<string, Instrument> instrume
     const float Peak = 0.5f;
 
     /// <summary>Seconds that a sound takes, known before it is rendered.</summary>
-    public float LengthOf(Cue cue) =>
-        cue.Loops ? cue.Layers.Max(Note.LengthOf) : WithTail(cue);
+    public float LengthOf(Cue cue) => cue.Loops ? cue.Layers.Max(Note.LengthOf) : WithTail(cue);
 
     /// <param name="transposition">What all frequencies of tones are multiplied by.</param>
     public float[] Render(Cue cue, float transposition = 1)
