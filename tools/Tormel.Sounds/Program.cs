@@ -23,7 +23,9 @@ foreach (var clip in names.SelectMany(name => book[name]))
     var time = watch.Elapsed.TotalMilliseconds;
     var peak = Decibels(samples.Max(Math.Abs));
     var mean = Decibels(MathF.Sqrt(samples.Average(sample => sample * sample)));
-    Console.WriteLine($"{clip.Name, -26}{clip.Length, 8:0.00}{peak, 9:0.0}{mean, 9:0.0}{time, 12:0.0}");
+    Console.WriteLine(
+        $"{clip.Name, -26}{clip.Length, 8:0.00}{peak, 9:0.0}{mean, 9:0.0}{time, 12:0.0}"
+    );
     WaveFile.Write(Path.Combine(args[0], clip.Name + ".wav"), samples);
 }
 return 0;
