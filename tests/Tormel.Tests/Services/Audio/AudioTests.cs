@@ -97,7 +97,7 @@ public sealed class AudioTests : IDisposable
         Assert.Equal(0, audio.audioSourcePool.Value.Count);
         host.Run(0.2);
         Assert.Equal(1, audio.audioSourcePool.Value.Count);
-        Assert.Empty(audio.GetEntities(AudioMatcher.PooledAudioSource));
+        Assert.Equal(0, audio.GetGroup(AudioMatcher.PooledAudioSource).Count);
     }
 
     [Fact]
