@@ -8,6 +8,8 @@ public sealed class MuteAudioSystem(AudioContext audio)
 
     protected override void Execute(List<AudioEntity> entities)
     {
+        if (!audio.hasAppAudioSource)
+            return;
         audio.appAudioSource.Value.IsMuted = audio.isMuted;
         audio.gameAudioSource.Value.IsMuted = audio.isMuted;
         if (audio.hasMusic)
