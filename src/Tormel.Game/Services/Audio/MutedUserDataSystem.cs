@@ -13,6 +13,11 @@ public sealed class MutedUserDataSystem(AudioContext audio)
 
     protected override bool Filter(AudioEntity entity) => true;
 
-    protected override void Execute(List<AudioEntity> entities) =>
+    protected override void Execute(List<AudioEntity> entities)
+    {
         AudioSaves.Muted.Value = audio.isMuted ? 1 : 0;
+        // What is made during a game ends with it; the player's choice doesn't.
+        if (audio.mutedEntity is { hasGameTag: true } choice)
+            choice.RemoveGameTag();
+    }
 }

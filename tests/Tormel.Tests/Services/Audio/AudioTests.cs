@@ -77,10 +77,12 @@ public sealed class AudioTests : IDisposable
     }
 
     [Fact]
-    public void The_sound_stays_off_after_a_restart()
+    public void The_sound_stays_off_after_a_game_and_after_a_restart()
     {
         audio.isMuted = true;
+        audio.mutedEntity!.AddGameTag("Tormel");
         host.Step();
+        Assert.False(audio.mutedEntity.hasGameTag);
         Assert.Equal(1, store.GetInt("Corvane.Audio.Muted"));
 
         Start();
