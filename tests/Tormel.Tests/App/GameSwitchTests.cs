@@ -66,6 +66,7 @@ public sealed class GameSwitchTests : IDisposable
     {
         var catalog = contexts.config.SetAddressableAssetsCatalog(new());
         var before = contexts.game.GetEntities();
+        var soundsBefore = contexts.audio.GetEntities();
         var game = new TestGame(contexts);
         Play(game);
         var views = new ObjectPool<IView>(() => new TestView());
@@ -74,7 +75,7 @@ public sealed class GameSwitchTests : IDisposable
         contexts.game.CreateEntity().AddObjectPool("blocks", views);
         contexts.gameState.isPause = true;
         contexts.config.CreateEntity();
-        contexts.audio.isMuted = true;
+        contexts.audio.CreateEntity();
 
         switcher.SwitchGame("");
         Frame();
@@ -82,7 +83,8 @@ public sealed class GameSwitchTests : IDisposable
         Assert.False(contexts.app.isActiveGame);
         Assert.Equal(before, contexts.game.GetEntities());
         Assert.Equal([catalog], contexts.config.GetEntities());
-        Assert.Equal(0, contexts.gameState.Count + contexts.audio.Count);
+        Assert.Equal(soundsBefore, contexts.audio.GetEntities());
+        Assert.Equal(0, contexts.gameState.Count);
         Assert.Equal(0, views.Count);
         Assert.False(waiting.Node.IsAlive);
         Assert.True(game.WasReset);

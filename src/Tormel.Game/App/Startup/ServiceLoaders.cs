@@ -18,10 +18,6 @@ public sealed class CreateAdsLoader() : Loader("create_ads_async");
 
 public sealed class LocaleServiceLoader() : Loader("locale_service_async");
 
-public sealed class InitLocalizationLoader() : Loader("init_localization");
-
-public sealed class InitAudioLoader() : Loader("init_audio_addressed_assets");
-
 public sealed class InitNotificationsLoader() : Loader("init_notifications");
 
 public sealed class ReachabilityLoader() : Loader("reachability");

@@ -1,0 +1,18 @@
+namespace Tormel.Game.Services.Audio;
+
+/// <summary>Silences the shared sources and the music at once; what plays on sources of the pool plays to its end.</summary>
+public sealed class MuteAudioSystem(AudioContext audio)
+    : ReactiveSystem<AudioEntity>(audio, AudioMatcher.Muted.AddedOrRemoved())
+{
+    protected override bool Filter(AudioEntity entity) => true;
+
+    protected override void Execute(List<AudioEntity> entities)
+    {
+        if (!audio.hasAppAudioSource)
+            return;
+        audio.appAudioSource.Value.IsMuted = audio.isMuted;
+        audio.gameAudioSource.Value.IsMuted = audio.isMuted;
+        if (audio.hasMusic)
+            audio.music.AudioSource.IsMuted = audio.isMuted;
+    }
+}
