@@ -25,7 +25,10 @@ public class ModalTests : UiFixture
         Assert.Equal(["A resumes", "B hides"], calls);
         Assert.False(b.isEnabled);
         Assert.True(a.isTopModal);
-        Assert.Equal([screen], Contexts.app.GetEntityWithModalStack(ModalCategory.Screen)!.modalStack.Value);
+        Assert.Equal(
+            [screen],
+            Contexts.app.GetEntityWithModalStack(ModalCategory.Screen)!.modalStack.Value
+        );
         Assert.Equal([screen, a], Contexts.game.modalHistory.Value);
     }
 

@@ -5,9 +5,11 @@ public sealed class ModalFeature : Feature
 {
     public ModalFeature(Contexts contexts)
     {
-        contexts.game.ReplaceModalCategories(
-            [ModalCategory.Screen, ModalCategory.Popup, ModalCategory.ModalPopup]
-        );
+        contexts.game.ReplaceModalCategories([
+            ModalCategory.Screen,
+            ModalCategory.Popup,
+            ModalCategory.ModalPopup,
+        ]);
         Add(new InitializeModalServiceSystem(contexts));
         Add(new RemoveModalWhenDestroyedSystem(contexts));
         Add(new InitializeModalHistorySystem(contexts));

@@ -39,7 +39,8 @@ public abstract class ModalStageView : UiView, ITopModalListener, ITopModalRemov
 
     public virtual void Show(Action<ModalStageView>? onComplete = null) => Switch(true, onComplete);
 
-    public virtual void Hide(Action<ModalStageView>? onComplete = null) => Switch(false, onComplete);
+    public virtual void Hide(Action<ModalStageView>? onComplete = null) =>
+        Switch(false, onComplete);
 
     public virtual void Suspend(Action<ModalStageView>? onComplete = null) =>
         Switch(false, onComplete);

@@ -5,6 +5,12 @@ public static class ModalTrackingExtension
     public static void TrackScreen(this Tracking tracking, string? game, string screen) =>
         tracking.Track(
             _ => Log.Info($"TrackScreen Game: {game} Screen: {screen}"),
-            t => t.LogFirebaseEvent(1, "screen_view", ("screen_name", screen), ("screen_class", game ?? ""))
+            t =>
+                t.LogFirebaseEvent(
+                    1,
+                    "screen_view",
+                    ("screen_name", screen),
+                    ("screen_class", game ?? "")
+                )
         );
 }

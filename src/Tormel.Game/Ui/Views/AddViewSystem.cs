@@ -4,7 +4,9 @@ namespace Tormel.Game.Ui.Views;
 public sealed class AddViewSystem(Contexts contexts)
     : ReactiveSystem<GameEntity>(
         contexts.game,
-        GameMatcher.AnyOf(GameMatcher.Asset, GameMatcher.AssetReference, GameMatcher.AssetString).Added()
+        GameMatcher
+            .AnyOf(GameMatcher.Asset, GameMatcher.AssetReference, GameMatcher.AssetString)
+            .Added()
     )
 {
     protected override bool Filter(GameEntity entity) =>
