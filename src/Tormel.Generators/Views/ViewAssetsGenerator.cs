@@ -43,6 +43,8 @@ public sealed class ViewAssetsGenerator : IIncrementalGenerator
 
     static void Generate(SourceProductionContext output, ImmutableArray<string> found)
     {
+        if (found.IsEmpty)
+            return;
         var owners = new SortedDictionary<string, string>(StringComparer.Ordinal);
         foreach (var view in found.Select(text => text.Split('\n')))
         foreach (var name in view.Skip(1))
