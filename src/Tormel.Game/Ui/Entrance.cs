@@ -29,7 +29,9 @@ public static class Entrance
             timeline.At(at, Tweens.Alpha(element, 1, Seconds));
             timeline.With(
                 Tweens
-                    .Float(low, low + rise, Seconds, y => element.AnchoredPosition = element.AnchoredPosition with { Y = y })
+                    .Float(low, low + rise, Seconds, y =>
+                        element.AnchoredPosition = element.AnchoredPosition with { Y = y }
+                    )
                     .By(Ease.OutBack)
             );
             if (clickable)

@@ -30,7 +30,10 @@ public sealed class Confetti : Element
     {
         this.isNear = isNear;
         var random = new Random(isNear ? 9 : 5);
-        pieces = [.. Enumerable.Range(0, isNear ? 44 : 150).Select(i => Piece.Throw(random, i, isNear))];
+        pieces =
+        [
+            .. Enumerable.Range(0, isNear ? 44 : 150).Select(i => Piece.Throw(random, i, isNear)),
+        ];
         Fill();
         Add(new Falling(this));
     }
@@ -65,7 +68,10 @@ public sealed class Confetti : Element
         canvas.Translate(place.X, place.Y);
         canvas.RotateDegrees(piece.Turn * 57 + time * piece.Spin);
         // Flat pieces are seen from the side now and then.
-        canvas.Scale(piece.Size, piece.Size * (0.35f + 0.65f * MathF.Abs(MathF.Cos(time * 2 + piece.Turn))));
+        canvas.Scale(
+            piece.Size,
+            piece.Size * (0.35f + 0.65f * MathF.Abs(MathF.Cos(time * 2 + piece.Turn)))
+        );
         Draw(canvas, piece.Shape, piece.Color.WithAlpha(0.92f * fade));
         canvas.Restore();
     }

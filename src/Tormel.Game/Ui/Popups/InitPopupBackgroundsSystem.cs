@@ -1,7 +1,9 @@
 namespace Tormel.Game.Ui.Popups;
 
 /// <summary>Every stack blurs what lies behind its top.</summary>
-public sealed class InitPopupBackgroundsSystem(Contexts contexts) : IInitializeSystem, ITearDownSystem
+public sealed class InitPopupBackgroundsSystem(Contexts contexts)
+    : IInitializeSystem,
+        ITearDownSystem
 {
     readonly Scope scope = Host.Current.Scope.Child("popup backgrounds");
 

@@ -29,7 +29,8 @@ public sealed class BackAreaView : Element, IDrag
     public bool TakesDrag(PointerEvent pointer)
     {
         var way = Vector2.Abs(pointer.Position - pointer.Start);
-        return screen.CanGoBack && (DragAxis == DragAxis.Horizontal ? way.X > way.Y : way.Y > way.X);
+        return screen.CanGoBack
+            && (DragAxis == DragAxis.Horizontal ? way.X > way.Y : way.Y > way.X);
     }
 
     public void OnBeginDrag(PointerEvent pointer)
