@@ -1,6 +1,5 @@
 using Tormel.Engine;
 using Tormel.Game.App.Systems;
-using Tormel.Game.Ui.Look;
 using Tormel.Game.Ui.Modals;
 using Tormel.Game.Ui.Views;
 
@@ -17,7 +16,6 @@ public sealed class UiStage
     {
         systems = new AppSystems(Contexts, host.MainThread);
         systems.Initialize();
-        ThemedInterface.Start(host);
         host.Updated += () =>
         {
             systems.Execute();

@@ -1,4 +1,5 @@
 using Tormel.Game.App.Loading;
+using Tormel.Game.App.Splash;
 
 namespace Tormel.Game.App;
 
@@ -28,6 +29,7 @@ public sealed class TormelGame : IDisposable
     public static TormelGame Start(HostSettings settings)
     {
         var game = new TormelGame(new Host(settings));
+        SplashScreenView.Show();
         game.app.Start();
         return game;
     }

@@ -46,6 +46,9 @@ public static class Kit
 
     public static UiIcon Icon(string name, float size, Tone? tone = null) => new(name, size, tone);
 
+    /// <summary>A big violet icon over the title of a popup.</summary>
+    public static UiIcon Emblem(string icon) => new(icon, 190, Tones.Violet);
+
     /// <summary>The one button that everybody should see.</summary>
     public static UiButton MainButton(string text, Action click) =>
         Button(text, click, UiButtonStyle.Sun).Sized(720, 172);

@@ -1,6 +1,8 @@
 using Tormel.Game.App.Systems;
 using Tormel.Game.Ui.BackKey;
 using Tormel.Game.Ui.Blockers;
+using Tormel.Game.Ui.LoadingOverlay;
+using Tormel.Game.Ui.Look;
 using Tormel.Game.Ui.Modals;
 using Tormel.Game.Ui.Popups;
 using Tormel.Game.Ui.Views;
@@ -17,7 +19,9 @@ public sealed class UIEcsFeature : Feature
     {
         Add(new InitCanvasesSystem(contexts));
         Add(new InitPopupBackgroundsSystem(contexts));
+        Add(new TranslateInterfaceSystem(contexts));
         Add(new GoBackSystem(contexts));
+        Add(new AsyncLoadingSystem(contexts));
 
         AddAfterGame(new ModalFeature(contexts));
         AddAfterGame(new GameUiFeature(contexts));

@@ -108,6 +108,8 @@ public class Label(string text = "", Node? parent = null) : Element("label", par
         if (Text.Length == 0)
             return;
         var block = TextBlock.Fit(Runs, Weight, MaxSize, Size, Wraps, out var size);
+        if (Align == TextAlign.Center)
+            block = block.Balance(Runs);
         if (Shadow is { } shadow)
             Write(
                 canvas,

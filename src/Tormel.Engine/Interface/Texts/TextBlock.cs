@@ -69,6 +69,24 @@ sealed class TextBlock
             b.Size.X <= area.X + 0.5f && (b.Lines == 1 || b.Size.Y <= area.Y + 0.5f);
     }
 
+    /// <summary>The same text in as many lines, but of about one length, so that no word stands alone.</summary>
+    public TextBlock Balance(IReadOnlyList<TextRun> runs)
+    {
+        if (Lines == 1 || float.IsPositiveInfinity(room))
+            return this;
+        var (narrow, wide) = (0f, room);
+        for (var i = 0; i < 6; i++)
+        {
+            var middle = (narrow + wide) / 2;
+            var block = new TextBlock(runs, weight, size, middle);
+            if (block.Lines == Lines && block.Size.X <= middle)
+                wide = middle;
+            else
+                narrow = middle;
+        }
+        return new(runs, weight, size, wide);
+    }
+
     void Add(TextRun run)
     {
         var text = run.Text;
