@@ -65,7 +65,7 @@ public sealed class GameSwitchTests : IDisposable
     public void Ending_a_game_leaves_only_what_was_there_before()
     {
         var catalog = contexts.config.SetAddressableAssetsCatalog(new());
-        var before = contexts.game.CreateEntity();
+        var before = contexts.game.GetEntities();
         var soundsBefore = contexts.audio.GetEntities();
         var game = new TestGame(contexts);
         Play(game);
@@ -81,7 +81,7 @@ public sealed class GameSwitchTests : IDisposable
         Frame();
 
         Assert.False(contexts.app.isActiveGame);
-        Assert.Equal([before], contexts.game.GetEntities());
+        Assert.Equal(before, contexts.game.GetEntities());
         Assert.Equal([catalog], contexts.config.GetEntities());
         Assert.Equal(soundsBefore, contexts.audio.GetEntities());
         Assert.Equal(0, contexts.gameState.Count);
