@@ -2,6 +2,7 @@ using Tormel.Game.App.Systems;
 using Tormel.Game.Ui.BackKey;
 using Tormel.Game.Ui.Blockers;
 using Tormel.Game.Ui.Modals;
+using Tormel.Game.Ui.Popups;
 using Tormel.Game.Ui.Views;
 
 namespace Tormel.Game.Ui;
@@ -15,6 +16,7 @@ public sealed class UIEcsFeature : Feature
     public UIEcsFeature(Contexts contexts)
     {
         Add(new InitCanvasesSystem(contexts));
+        Add(new InitPopupBackgroundsSystem(contexts));
         Add(new GoBackSystem(contexts));
 
         AddAfterGame(new ModalFeature(contexts));

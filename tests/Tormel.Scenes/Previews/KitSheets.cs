@@ -17,7 +17,11 @@ namespace Tormel.Scenes.Previews;
 static class KitSheets
 {
     public static IEnumerable<Preview> List =>
-        [new("kit/buttons", Buttons), new("kit/cards", Cards)];
+        [
+            new("kit/buttons", Buttons),
+            new("kit/cards", Cards),
+            new("popups/sample", host => new UiStage(host).Open<LevelCompleteSample>(), 3),
+        ];
 
     static Column Sheet(Host host, float spacing = 48)
     {

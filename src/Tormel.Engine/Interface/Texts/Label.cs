@@ -98,7 +98,7 @@ public class Label(string text = "", Node? parent = null) : Element("label", par
     protected override Vector2 Measure(float width)
     {
         if (Text.Length == 0)
-            return new(0, MaxSize * Fonts.LineHeight);
+            return new(0, MaxSize);
         var block = new TextBlock(Runs, Weight, MaxSize, Wraps ? width : float.PositiveInfinity);
         return new(MathF.Ceiling(block.Size.X), block.Size.Y);
     }

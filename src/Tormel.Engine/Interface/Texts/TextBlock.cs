@@ -28,7 +28,7 @@ sealed class TextBlock
 
     public float LineWidth(int line) => lineWidths[line];
 
-    public Vector2 Size => new(lineWidths.Max(), Lines * size * Fonts.LineHeight);
+    public Vector2 Size => new(lineWidths.Max(), size * (1 + (Lines - 1) * Fonts.LineHeight));
 
     /// <summary>Sets text into an area: as large as wanted, or as small as it must be to fit.</summary>
     public static TextBlock Fit(

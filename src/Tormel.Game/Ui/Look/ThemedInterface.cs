@@ -22,12 +22,20 @@ public static class ThemedInterface
     /// <summary>Shows all texts in the language that is chosen now.</summary>
     public static void Translate(UserInterface ui) => ui.ForAll<UiLabel>(label => label.Localize());
 
+    /// <summary>Keeps colour in what is blurred, where a black veil would turn it grey.</summary>
+    public static void Wear(this Backdrop backdrop, IThemeConfig theme)
+    {
+        backdrop.TopTint = theme.BackdropTop;
+        backdrop.BottomTint = theme.BackdropBottom;
+    }
+
     static bool IsDark(this IThemeConfig theme) => theme.Surface.G < theme.Ink.G;
 
     static void Apply(UserInterface ui, IThemeConfig theme)
     {
         ScrollBar.Color = theme.Mute.WithAlpha(0.5f);
         ui.Sprites.Variant = theme.IsDark() ? "dark" : "";
+        ui.ForAll<Backdrop>(backdrop => backdrop.Wear(theme));
         ui.ForAll<Element>(element => element.Redraw());
     }
 }
