@@ -1,12 +1,11 @@
 using Tormel.Game.App;
+using Tormel.Game.Ui.Views;
 
 namespace Tormel.Game.Services.Ads;
 
 /// <inheritdoc cref="IAdsUIService"/>
 public sealed class AdsUIService(Contexts contexts) : IAdsUIService
 {
-    const float FadeIn = 0.25f;
-
     public void SetLoadingAd()
     {
         contexts.app.isAsyncLoading = true;
@@ -14,7 +13,8 @@ public sealed class AdsUIService(Contexts contexts) : IAdsUIService
         CorvaneService.Instance.AppPausedService.IsShowingAd = true;
     }
 
-    public Task Transition() => Host.Current.Scope.Delay(FadeIn, unscaled: true);
+    public Task Transition() =>
+        Host.Current.Scope.Delay(Configs.Theme.AsyncLoadingFadeInDuration, unscaled: true);
 
     public void SetLoadingAdComplete()
     {
@@ -22,5 +22,6 @@ public sealed class AdsUIService(Contexts contexts) : IAdsUIService
         CorvaneService.Instance.AppPausedService.IsShowingAd = false;
     }
 
-    public void ShowNoAdsAvailablePopup() { }
+    public void ShowNoAdsAvailablePopup() =>
+        contexts.game.CreateGamePopup(NoAdsAvailablePopupView.Asset);
 }

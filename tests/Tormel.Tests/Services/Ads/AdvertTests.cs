@@ -9,6 +9,7 @@ public sealed class AdvertTests : IDisposable, IAdProvider, IAdsUIService
     readonly Host host = GameHost.Start();
     readonly AdService ads;
     int covers;
+    int apologies;
 
     public AdvertTests() => ads = new AdService(this, this, this);
 
@@ -27,7 +28,7 @@ public sealed class AdvertTests : IDisposable, IAdProvider, IAdsUIService
 
     void IAdsUIService.SetLoadingAdComplete() => covers--;
 
-    void IAdsUIService.ShowNoAdsAvailablePopup() { }
+    void IAdsUIService.ShowNoAdsAvailablePopup() => apologies++;
 
     void After(double seconds) => host.Clock.SetUtcNow(host.Clock.UtcNow.AddSeconds(seconds));
 
@@ -107,5 +108,18 @@ public sealed class AdvertTests : IDisposable, IAdProvider, IAdsUIService
         first.SetResult(new(true, true));
         host.Step();
         Assert.Equal(["second failed", "first True"], answers);
+    }
+
+    [Fact]
+    public void Where_no_break_is_ready_the_player_is_told_and_the_asker_too()
+    {
+        IsAdReady = false;
+        var answers = 0;
+        ads.ShowRewardedVideo(
+            new AdCallParameters("level", "hint"),
+            _ => answers += 10,
+            () => answers++
+        );
+        Assert.Equal((1, 1, 0), (answers, apologies, covers));
     }
 }
