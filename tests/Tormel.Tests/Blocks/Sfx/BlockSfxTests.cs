@@ -61,7 +61,7 @@ public sealed class BlockSfxTests : IDisposable
         Tap();
 
         Assert.Equal(
-            "C5 D5 E5 C5 BlockBump C5 D5 C5",
+            "C5 D5 E5 C5 D5 BlockBump C5 D5 C5",
             string.Join(' ', sound.Played).Replace("BlockLeaves ", "")
         );
     }
