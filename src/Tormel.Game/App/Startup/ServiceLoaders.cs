@@ -4,8 +4,6 @@ namespace Tormel.Game.App.Startup;
 
 public sealed class CreateTrackingLoader() : Loader("create_tracking");
 
-public sealed class CreateAdsLoader() : Loader("create_ads_async");
-
 public sealed class LocaleServiceLoader() : Loader("locale_service_async");
 
 public sealed class InitNotificationsLoader() : Loader("init_notifications");

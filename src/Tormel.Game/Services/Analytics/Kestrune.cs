@@ -1,3 +1,5 @@
+using Tormel.Game.Ui.Views;
+
 namespace Tormel.Game.Services.Analytics;
 
 /// <summary>Events that belong to a level, numbered as the player sees it.</summary>
@@ -35,4 +37,8 @@ public static class Kestrune
             values.AddRange(parameters.Values);
         EventLog.Instance.LogEvent(type, values);
     }
+
+    /// <summary>Lets the player decide what the game may note down.</summary>
+    public static void ShowSettingsView() =>
+        Contexts.sharedInstance.game.CreateAppPopup(PrivacyPopup.Asset);
 }

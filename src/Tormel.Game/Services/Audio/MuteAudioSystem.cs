@@ -6,13 +6,15 @@ public sealed class MuteAudioSystem(AudioContext audio)
 {
     protected override bool Filter(AudioEntity entity) => true;
 
-    protected override void Execute(List<AudioEntity> entities)
+    protected override void Execute(List<AudioEntity> entities) => Mute(audio, audio.isMuted);
+
+    public static void Mute(AudioContext audio, bool isMuted)
     {
         if (!audio.hasAppAudioSource)
             return;
-        audio.appAudioSource.Value.IsMuted = audio.isMuted;
-        audio.gameAudioSource.Value.IsMuted = audio.isMuted;
+        audio.appAudioSource.Value.IsMuted = isMuted;
+        audio.gameAudioSource.Value.IsMuted = isMuted;
         if (audio.hasMusic)
-            audio.music.AudioSource.IsMuted = audio.isMuted;
+            audio.music.AudioSource.IsMuted = isMuted;
     }
 }

@@ -17,6 +17,7 @@ public static class ThemedInterface
         ConfigCatalog.Instance.ConfigUpdated += Follow;
         host.Scope.OnEnd(() => ConfigCatalog.Instance.ConfigUpdated -= Follow);
         Apply(host.Interface, Configs.Theme);
+        host.Scope.Listen<IAnyLocalizationListener>(new InterfaceTranslator(host.Interface));
     }
 
     /// <summary>Shows all texts in the language that is chosen now.</summary>

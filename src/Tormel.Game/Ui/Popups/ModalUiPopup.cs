@@ -10,6 +10,9 @@ public abstract class ModalUiPopup : AnimatedModalView
     /// <summary>False lets it come and go at once.</summary>
     protected bool Animate { get; init; } = true;
 
+    /// <summary>Heard when it opens; none for popups that come with a sound of their own.</summary>
+    protected virtual Sound OpeningSound => Sound.Popup;
+
     protected override Action? WithoutGoingBack { get; } = static () => { };
 
     protected override void Make()
@@ -20,6 +23,8 @@ public abstract class ModalUiPopup : AnimatedModalView
 
     protected override void MoveIn(Timeline motion, bool isResuming)
     {
+        if (!isResuming)
+            Sounds.Play(OpeningSound);
         var seconds = Seconds(always: isResuming);
         motion.Then(Tweens.Alpha(Root, 1, seconds));
         motion.With(Tweens.Scale(Root, Vector3.One, seconds).By(Ease.OutBack));
