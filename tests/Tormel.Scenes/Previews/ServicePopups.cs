@@ -12,9 +12,17 @@ static class ServicePopups
     public static IEnumerable<Preview> List =>
         [
             Popup("reachability", popups => popups.ShowReachabilityPopup()),
-            Popup("generic", popups => popups.ShowGenericPopup("Hello", "A text of some length that takes two lines or more.", "OK")),
+            Popup("generic", popups =>
+                popups.ShowGenericPopup(
+                    "Hello",
+                    "A text of some length that takes two lines or more.",
+                    "OK"
+                )
+            ),
             Popup("loading", popups => popups.ShowAsyncLoading(cancelable: true), 9),
-            new("covers/update", host => new UiStage(host).Contexts.game.CreateAppPopup("ForceUpdatePopup")),
+            new("covers/update", host =>
+                new UiStage(host).Contexts.game.CreateAppPopup("ForceUpdatePopup")
+            ),
             new("covers/splash", Splash),
             new("covers/loading-screen", LoadingScreen),
         ];

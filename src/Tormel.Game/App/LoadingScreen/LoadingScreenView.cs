@@ -35,11 +35,12 @@ public sealed class LoadingScreenView
     }
 
     public void OnAnyLoadingScreenActiveRemoved(GameEntity entity) =>
-        Slide(1, HideDuration, Ease.InCubic).OnComplete(() =>
-        {
-            sheet.Active = false;
-            sheet.Above = -1;
-        });
+        Slide(1, HideDuration, Ease.InCubic)
+            .OnComplete(() =>
+            {
+                sheet.Active = false;
+                sheet.Above = -1;
+            });
 
     Timeline Slide(float to, float seconds, EaseFunction ease)
     {

@@ -13,14 +13,23 @@ public sealed class SplashScreenView : Element, IAnySplashScreenBlockersListener
     const int StepsAfterReady = 3;
 
     readonly Scope scope = Host.Current.Scope.Child("splash");
-    readonly Bar bar = new() { From = Tones.Sun, To = (theme, _) => theme.Sun.Face, Track = Track };
+    readonly Bar bar = new()
+    {
+        From = Tones.Sun,
+        To = (theme, _) => theme.Sun.Face,
+        Track = Track,
+    };
 
     static Color Track(Themes.IThemeConfig theme, IGround? ground) => Color.White.WithAlpha(0.35f);
 
     /// <summary>Puts it over everything there is.</summary>
     public static SplashScreenView Show()
     {
-        var root = Host.Current.Interface.AddRoot("splash", (int)CanvasLayer.Splash, RootArea.Window);
+        var root = Host.Current.Interface.AddRoot(
+            "splash",
+            (int)CanvasLayer.Splash,
+            RootArea.Window
+        );
         var splash = new SplashScreenView();
         splash.SetParent(root, keepWorld: false);
         return splash;
@@ -35,7 +44,9 @@ public sealed class SplashScreenView : Element, IAnySplashScreenBlockersListener
         {
             Shadow = new(Configs.Theme.SkyTextShadow, 10),
         };
-        this.Put(Kit.Column(Kit.Icon("logo", 300, Tones.White), name, Kit.Gap(60), bar.Sized(620, 44)));
+        this.Put(
+            Kit.Column(Kit.Icon("logo", 300, Tones.White), name, Kit.Gap(60), bar.Sized(620, 44))
+        );
         SetProgress(CorvaneService.Instance.LoadingProgress);
         CorvaneService.Instance.LoadingProgressed += SetProgress;
         GameStateService.Instance.ReadyChanged += ReadyChanged;
@@ -71,6 +82,10 @@ public sealed class SplashScreenView : Element, IAnySplashScreenBlockersListener
     void ReadyChanged(bool isReady)
     {
         if (isReady)
-            scope.After(StepsAfterReady * Host.StepSeconds, () => Parent?.Destroy(), unscaled: true);
+            scope.After(
+                StepsAfterReady * Host.StepSeconds,
+                () => Parent?.Destroy(),
+                unscaled: true
+            );
     }
 }

@@ -73,6 +73,10 @@ public sealed class AsyncLoadingView : UiView, IAnyAsyncLoadingRemovedListener
         }
 
         protected override void Draw(SKCanvas canvas) =>
-            canvas.FillBox(Shapes.Box(0, 0, Size.X, Size.Y), 0, Configs.Theme.Shadow.WithAlpha(0.55f));
+            canvas.FillBox(
+                Shapes.Box(0, 0, Size.X, Size.Y),
+                0,
+                Configs.Theme.Shadow.WithAlpha(0.55f)
+            );
     }
 }

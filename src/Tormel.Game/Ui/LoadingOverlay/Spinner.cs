@@ -38,7 +38,10 @@ public sealed class Spinner : Element
         protected override void OnUpdate()
         {
             degrees = (degrees + DegreesPerSecond * Host.Current.Clock.UnscaledDelta) % 360;
-            Node.LocalRotation = Quaternion.CreateFromAxisAngle(-Vector3.UnitZ, degrees * MathF.PI / 180);
+            Node.LocalRotation = Quaternion.CreateFromAxisAngle(
+                -Vector3.UnitZ,
+                degrees * MathF.PI / 180
+            );
         }
     }
 }
