@@ -1,5 +1,4 @@
 using Tormel.Game.App.Loading;
-using Tormel.Game.App.Splash;
 
 namespace Tormel.Game.App;
 
@@ -29,7 +28,6 @@ public sealed class TormelGame : IDisposable
     public static TormelGame Start(HostSettings settings)
     {
         var game = new TormelGame(new Host(settings));
-        SplashScreenView.Show();
         game.app.Start();
         return game;
     }

@@ -1,5 +1,3 @@
-using Tormel.Game.Ui.Look;
-
 namespace Tormel.Game.Ui.Views;
 
 /// <summary>Makes the canvases that all views go on.</summary>
@@ -9,7 +7,6 @@ public sealed class InitCanvasesSystem(Contexts contexts) : IInitializeSystem, I
 
     public void Initialize()
     {
-        ThemedInterface.Start(Host.Current);
         Make(CanvasLayer.AppBackground, RootArea.Window).isAppUnsafeBackgroundCanvas = true;
         Make(CanvasLayer.Game, RootArea.Column).isGameCanvas = true;
         Make(CanvasLayer.App, RootArea.Column).isAppCanvas = true;
