@@ -54,6 +54,9 @@ public sealed class ModalService
         return null;
     }
 
+    public bool HasModal(string asset) =>
+        modals.Any(modal => modal.hasAsset && modal.asset.Value == asset);
+
     public GameEntity? GetScreenEntity<T>()
         where T : class, IView => GetModalEntity<T>(ModalCategory.Screen);
 

@@ -9,4 +9,8 @@ public sealed class CanvasView : StageView
         var root = Host.Current.Interface.AddRoot($"{layer} canvas", (int)layer, area);
         return root.Add(new CanvasView());
     }
+
+    /// <summary>The part of the interface that a layer is.</summary>
+    public static InterfaceRoot RootOf(CanvasLayer layer) =>
+        Host.Current.Interface.Roots.First(root => root.Order == (int)layer);
 }

@@ -9,6 +9,7 @@ public sealed class InitCanvasesSystem(Contexts contexts) : IInitializeSystem, I
     {
         Make(CanvasLayer.AppBackground, RootArea.Window).isAppUnsafeBackgroundCanvas = true;
         Make(CanvasLayer.Game, RootArea.Column).isGameCanvas = true;
+        canvases.Add(CanvasView.On(CanvasLayer.Dock, RootArea.Column));
         Make(CanvasLayer.App, RootArea.Column).isAppCanvas = true;
         Make(CanvasLayer.Foreground, RootArea.Window).isAppUnsafeForegroundCanvas = true;
     }
