@@ -21,7 +21,8 @@ static class KitSheets
         [
             new("kit/buttons", Buttons),
             new("kit/cards", Cards),
-            new("screens/level", Level), new("popups/sample", host => new UiStage(host).Open<LevelCompleteSample>(), 3),
+            new("screens/level", Level),
+            new("popups/sample", host => new UiStage(host).Open<LevelCompleteSample>(), 3),
         ];
 
     static void Level(Host host)

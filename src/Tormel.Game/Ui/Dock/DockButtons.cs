@@ -23,7 +23,11 @@ public static class DockButtons
 
     static void SetDefaults()
     {
-        buttons[ButtonType.LevelSelect] = Opening("levels", "Levels", "LevelCategoriesScreenNewUI") with
+        buttons[ButtonType.LevelSelect] = Opening(
+            "levels",
+            "Levels",
+            "LevelCategoriesScreenNewUI"
+        ) with
         {
             IsUnlocked = HasMainMoves,
             HasNews = () => !Game.isLevelCategoriesSeen && HasMainMoves(),
@@ -40,18 +44,11 @@ public static class DockButtons
 
     /// <summary>A button that opens a screen between the game and the dock.</summary>
     public static FeatureButton Opening(string icon, string name, string screen) =>
-        new(
-            icon,
-            name,
-            () =>
-            {
-                CloseScreens();
-                Game.CreateGamePopup(screen);
-            }
-        )
+        new(icon, name, () =>
         {
-            Screen = screen,
-        };
+            CloseScreens();
+            Game.CreateGamePopup(screen);
+        }) { Screen = screen };
 
     static bool HasMainMoves() =>
         Game.hasLevelCategoriesHighestLevel

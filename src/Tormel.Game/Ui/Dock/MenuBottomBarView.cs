@@ -100,7 +100,13 @@ public sealed class MenuBottomBarView
     public void OnAnyStartLevel(GameEntity entity, int value)
     {
         if (active.Type != ButtonType.Home && LevelType == MainTrack)
-            Select(buttons[(int)(HasScreen(ButtonType.Challenges) ? ButtonType.Challenges : ButtonType.Home)]);
+            Select(
+                buttons[
+                    (int)(
+                        HasScreen(ButtonType.Challenges) ? ButtonType.Challenges : ButtonType.Home
+                    )
+                ]
+            );
     }
 
     public void OnAnyModalClosed(GameEntity entity)
@@ -119,8 +125,7 @@ public sealed class MenuBottomBarView
     string? LevelType => Contexts.game.hasLevelType ? Contexts.game.levelType.Value : MainTrack;
 
     bool IsEndless =>
-        Contexts.gameMode.hasActiveMode
-        && Contexts.gameMode.activeMode.Value == EndlessMode;
+        Contexts.gameMode.hasActiveMode && Contexts.gameMode.activeMode.Value == EndlessMode;
 
     bool HasOwnScreen => buttons.Exists(static button => HasScreen(button.Type));
 

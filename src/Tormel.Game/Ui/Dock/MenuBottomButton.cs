@@ -73,7 +73,12 @@ public sealed class MenuBottomButton : UiButtonBase
         if (raised > 0)
             DrawTile(canvas);
         if (ShowsFocus)
-            canvas.Outline(Shapes.Box(8, 8, Size.X - 16, Size.Y - 16), 40, Configs.Theme.Sun.Face, 6);
+            canvas.Outline(
+                Shapes.Box(8, 8, Size.X - 16, Size.Y - 16),
+                40,
+                Configs.Theme.Sun.Face,
+                6
+            );
     }
 
     void DrawTile(SKCanvas canvas)
@@ -85,7 +90,10 @@ public sealed class MenuBottomButton : UiButtonBase
         Shades.Draw(canvas, box, Radius, 10, 26, 0.28f * strength);
         canvas.FillBox(box, Radius, violet.Lip.WithAlpha(strength));
         canvas.FillBox(
-            box with { Bottom = box.Bottom - Lip },
+            box with
+            {
+                Bottom = box.Bottom - Lip,
+            },
             Radius,
             violet.Top.WithAlpha(strength),
             violet.Face.WithAlpha(strength)
@@ -110,9 +118,7 @@ public sealed class MenuBottomButton : UiButtonBase
         icon.Tone = isUp ? Tones.White : Tones.Mute;
         label.AnchoredPosition = new(0, -48 + 22 * height);
         label.SizeDelta = new(Size.X - 12 - 20 * height, 40);
-        label.Style = isUp
-            ? new(34, FontWeight.Black, Tones.White)
-            : UiLabelStyle.Small;
+        label.Style = isUp ? new(34, FontWeight.Black, Tones.White) : UiLabelStyle.Small;
         Redraw();
     }
 

@@ -68,7 +68,8 @@ public class TormelGameUiView
 
     public void OnAnyUserLevelBar(GameEntity entity, int value) => rank.Rank = value;
 
-    public void OnAnyCurrentUserLevelBarProgress(GameEntity entity, float value) => rank.Bar.FillTo(value);
+    public void OnAnyCurrentUserLevelBarProgress(GameEntity entity, float value) =>
+        rank.Bar.FillTo(value);
 
     void ShowLevel()
     {

@@ -3,7 +3,8 @@ using Tormel.Game.Ui.Texts;
 namespace Tormel.Game.Ui.Labels;
 
 /// <summary>A number that counts to its new value instead of jumping, while something beside it gives a little jump.</summary>
-public sealed class CountingLabel(long value, UiLabelStyle style) : UiLabel(Kit.Grouped(value), style)
+public sealed class CountingLabel(long value, UiLabelStyle style)
+    : UiLabel(Kit.Grouped(value), style)
 {
     const float CountTime = 0.3f;
     static readonly Vector3 grown = new(1.1f, 1.1f, 1);
@@ -24,7 +25,9 @@ public sealed class CountingLabel(long value, UiLabelStyle style) : UiLabel(Kit.
         counting?.Stop();
         counting = Timeline.In(Host.Current.Scope);
         counting.Unscaled = true;
-        counting.Then(Tweens.Float(0, 1, CountTime, share => Show(from + (long)((to - from) * share))));
+        counting.Then(
+            Tweens.Float(0, 1, CountTime, share => Show(from + (long)((to - from) * share)))
+        );
         if (Partner == null)
             return;
         counting.At(0, Tweens.Scale(Partner, grown, 0.2f));

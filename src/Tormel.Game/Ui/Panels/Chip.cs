@@ -21,7 +21,10 @@ public sealed class Chip : UiButtonBase
     {
         Height = height;
         Icon = new UiIcon(icon, height * 0.78f);
-        Label = new CountingLabel(amount, new(height * 0.47f, FontWeight.Black, Tones.Ink)) { Partner = Icon };
+        Label = new CountingLabel(amount, new(height * 0.47f, FontWeight.Black, Tones.Ink))
+        {
+            Partner = Icon,
+        };
         row = new Row
         {
             Padding = new(height * 0.11f, 0, more == null ? height * 0.42f : height * 0.2f, 0),
