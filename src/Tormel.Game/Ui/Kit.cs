@@ -125,6 +125,16 @@ public static class Kit
 
     public static Panel Card(params ReadOnlySpan<Element> parts) => new(parts);
 
+    /// <summary>A white row to press: an icon, a name, and a switch or another hint at its end.</summary>
+    public static UiButton SettingsRow(string icon, string name, Element end, Action click)
+    {
+        var label = CardTitle(name).Growing();
+        var row = Button(click, UiButtonStyle.Light, Icon(icon, 72, Tones.Violet), label, end);
+        row.Face.Padding = new(24, 0);
+        row.Face.Spacing = 32;
+        return row.High(160);
+    }
+
     /// <summary>A coin and an amount: "+45" for what is won, "250" for a price.</summary>
     public static Row Coins(long amount, bool isGain = false, float size = 68)
     {

@@ -34,6 +34,7 @@ public sealed class MenuBottomButton : UiButtonBase
         icon = new UiIcon(feature.Icon, 70);
         label = new UiLabel(feature.Name, UiLabelStyle.Small);
         this.Put(icon, label, badge.At(new(0.5f, 0.5f), 46, 58));
+        badge.Add(new BadgeShake());
         Grow = 1;
         AddClickListener(_ => click(this));
         Refresh();

@@ -7,7 +7,7 @@ using Tormel.Game.Ui.Texts;
 namespace Tormel.Game.Ui.Panels;
 
 /// <summary>A round white plate with an icon and a number: what the player owns.</summary>
-public sealed class Chip : UiButtonBase
+public sealed class Chip : UiButtonBase, IGround
 {
     readonly Row row;
 
