@@ -42,7 +42,11 @@ sealed class ChallengesSample : FullScreen
             To = isDone ? Tones.Mint : Tones.Azure,
         };
         var texts = Column(
-            Row(CardTitle(name), Space(), Icon(isDone ? "check" : "play", 44, isDone ? Tones.Mint : Tones.Mute)),
+            Row(
+                CardTitle(name),
+                Space(),
+                Icon(isDone ? "check" : "play", 44, isDone ? Tones.Mint : Tones.Mute)
+            ),
             Row(bar.High(40).Growing(), Caption($"{done} / 10"))
         );
         texts.Across = Align.Stretch;
@@ -57,7 +61,12 @@ sealed class ChallengesSample : FullScreen
     static HeroPanel NextUp()
     {
         var price = Coins(250, size: 44);
-        var unlock = Button(() => { }, UiButtonStyle.Sun, Text("Unlock", new(52, FontWeight.Black, Tones.Ink)), price);
+        var unlock = Button(
+            () => { },
+            UiButtonStyle.Sun,
+            Text("Unlock", new(52, FontWeight.Black, Tones.Ink)),
+            price
+        );
         return new(
             Text("NEXT UP", UiLabelStyle.Eyebrow),
             Text("Challenge 15", UiLabelStyle.HeroTitle),

@@ -23,7 +23,9 @@ static class KitSheets
             new("kit/cards", Cards),
             new("screens/level", Level),
             new("screens/challenges", host => new UiStage(host).Open<ChallengesSample>()),
-            new("screens/settings", host => new UiStage(host).Contexts.game.CreateGameScreen("SettingsScreen")),
+            new("screens/settings", host =>
+                new UiStage(host).Contexts.game.CreateGameScreen("SettingsScreen")
+            ),
             new("popups/sample", host => new UiStage(host).Open<LevelCompleteSample>(), 3),
         ];
 

@@ -44,7 +44,13 @@ public sealed class UiGlint : UiAnimation
             var clear = Color.White.WithAlpha(0);
             var light = Color.White.WithAlpha(0.55f);
             canvas.FillBox(Shapes.Box(0, 0, width / 2, Size.Y), 0, clear, light, sideways: true);
-            canvas.FillBox(Shapes.Box(width / 2, 0, width / 2, Size.Y), 0, light, clear, sideways: true);
+            canvas.FillBox(
+                Shapes.Box(width / 2, 0, width / 2, Size.Y),
+                0,
+                light,
+                clear,
+                sideways: true
+            );
         }
     }
 }

@@ -11,9 +11,7 @@ public sealed class UiScaleBounce : UiAnimation
     protected override void Build(Timeline round) =>
         round
             .Loop(-1, LoopKind.Yoyo)
-            .Then(
-                Tweens.Scale(Element, ScaleMultiplier, AnimationDuration).By(Ease.InOutSine)
-            );
+            .Then(Tweens.Scale(Element, ScaleMultiplier, AnimationDuration).By(Ease.InOutSine));
 
     protected override void Rest() => Element.LocalScale = Vector3.One;
 }

@@ -25,7 +25,12 @@ public sealed class EmojiView : UiIcon
         protected override void Build(Timeline round)
         {
             Squeeze(round, Element);
-            round.At(0.2f, Tweens.Float(0, 1, 0.6f, t => Element.Lift = Height * 4 * t * (1 - t)).By(Ease.Linear));
+            round.At(
+                0.2f,
+                Tweens
+                    .Float(0, 1, 0.6f, t => Element.Lift = Height * 4 * t * (1 - t))
+                    .By(Ease.Linear)
+            );
             foreach (var degrees in (ReadOnlySpan<float>)[-12, 10, 0])
                 round.Then(
                     Tweens.LocalRotate(

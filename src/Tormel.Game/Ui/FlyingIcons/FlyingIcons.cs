@@ -10,17 +10,18 @@ public static class FlyingIcons
     const float Size = 84;
 
     /// <param name="landed">Called once for each icon that arrives.</param>
-    public static void Send(
-        string icon,
-        Vector2 from,
-        Vector2 to,
-        int count,
-        Action? landed = null
-    )
+    public static void Send(string icon, Vector2 from, Vector2 to, int count, Action? landed = null)
     {
         var layer = CanvasView.RootOf(CanvasLayer.Foreground);
         for (var i = 0; i < count; i++)
-            Send(new UiIcon(icon, Size), layer, from, to, i * LastStart / Math.Max(1, count), landed);
+            Send(
+                new UiIcon(icon, Size),
+                layer,
+                from,
+                to,
+                i * LastStart / Math.Max(1, count),
+                landed
+            );
     }
 
     static void Send(
@@ -36,7 +37,9 @@ public static class FlyingIcons
         icon.Position = new(from, 0);
         icon.LocalScale = Vector3.Zero;
         // They swing out to alternate sides before they find their way.
-        var side = Vector2.Normalize(new Vector2(from.Y - to.Y, to.X - from.X) + new Vector2(0.01f));
+        var side = Vector2.Normalize(
+            new Vector2(from.Y - to.Y, to.X - from.X) + new Vector2(0.01f)
+        );
         var bend = (from + to) / 2 + side * 260 * MathF.Sin(start * 40 + 1);
         var flight = Timeline.In(Host.Current.Scope);
         flight.Unscaled = true;

@@ -54,6 +54,5 @@ public sealed class MainMenuView : ModalUiScreen, IAnyStartRoundListener, IAnyPa
             state.isStartRound = true;
     }
 
-    static void OpenSettings() =>
-        Contexts.sharedInstance.game.CreateGameScreen("SettingsScreen");
+    static void OpenSettings() => Contexts.sharedInstance.game.CreateGameScreen("SettingsScreen");
 }

@@ -11,7 +11,10 @@ public sealed class ClosedCard : Row, IGround
         Padding = new(22, 22);
         Spacing = 30;
         Along = Align.Start;
-        var texts = Kit.Column(Kit.Text(title, new(44, FontWeight.Black, Tones.Ink2)), Kit.Caption(reason));
+        var texts = Kit.Column(
+            Kit.Text(title, new(44, FontWeight.Black, Tones.Ink2)),
+            Kit.Caption(reason)
+        );
         texts.Across = Align.Start;
         texts.Spacing = 14;
         this.Put(new LockTile(), texts.Growing());
@@ -34,6 +37,10 @@ public sealed class ClosedCard : Row, IGround
         }
 
         protected override void Draw(SKCanvas canvas) =>
-            canvas.FillBox(Shapes.Box(0, 0, Size.X, Size.Y), 34, Configs.Theme.Lip.WithAlpha(0.75f));
+            canvas.FillBox(
+                Shapes.Box(0, 0, Size.X, Size.Y),
+                34,
+                Configs.Theme.Lip.WithAlpha(0.75f)
+            );
     }
 }

@@ -8,10 +8,7 @@ namespace Tormel.Game.Ui.Settings;
 
 /// <summary>Sound, what features add, and the version.</summary>
 [ViewAsset("SettingsScreen")]
-public sealed class SettingsScreenView
-    : FullScreen,
-        IAnyMutedListener,
-        IAnyMutedRemovedListener
+public sealed class SettingsScreenView : FullScreen, IAnyMutedListener, IAnyMutedRemovedListener
 {
     const float RowDelay = 0.03f;
 
