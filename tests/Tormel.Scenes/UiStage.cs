@@ -1,5 +1,6 @@
 using Tormel.Engine;
 using Tormel.Game.App.Systems;
+using Tormel.Game.App.Themes;
 using Tormel.Game.Ui.Look;
 using Tormel.Game.Ui.Modals;
 using Tormel.Game.Ui.Views;
@@ -17,6 +18,7 @@ public sealed class UiStage
     {
         systems = new AppSystems(Contexts, host.MainThread);
         systems.Initialize();
+        ThemesService.Load(Contexts);
         ThemedInterface.Start(host);
         host.Updated += () =>
         {

@@ -1,9 +1,11 @@
 // Draws the interface of every preview into PNG files, without a window and without the 3D scene, and all of them side by
-// side into one. Arguments: folder, part of the names wanted, size such as 1280x800.
+// side into one. Arguments: folder, part of the names wanted, size such as 1280x800, "dark" and "long" (texts twice as
+// long).
 using System.Globalization;
 using SkiaSharp;
 using Tormel.Engine;
 using Tormel.Engine.Storage;
+using Tormel.Game.Ui.Texts;
 using Tormel.Scenes;
 
 const int PicturesInARow = 3;
@@ -15,18 +17,26 @@ var size = (args.ElementAtOrDefault(2) ?? "1280x800")
     .Select(s => int.Parse(s, CultureInfo.InvariantCulture));
 var (width, height) = (size.First(), size.Last());
 var pictures = new List<SKImage>();
+var store = new MemoryStore();
+if (args.Contains("dark"))
+    store.SetString("Corvane.Theme.Id", "DarkSkin");
 
 foreach (var preview in AllPreviews.List.Where(p => p.Name.Contains(wanted)))
 {
     using var host = new Host(
         new()
         {
-            Store = new MemoryStore(),
+            Store = store,
             ContentFolder = Path.Combine(System.AppContext.BaseDirectory, "content"),
         }
     );
     host.Screen.Resize(width, height);
     preview.Open(host);
+    if (args.Contains("long"))
+    {
+        host.Run(0.1);
+        host.Interface.ForAll<UiLabel>(label => label.LocalizeTextKey = $"{label.Text} {label.Text}");
+    }
     host.Run(preview.Seconds);
     using var surface = SKSurface.Create(new SKImageInfo(width, height));
     host.Interface.Draw(surface.Canvas, null);

@@ -47,7 +47,7 @@ public static class Kit
     public static UiIcon Icon(string name, float size, Tone? tone = null) => new(name, size, tone);
 
     /// <summary>A big violet icon over the title of a popup.</summary>
-    public static UiIcon Emblem(string icon) => new(icon, 190, Tones.Violet);
+    public static UiIcon Emblem(string icon) => new(icon, 190, Tones.Accent);
 
     /// <summary>The one button that everybody should see.</summary>
     public static UiButton MainButton(string text, Action click) =>
@@ -129,7 +129,7 @@ public static class Kit
     public static UiButton SettingsRow(string icon, string name, Element end, Action click)
     {
         var label = CardTitle(name).Growing();
-        var row = Button(click, UiButtonStyle.Light, Icon(icon, 72, Tones.Violet), label, end);
+        var row = Button(click, UiButtonStyle.Light, Icon(icon, 72, Tones.Accent), label, end);
         row.Face.Padding = new(24, 0);
         row.Face.Spacing = 32;
         return row.High(160);

@@ -33,13 +33,17 @@ public static class DockButtons
             HasNews = () => !Game.isLevelCategoriesSeen && HasMainMoves(),
         };
         buttons[ButtonType.Skins] = Opening("skins", "Skins", "Custom SkinScreen NewUI");
-        buttons[ButtonType.Home] = new("home", "Home", CloseScreens);
+        buttons[ButtonType.Home] = new("home", "Home", GoHome);
         buttons[ButtonType.Challenges] = Opening(
             "trophy",
             "Challenges",
             "Tormel ChallengesScreenNewUI"
         );
-        buttons[ButtonType.Endless] = new("endless", "Endless", CloseScreens);
+        // The endless mode puts its own button here; without it there is nothing to open.
+        buttons[ButtonType.Endless] = new("endless", "Endless", CloseScreens)
+        {
+            IsUnlocked = static () => false,
+        };
     }
 
     /// <summary>A button that opens a screen between the game and the dock.</summary>
@@ -49,6 +53,16 @@ public static class DockButtons
             CloseScreens();
             Game.CreateGamePopup(screen);
         }) { Screen = screen };
+
+    /// <summary>Back to the main track, whatever is being played.</summary>
+    static void GoHome()
+    {
+        RunningChallenge.GiveUp(Contexts.sharedInstance);
+        CloseScreens();
+        if (Game.hasHighestLevel)
+            Game.ReplaceStartLevel(Game.highestLevel.Value);
+        Game.ReplaceGameUiBlockers([]);
+    }
 
     static bool HasMainMoves() =>
         Game.hasLevelCategoriesHighestLevel

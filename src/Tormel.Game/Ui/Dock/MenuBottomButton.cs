@@ -4,6 +4,7 @@ using Tormel.Game.Ui.FeatureButtons;
 using Tormel.Game.Ui.Look;
 using Tormel.Game.Ui.Panels;
 using Tormel.Game.Ui.Texts;
+using Tormel.Game.Ui.Views;
 
 namespace Tormel.Game.Ui.Dock;
 
@@ -47,7 +48,8 @@ public sealed class MenuBottomButton : UiButtonBase
     public void Refresh()
     {
         badge.Active = feature.HasNews();
-        if (isUnlocked == feature.IsUnlocked())
+        var hasScreen = feature.Screen == null || ViewAssets.Exists(feature.Screen);
+        if (isUnlocked == (hasScreen && feature.IsUnlocked()))
             return;
         isUnlocked = !isUnlocked;
         icon.Sprite = isUnlocked ? feature.Icon : "lock";

@@ -30,12 +30,15 @@ public static class ThemedInterface
         backdrop.BottomTint = theme.BackdropBottom;
     }
 
-    static bool IsDark(this IThemeConfig theme) => theme.Surface.G < theme.Ink.G;
+    public static bool IsDark(this IThemeConfig theme) => theme.Surface.G < theme.Ink.G;
 
     static void Apply(UserInterface ui, IThemeConfig theme)
     {
         ScrollBar.Color = theme.Mute.WithAlpha(0.5f);
         ui.Sprites.Variant = theme.IsDark() ? "dark" : "";
+        ui.SkyWithoutScene = theme.IsDark()
+            ? (Color.Hex(0x17124A), Color.Hex(0xD98AB0))
+            : (Color.Hex(0x4C8DF6), Color.Hex(0xFFD9CF));
         ui.ForAll<Backdrop>(backdrop => backdrop.Wear(theme));
         ui.ForAll<Element>(element => element.Redraw());
     }

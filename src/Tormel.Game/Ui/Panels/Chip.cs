@@ -31,6 +31,7 @@ public sealed class Chip : UiButtonBase, IGround
             Spacing = height * 0.1f,
         };
         row.Put(Icon, Label);
+        row.Fill();
         this.Put(row);
         if (more == null)
             return;
@@ -42,7 +43,8 @@ public sealed class Chip : UiButtonBase, IGround
 
     protected override Vector2 Measure(float width) => row.Needs();
 
-    protected override void Resized() => row.SizeDelta = Size;
+    protected override void ChildNeedsChanged() => ContentChanged();
+
 
     protected override void Draw(SKCanvas canvas)
     {

@@ -14,6 +14,7 @@ public abstract class FullScreen : ModalUiScreen
     const float RowGap = 34;
 
     ScreenSheet sheet = null!;
+    UiLabel title = null!;
 
     /// <summary>The text in the header.</summary>
     protected abstract string Title { get; }
@@ -42,13 +43,14 @@ public abstract class FullScreen : ModalUiScreen
         Scroll = sheet.Show(List);
         BackButton = (UiButtonBase)Kit.IconButton("back", static () => { }, 52);
         BackButton.RemoveAllClickListeners();
+        title = new UiLabel(Title, UiLabelStyle.ScreenTitle)
+        {
+            Shadow = new(Color.Hex(0x2B1590, 0.55f), 6),
+            SizeDelta = new(760, 90),
+        };
         sheet.Header.Put(
             BackButton.At(new(0, 1), Margin, -84).PivotAt(0, 0.5f),
-            new UiLabel(Title, UiLabelStyle.ScreenTitle)
-            {
-                Shadow = new(Color.Hex(0x2B1590, 0.55f), 6),
-                SizeDelta = new(560, 90),
-            }.At(new(0.5f, 1), y: -84)
+            title.At(new(0.5f, 1), y: -84)
         );
         var back = new BackAreaView(this);
         back.Put(sheet);
@@ -59,8 +61,11 @@ public abstract class FullScreen : ModalUiScreen
     protected void Add(params ReadOnlySpan<Element> rows) => List.Put(rows);
 
     /// <summary>Something in the right corner of the header: coins, as a rule.</summary>
-    protected void Corner(Element element) =>
+    protected void Corner(Element element)
+    {
         sheet.Header.Put(element.At(Vector2.One, -Margin, -84).PivotAt(1, 0.5f));
+        title.Width = Screen.ColumnWidth - 2 * (element.Size.X + 2 * Margin);
+    }
 
     /// <summary>Tabs in the header.</summary>
     protected void Tabs(Tabs tabs)
