@@ -35,7 +35,9 @@ foreach (var preview in AllPreviews.List.Where(p => p.Name.Contains(wanted)))
     if (args.Contains("long"))
     {
         host.Run(0.1);
-        host.Interface.ForAll<UiLabel>(label => label.LocalizeTextKey = $"{label.Text} {label.Text}");
+        host.Interface.ForAll<UiLabel>(label =>
+            label.LocalizeTextKey = $"{label.Text} {label.Text}"
+        );
     }
     host.Run(preview.Seconds);
     using var surface = SKSurface.Create(new SKImageInfo(width, height));

@@ -17,11 +17,12 @@ public sealed class OnPressedAnim : Behaviour, IPointerDown, IPointerUp
         rest ??= Node.LocalScale;
         isReleased = false;
         var small = rest.Value * new Vector3(ScaleMultiplier, ScaleMultiplier, 1);
-        ScaleTo(small).OnComplete(() =>
-        {
-            if (isReleased)
-                GrowBack();
-        });
+        ScaleTo(small)
+            .OnComplete(() =>
+            {
+                if (isReleased)
+                    GrowBack();
+            });
     }
 
     public void OnPointerUp(PointerEvent pointer)

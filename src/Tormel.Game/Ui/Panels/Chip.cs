@@ -45,7 +45,6 @@ public sealed class Chip : UiButtonBase, IGround
 
     protected override void ChildNeedsChanged() => ContentChanged();
 
-
     protected override void Draw(SKCanvas canvas)
     {
         var box = Shapes.Box(0, 0, Size.X, Size.Y);
