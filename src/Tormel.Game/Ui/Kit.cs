@@ -138,7 +138,10 @@ public static class Kit
     /// <summary>A sunken tile with a picture and an amount below: one thing that is won.</summary>
     public static Well Tile(string picture, string amount)
     {
-        var content = Column(Icon(picture, 120), Text(amount, new(48, FontWeight.Black, Tones.Ink)));
+        var content = Column(
+            Icon(picture, 120),
+            Text(amount, new(48, FontWeight.Black, Tones.Ink))
+        );
         content.Spacing = 16;
         return new Well(content) { Padding = new(40, 32) };
     }

@@ -36,7 +36,12 @@ static class PopupFamilies
     sealed class Offered : OfferPopup
     {
         protected override void Build() =>
-            Offer("mascot", "A race!", "Be faster than nine others. The first three win a chest.", () => { });
+            Offer(
+                "mascot",
+                "A race!",
+                "Be faster than nine others. The first three win a chest.",
+                () => { }
+            );
     }
 
     sealed class Failed : FailPopup

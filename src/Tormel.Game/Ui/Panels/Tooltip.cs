@@ -25,7 +25,11 @@ public sealed class Tooltip : Element, IGround
         var x = Math.Clamp(rect.Center.X, half, Screen.ColumnWidth - half);
         tip.Position = new(x, rect.MaxY + 20, 0);
         Entrance.Play(Host.Current.Scope, new EntranceRow(0, tip, 20));
-        Timeline.In(Host.Current.Scope).Wait(Seconds).Then(Tweens.Alpha(tip, 0, 0.3f)).OnComplete(tip.Destroy);
+        Timeline
+            .In(Host.Current.Scope)
+            .Wait(Seconds)
+            .Then(Tweens.Alpha(tip, 0, 0.3f))
+            .OnComplete(tip.Destroy);
     }
 
     static InterfaceRoot CanvasRoot => Views.CanvasView.RootOf(Views.CanvasLayer.Foreground);

@@ -7,7 +7,13 @@ public sealed class EnqueueSystem(Contexts contexts)
     readonly Group<GameEntity> ranked = contexts.game.GetGroup(GameMatcher.PopupPriority);
 
     protected override bool Filter(GameEntity entity) =>
-        entity is { hasPopupPriority: true, hasModalCategory: true, hasQueuedPopup: false, hasView: false };
+        entity
+            is {
+                hasPopupPriority: true,
+                hasModalCategory: true,
+                hasQueuedPopup: false,
+                hasView: false
+            };
 
     protected override void Execute(List<GameEntity> entities)
     {
