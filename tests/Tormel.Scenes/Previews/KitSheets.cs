@@ -22,7 +22,9 @@ static class KitSheets
 {
     public static IEnumerable<Preview> List =>
         [
-            new("kit/buttons", Buttons), new("kit/focus-and-press", FocusAndPress), new("kit/inputs", Inputs),
+            new("kit/buttons", Buttons),
+            new("kit/focus-and-press", FocusAndPress),
+            new("kit/inputs", Inputs),
             new("kit/cards", Cards),
             new("screens/level", Level),
             new("screens/challenges", host => new UiStage(host).Open<ChallengesSample>()),
