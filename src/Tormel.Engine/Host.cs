@@ -16,7 +16,13 @@ public sealed class HostSettings
 
     /// <summary>The folder of `content/`: tuning, levels, texts, sounds, models, themes.</summary>
     public required string ContentFolder { get; init; }
+
+    /// <summary>JSON with values that replace those of `content/tuning`: the player's own file.</summary>
+    public string? RemoteValues { get; init; }
     public DateTime UtcNow { get; init; } = new(2030, 1, 1, 12, 0, 0, DateTimeKind.Utc);
+
+    /// <summary>What the player speaks, by its English name.</summary>
+    public string Language { get; init; } = "English";
     public ISoundOutput Sound { get; init; } = new SilentSoundOutput();
     public Action<Exception> OnError { get; init; } = error => Console.Error.WriteLine(error);
 }
@@ -93,6 +99,7 @@ public sealed class Host : IDisposable
         Animator.Step(late: false);
         Scene.LateUpdate();
         Animator.Step(late: true);
+        Interface.Settle(Settings.OnError);
     }
 
     /// <summary>Steps through a stretch of time, as a test or the headless run does.</summary>

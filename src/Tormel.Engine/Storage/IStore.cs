@@ -1,8 +1,8 @@
 namespace Tormel.Engine.Storage;
 
 /// <summary>
-/// What the game remembers: one file, one key space. Writing marks the store dirty; <see cref="Save"/> puts it on
-/// the disk.
+/// What the game remembers: one file, one key space. Writing marks the store dirty, and <see cref="Save"/> puts it on
+/// the disk. What is written without the mark goes along with the next save.
 /// </summary>
 public interface IStore
 {
@@ -12,9 +12,9 @@ public interface IStore
     int GetInt(string key, int fallback = 0);
     float GetFloat(string key, float fallback = 0);
     string GetString(string key, string fallback = "");
-    void SetInt(string key, int value);
-    void SetFloat(string key, float value);
-    void SetString(string key, string value);
+    void SetInt(string key, int value, bool setDirty = true);
+    void SetFloat(string key, float value, bool setDirty = true);
+    void SetString(string key, string value, bool setDirty = true);
     void Delete(string key);
     void DeleteAll();
 

@@ -25,25 +25,25 @@ public abstract class StoredValues : IStore
     public string GetString(string key, string fallback = "") =>
         Values.GetValueOrDefault(key) as string ?? fallback;
 
-    public void SetInt(string key, int value)
+    public void SetInt(string key, int value, bool setDirty = true)
     {
         if (Values.GetValueOrDefault(key) is not int old || old != value)
-            Set(key, value);
+            Set(key, value, setDirty);
     }
 
     /// <summary>A value that is no number would spread from here, so it only removes the old one.</summary>
-    public void SetFloat(string key, float value)
+    public void SetFloat(string key, float value, bool setDirty = true)
     {
         if (!float.IsFinite(value))
             Delete(key);
         else if (Values.GetValueOrDefault(key) is not float old || old != value)
-            Set(key, value);
+            Set(key, value, setDirty);
     }
 
-    public void SetString(string key, string value)
+    public void SetString(string key, string value, bool setDirty = true)
     {
         if (Values.GetValueOrDefault(key) as string != value)
-            Set(key, value);
+            Set(key, value, setDirty);
     }
 
     public void Delete(string key)
@@ -69,10 +69,10 @@ public abstract class StoredValues : IStore
     /// <summary>Called for each change; null when the key is gone.</summary>
     protected virtual void OnChanged(string key, object? value) { }
 
-    void Set(string key, object value)
+    void Set(string key, object value, bool setDirty)
     {
         Values[key] = value;
-        IsDirty = true;
+        IsDirty |= setDirty;
         OnChanged(key, value);
     }
 }

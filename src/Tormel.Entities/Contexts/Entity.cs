@@ -7,7 +7,7 @@ namespace Tormel.Entities;
 /// A thing of the game: an identity that carries components. The accessors of its components are generated.
 /// It is destroyed once, but its object is used again only when nobody retains it any more.
 /// </summary>
-public abstract class Entity
+public abstract partial class Entity
 {
     Context context = null!;
     ComponentColumn[] columns = null!;
@@ -83,6 +83,10 @@ public abstract class Entity
         LetGo();
     }
 
+    internal bool IsRetained => owners?.Count > 0;
+
+    internal bool IsEmpty => !present.AsSpan().ContainsAnyExcept(0UL);
+
     /// <summary>Like <see cref="Retain"/> for collectors, which know themselves what they hold.</summary>
     internal void Hold() => holds++;
 
@@ -111,6 +115,17 @@ public abstract class Entity
 
     /// <summary>A record used before, to be filled and attached; null when there is none.</summary>
     protected IComponent? SpareComponent(int index) => columns[index].TakeSpare();
+
+    /// <summary>The listeners that it has for an event, and one more.</summary>
+    protected List<TListener> ListenersWith<TListener>(int index, TListener listener)
+        where TListener : IListener
+    {
+        var listeners = HasComponent(index)
+            ? ((ListenerComponent<TListener>)ReadComponent(index)).value
+            : [];
+        listeners.Add(listener);
+        return listeners;
+    }
 
     protected void AddComponent(int index, IComponent record)
     {
@@ -153,6 +168,8 @@ public abstract class Entity
             AskGuards(column, index, RecordOf(column, index), present: false);
         Detach(index);
     }
+
+    internal void TakeOff(int index) => RemoveComponent(index);
 
     /// <summary>Writing the value it has already changes nothing and tells nobody.</summary>
     protected internal void SetFlag(int index, bool value)

@@ -125,33 +125,33 @@ public abstract class Group
 
     void MakeRoom()
     {
-        if (Count > length / 2)
+        CloseHoles();
+        if (length > Members.Length / 2)
         {
-            var more = NewArray(length * 2);
+            var more = NewArray(Members.Length * 2);
             Array.Copy(Members, more, length);
             Members = more;
         }
-        CloseHoles();
         if (places is null && length > SearchedLength)
         {
             places = new int[length * 2];
             for (var place = 0; place < length; place++)
-                Note(Members[place]!, place);
+                if (Members[place] is { } entity)
+                    Note(entity, place);
         }
     }
 
-    /// <summary>Afterwards the members stand side by side. Whoever walks over them keeps the old array.</summary>
-    private protected void CloseHoles()
+    /// <summary>Afterwards the members stand side by side, unless somebody walks over them: then nobody may move.</summary>
+    private protected bool CloseHoles()
     {
         if (Count == length)
-            return;
-        var from = Members;
+            return true;
         if (walks > 0)
-            Members = NewArray(from.Length);
+            return false;
         var to = 0;
         for (var place = 0; place < length; place++)
         {
-            if (from[place] is not { } entity)
+            if (Members[place] is not { } entity)
                 continue;
             if (places is not null)
                 places[entity.Place] = to + 1;
@@ -159,11 +159,18 @@ public abstract class Group
         }
         Array.Clear(Members, to, length - to);
         length = to;
+        return true;
     }
 
     internal bool Contains(Entity entity) => matcher.Matches(entity);
 
-    internal void BeginWalk() => walks++;
+    /// <returns>How far the walk goes: who comes in later is not met.</returns>
+    internal int BeginWalk()
+    {
+        CloseHoles();
+        walks++;
+        return length;
+    }
 
     internal void EndWalk() => walks--;
 

@@ -29,20 +29,22 @@ public sealed class Group<TEntity> : Group, IReadOnlyCollection<TEntity>
                 $"Cannot get the single entity of {this}: it holds {Count}!",
                 "Something gave a unique component to a second entity."
             );
-        CloseHoles();
-        return (TEntity)Members[0]!;
+        return CloseHoles() ? (TEntity)Members[0]! : this.First();
     }
 
-    public TEntity[] GetEntities()
-    {
-        CloseHoles();
-        return ((TEntity[])Members).AsSpan(0, Count).ToArray();
-    }
+    public TEntity[] GetEntities() =>
+        CloseHoles() ? ((TEntity[])Members).AsSpan(0, Count).ToArray() : [.. this.AsEnumerable()];
 
     /// <summary>Fills the list with the members of this moment, and returns it.</summary>
     public List<TEntity> GetEntities(List<TEntity> buffer)
     {
-        CloseHoles();
+        if (!CloseHoles())
+        {
+            buffer.Clear();
+            foreach (var entity in this)
+                buffer.Add(entity);
+            return buffer;
+        }
         CollectionsMarshal.SetCount(buffer, Count);
         ((TEntity[])Members).AsSpan(0, Count).CopyTo(CollectionsMarshal.AsSpan(buffer));
         return buffer;
@@ -57,33 +59,28 @@ public sealed class Group<TEntity> : Group, IReadOnlyCollection<TEntity>
     public struct Enumerator : IEnumerator<TEntity>
     {
         readonly Group<TEntity> group;
-        readonly Entity?[] members;
         readonly int length;
-        int place;
+        int place = -1;
         bool ended;
 
         internal Enumerator(Group<TEntity> group)
         {
             this.group = group;
-            group.CloseHoles();
-            group.BeginWalk();
-            members = group.Members;
-            length = group.Count;
-            place = -1;
+            length = group.BeginWalk();
         }
 
-        public readonly TEntity Current => (TEntity)members[place]!;
+        public TEntity Current { get; private set; } = null!;
 
         readonly object IEnumerator.Current => Current;
 
         public bool MoveNext()
         {
             while (++place < length)
-                if (
-                    members[place] is { } entity
-                    && (members == group.Members || group.Contains((TEntity)entity))
-                )
+                if (group.Members[place] is { } entity)
+                {
+                    Current = (TEntity)entity;
                     return true;
+                }
             return false;
         }
 

@@ -39,7 +39,8 @@ public sealed class Matcher<TEntity> : Matcher
     static int[] ComponentsOf(Matcher<TEntity>[] matchers) =>
         Array.ConvertAll(matchers, matcher => matcher.Single);
 
-    int Single =>
+    /// <summary>The one component that it asks for.</summary>
+    internal int Single =>
         IsSingle
             ? All[0]
             : throw new EntityException(

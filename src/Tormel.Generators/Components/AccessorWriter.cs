@@ -76,9 +76,31 @@ static class AccessorWriter
                     ReplaceComponent({{index}}, component);
                 }
 
-                public void Remove{{component.Name}}() => RemoveComponent({{index}});
+                public void Remove{{component.Name}}() => RemoveComponent({{index}});{{Listeners(
+                component,
+                index
+            )}}
             """;
     }
+
+    static string Listeners(ComponentModel component, string index) =>
+        component.Listener is null
+            ? ""
+            : $$"""
+
+
+                    public void Add{{component.Name}}(global::{{component.Listener}} value) => Replace{{component.Name}}(ListenersWith({{index}}, value));
+
+                    public void Remove{{component.Name}}(global::{{component.Listener}} value, bool removeComponentWhenEmpty = true)
+                    {
+                        var listeners = {{component.LowerName}}.value;
+                        listeners.Remove(value);
+                        if (removeComponentWhenEmpty && listeners.Count == 0)
+                            Remove{{component.Name}}();
+                        else
+                            Replace{{component.Name}}(listeners);
+                    }
+                """;
 
     static string UniqueFlag(ComponentModel component, string index) =>
         $$"""

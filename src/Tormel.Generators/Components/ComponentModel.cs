@@ -1,22 +1,37 @@
+using System.Collections.Generic;
 using System.Linq;
+using Tormel.Generators.Events;
 using Tormel.Generators.Text;
 
 namespace Tormel.Generators.Components;
 
-sealed record FieldModel(string Name, string Type)
+enum IndexKind
+{
+    None,
+    Multi,
+    Primary,
+}
+
+sealed record FieldModel(string Name, string Type, IndexKind Index = IndexKind.None)
 {
     /// <summary>As a parameter of Add and Replace.</summary>
     public string NewName => "new" + Names.UpperFirst(Name);
 }
 
 /// <summary>All that is generated from a component, and nothing else.</summary>
+/// <param name="Class">With its namespace.</param>
+/// <param name="Name">The words of the namespace, then the class without "Component".</param>
+/// <param name="Words">The words of the namespace alone.</param>
 sealed record ComponentModel(
     string Class,
     string Name,
+    string Words,
     EquatableArray<string> Contexts,
     EquatableArray<FieldModel> Fields,
     bool IsUnique,
-    string FlagPrefix
+    string FlagPrefix,
+    EquatableArray<DeclaredEvent> Events,
+    EquatableArray<DeclaredCleanup> Cleanups
 )
 {
     /// <summary>What the list of a listener component holds.</summary>
@@ -33,4 +48,24 @@ sealed record ComponentModel(
         string.Join(", ", Fields.Select(data => $"{data.Type} {data.NewName}"));
 
     public string Arguments => string.Join(", ", Fields.Select(data => data.NewName));
+
+    public IEnumerable<EventModel> EventsIn(string context) =>
+        Events.Select(declared => new EventModel(this, context, declared));
+
+    public IEnumerable<CleanupModel> CleanupsIn(string context) =>
+        from declared in Cleanups
+        where declared.Context is null || declared.Context == context
+        select new CleanupModel(this, context, declared);
+
+    public IEnumerable<IndexModel> IndicesIn(string context)
+    {
+        var keys = Fields.Where(data => data.Index != IndexKind.None).ToList();
+        return keys.Select(key => new IndexModel(
+            keys.Count == 1 ? Name : Name + key.Name,
+            context,
+            Name,
+            Class,
+            key
+        ));
+    }
 }

@@ -3,9 +3,6 @@ using System.Linq;
 
 namespace Tormel.Generators.Components;
 
-/// <summary>A component as its context's table lists it.</summary>
-readonly record struct TableRow(string Name, string Class);
-
 /// <summary>Writes a context's own classes: entity, context, matchers and the table of its components.</summary>
 static class ContextWriter
 {

@@ -26,6 +26,7 @@ static class WorldWriter
 
                 public Contexts()
                 {
+                    InitializeEntityIndices();
                     Initialize();
                 }
 

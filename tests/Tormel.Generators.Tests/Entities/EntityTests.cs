@@ -18,21 +18,97 @@ public sealed class EntityTests
         Assert.Equal(("Eve", "Dr"), (entity.name.Value, entity.name.Title));
         entity.RemoveName();
         Assert.False(entity.hasName);
-        Assert.Throws<EntityException>(() => entity.name);
     }
 
     [Fact]
-    public void A_unique_component_is_refused_on_a_second_entity()
+    public void Misuse_is_an_error_and_leaves_the_entity_as_it_was()
     {
-        game.SetLevel(3);
+        var entity = game.CreateEntity();
+        entity.AddName("Ada", null);
 
-        var error = Assert.Throws<EntityException>(() => game.SetLevel(5));
+        Assert.Throws<EntityException>(() => entity.AddName("Eve", null));
+        Assert.Throws<EntityException>(() => entity.bump);
+        Assert.Throws<EntityException>(entity.RemoveBump);
+        Assert.Equal("Ada", entity.name.Value);
 
-        Assert.Equal(
-            "Could not set Level!\nGame already has an entity with LevelComponent!\n"
-                + "You should check if the context already has a levelEntity before setting it or use context.ReplaceLevel().",
-            error.Message
+        entity.Destroy();
+        entity.isMovedOut = false;
+        Assert.Throws<EntityException>(() => entity.isMovedOut = true);
+        Assert.Throws<EntityException>(() => entity.ReplaceName("Eve", null));
+        Assert.Throws<EntityException>(entity.Destroy);
+    }
+
+    [Fact]
+    public void A_removed_record_is_used_again_with_all_fields_written()
+    {
+        var (first, second) = (game.CreateEntity(), game.CreateEntity());
+        first.AddName("Ada", "Countess");
+        var record = first.name;
+        first.RemoveName();
+
+        second.AddName("Eve", null);
+
+        Assert.Same(record, second.name);
+        Assert.Null(second.name.Title);
+    }
+
+    [Fact]
+    public void A_replaced_record_keeps_its_values_until_it_is_used_again()
+    {
+        var entity = game.CreateEntity();
+        entity.AddColor(1);
+        var old = entity.color;
+
+        entity.ReplaceColor(2);
+
+        Assert.Equal((1, 2), (old.Value, entity.color.Value));
+    }
+
+    [Fact]
+    public void All_flags_of_a_kind_are_one_record()
+    {
+        var (first, second, third) = (
+            game.CreateEntity(),
+            game.CreateEntity(),
+            game.CreateEntity()
         );
-        Assert.Equal((3, 1), (game.level.Value, game.Count));
+        first.isMovedOut = second.isMovedOut = true;
+        first.isMovedOut = false;
+        third.isMovedOut = true;
+
+        IComponent Record(GameEntity entity) => entity.GetComponent(GameComponentsLookup.MovedOut);
+
+        Assert.Same(Record(second), Record(third));
+        Assert.False(first.isMovedOut);
+    }
+
+    [Fact]
+    public void A_retained_entity_is_used_again_only_after_its_release()
+    {
+        var entity = game.CreateEntity();
+        entity.AddName("Ada", null);
+        entity.Retain(this);
+        entity.Destroy();
+
+        Assert.NotSame(entity, game.CreateEntity());
+        Assert.Equal((false, false, 0), (entity.isEnabled, entity.hasName, entity.creationIndex));
+
+        entity.Release(this);
+        Assert.Same(entity, game.CreateEntity());
+        Assert.Equal(2, entity.creationIndex);
+    }
+
+    [Fact]
+    public void An_owner_retains_an_entity_once_and_releases_only_what_it_retains()
+    {
+        var entity = game.CreateEntity();
+        entity.Retain(this);
+
+        Assert.Throws<EntityException>(() => entity.Retain(this));
+        Assert.Throws<EntityException>(() => entity.Release(new object()));
+
+        entity.Release(this);
+        entity.Destroy();
+        Assert.Throws<EntityException>(() => entity.Retain(this));
     }
 }

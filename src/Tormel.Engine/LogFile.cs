@@ -1,0 +1,68 @@
+using System.Diagnostics;
+using System.Globalization;
+
+namespace Tormel.Engine;
+
+/// <summary>Writes the log to a file that never grows large; the one before it is kept beside it.</summary>
+public sealed class LogFile : IDisposable
+{
+    const long MaxLength = 1_000_000;
+
+    readonly Lock gate = new();
+    readonly long start = Stopwatch.GetTimestamp();
+    StreamWriter? writer;
+
+    public string Path { get; }
+
+    public LogFile(string path)
+    {
+        Path = path;
+        Begin();
+        Log.Written += Write;
+    }
+
+    public void Dispose()
+    {
+        Log.Written -= Write;
+        lock (gate)
+            writer?.Dispose();
+    }
+
+    void Write(LogLevel level, string message)
+    {
+        var time = Stopwatch.GetElapsedTime(start);
+        var line = string.Create(
+            CultureInfo.InvariantCulture,
+            $"[{(int)time.TotalMinutes:00}:{time.TotalSeconds % 60:00.000}][{level}] {message}"
+        );
+        lock (gate)
+        {
+            try
+            {
+                writer?.WriteLine(line);
+                if (writer?.BaseStream.Length > MaxLength)
+                    Begin();
+            }
+            catch (IOException)
+            {
+                // A full disk must not stop the game from going on.
+                writer = null;
+            }
+        }
+    }
+
+    void Begin()
+    {
+        try
+        {
+            writer?.Dispose();
+            if (File.Exists(Path))
+                File.Move(Path, System.IO.Path.ChangeExtension(Path, ".previous.txt"), true);
+            writer = new StreamWriter(Path) { AutoFlush = true };
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            writer = null;
+        }
+    }
+}

@@ -1,0 +1,86 @@
+using Tormel.Game.App.Sessions;
+
+namespace Tormel.Game.App;
+
+/// <summary>
+/// The hub of the running game: turns the host's steps into <see cref="Updated"/>, keeps the saved game in step
+/// with them, and says when the game ends.
+/// </summary>
+public sealed class CorvaneService
+{
+    static CorvaneService? instance;
+
+    float loadingProgress;
+
+    static CorvaneService() => Statics.OnReset(static () => instance = null);
+
+    public static CorvaneService Instance => instance ??= new CorvaneService();
+
+    /// <summary>The loading bar moved.</summary>
+    public event Action<float>? LoadingProgressed;
+
+    /// <summary>Once in each step that isn't paused.</summary>
+    public event Action? Updated;
+
+    /// <summary>The game ends; what the listeners write is still saved.</summary>
+    public event Action? Deinited;
+
+    public AppPausedService AppPausedService { get; } = new();
+
+    /// <summary>Nothing until start-up has come that far.</summary>
+    public SessionsService? SessionsService { get; set; }
+
+    /// <summary>First start of the game on this machine, in UTC.</summary>
+    public DateTime AppInstall { get; set; }
+
+    /// <summary>True from the first start until the player comes back from a pause.</summary>
+    public bool IsFirstSession { get; set; }
+
+    /// <summary>From 0 to 1.</summary>
+    public float LoadingProgress
+    {
+        get => loadingProgress;
+        set
+        {
+            if (loadingProgress == value)
+                return;
+            loadingProgress = value;
+            LoadingProgressed?.Invoke(value);
+        }
+    }
+
+    public void Update()
+    {
+        if (AppPausedService.IsPaused)
+            return;
+        SessionsService?.Update();
+        try
+        {
+            Updated?.Invoke();
+        }
+        finally
+        {
+            SaveIfDirty();
+        }
+    }
+
+    public void Deinit()
+    {
+        SessionsService?.Deinit();
+        try
+        {
+            Deinited?.Invoke();
+        }
+        finally
+        {
+            Host.Current.Store.Save();
+        }
+    }
+
+    /// <summary>Many changes in a step lead to one file.</summary>
+    public static void SaveIfDirty()
+    {
+        if (Host.Current.Store.IsDirty)
+            Host.Current.Store.Save();
+    }
+}

@@ -1,0 +1,64 @@
+namespace Tormel.Game.App.Loading;
+
+/// <summary>Runs the start-up once, and knows how far it is or where it got stuck.</summary>
+public sealed class LoadingSequence
+{
+    /// <summary>Seconds without any progress after which the player is told.</summary>
+    const double Patience = 20;
+
+    readonly PerformanceService profiler = new();
+    readonly LoadingProgress progress = new();
+    readonly LoaderCollection loaders;
+    int lastStep = -1;
+    double lastChange;
+
+    public bool IsComplete { get; private set; }
+
+    /// <summary>Why the start-up doesn't go on; nothing while it does.</summary>
+    public LoadingFailure? Failure { get; private set; }
+
+    public float Progress => IsComplete ? 1 : progress.Value;
+
+    /// <summary>What each step took.</summary>
+    public PerformanceService Profiler => profiler;
+
+    public LoadingSequence(Func<LoadingProgress, IEnumerable<StartupStep>> steps, Type first)
+    {
+        loaders = new LoaderCollection(profiler, progress);
+        loaders.Failed += OnFailed;
+        foreach (var step in steps(progress))
+            loaders.Add(step);
+        loaders.PrepareLoading(first);
+        progress.Total = loaders.Count;
+    }
+
+    public async Task Start()
+    {
+        await loaders.Load();
+        IsComplete = true;
+        Log.Info($"Loading finished after {profiler.EndLoading()} ms.");
+    }
+
+    public T GetLoader<T>()
+        where T : class => loaders.GetLoader<T>();
+
+    public void Update()
+    {
+        if (IsComplete)
+            return;
+        profiler.SetFrame(Host.Current.Clock.Frame);
+        var now = Host.Current.Clock.UnscaledTime;
+        if (progress.Step != lastStep)
+            (lastStep, lastChange) = (progress.Step, now);
+        else if (now - lastChange > Patience)
+            Failure ??= new(string.Join(", ", loaders.Running), null);
+    }
+
+    public void Stop() => loaders.StopLoading();
+
+    void OnFailed(Loader loader, Exception error)
+    {
+        Failure ??= new(loader.Name, error);
+        Host.Current.Settings.OnError(error);
+    }
+}

@@ -1,0 +1,63 @@
+using Tormel.Game.App.Loading;
+
+namespace Tormel.Game.App;
+
+/// <summary>The whole game on a host. The window, the tests and the headless run all start it here.</summary>
+public sealed class TormelGame : IDisposable
+{
+    readonly AppController app;
+    bool hasQuit;
+
+    public Host Host { get; }
+
+    /// <summary>The first screen is there and takes taps.</summary>
+    public bool IsReady => GameStateService.Instance.IsGameReady;
+
+    /// <summary>Why the game can't start; nothing as long as it can.</summary>
+    public LoadingFailure? Failure => app.Loading.Failure;
+
+    public LoadingSequence Loading => app.Loading;
+
+    TormelGame(Host host)
+    {
+        Host = host;
+        app = new AppController();
+        host.Updated += app.Update;
+    }
+
+    public static TormelGame Start(HostSettings settings)
+    {
+        var game = new TormelGame(new Host(settings));
+        game.app.Start();
+        return game;
+    }
+
+    /// <summary>A paused game stands still: nothing runs until <see cref="Resume"/>.</summary>
+    public void Step(double seconds = Host.StepSeconds)
+    {
+        if (!CorvaneService.Instance.AppPausedService.IsPaused)
+            Host.Step(seconds);
+    }
+
+    public void Pause() => app.SetPaused(true);
+
+    public void Resume() => app.SetPaused(false);
+
+    /// <summary>Pauses, ends the game and saves last.</summary>
+    public void Dispose()
+    {
+        if (hasQuit)
+            return;
+        hasQuit = true;
+        try
+        {
+            Pause();
+            app.Quit();
+        }
+        finally
+        {
+            Host.Store.Flush();
+            Host.Dispose();
+        }
+    }
+}

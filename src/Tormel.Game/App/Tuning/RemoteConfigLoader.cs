@@ -1,0 +1,16 @@
+using Tormel.Game.App.Loading;
+
+namespace Tormel.Game.App.Tuning;
+
+/// <summary>Lets every record read its remote values, those of the player's own file included.</summary>
+public sealed class RemoteConfigLoader() : Loader("remote_config_async")
+{
+    protected override Task Load(LoaderCollection loaders)
+    {
+        if (Host.Current.Settings.RemoteValues is { } values)
+            RemoteConfig.GetInstance().Add("remote-config.json", values);
+        if (Configs.App.UseRemoteConfig)
+            ConfigCatalog.Instance.UpdateRemoteConfigs();
+        return Task.CompletedTask;
+    }
+}

@@ -1,0 +1,113 @@
+using Tormel.Engine;
+using Tormel.Engine.Storage;
+using Tormel.Game.App;
+using Xunit;
+
+namespace Tormel.Tests.App;
+
+public sealed class StartupTests
+{
+    readonly MemoryStore store = new();
+
+    TormelGame Start(string? content = null) =>
+        TormelGame.Start(
+            new()
+            {
+                Store = store,
+                ContentFolder = content ?? GameHost.Content,
+                OnError = _ => { },
+            }
+        );
+
+    [Fact]
+    public void The_game_gets_ready_within_a_second()
+    {
+        using var game = Start();
+        Assert.Equal(1 / 39f, game.Loading.Progress, 4);
+        var steps = 0;
+        while (!game.IsReady && steps++ < 60)
+            game.Step();
+        Assert.True(game.IsReady);
+        game.Step();
+        Assert.Equal(1, game.Loading.Progress);
+        Assert.Null(game.Failure);
+    }
+
+    [Fact]
+    public void Steps_begin_in_the_order_that_others_rely_on()
+    {
+        using var game = Start();
+        game.Host.Run(1);
+        var order = game.Loading.Profiler.Items.Select(item => item.Name).ToList();
+        Assert.Equal(39, order.Count);
+        Assert.Equal(
+            [
+                "AddressedAssetsLoader",
+                "InitCorvaneLoader",
+                "FirebaseLoader",
+                "StageServicesLoader",
+                "StageCrashReporterLoader",
+                "TapticFeedbackLoader",
+                "SafeAreaLoader",
+            ],
+            order.Take(7)
+        );
+        var splash = order.IndexOf("DisableSplashScreenLoader");
+        Assert.True(splash < order.IndexOf("GameSwitcherLoader"));
+        Assert.True(splash < order.IndexOf("CheckNotificationsPermissionsLoader"));
+    }
+
+    [Fact]
+    public void A_mistake_in_the_tuning_stops_the_start_with_one_sentence()
+    {
+        using var folder = new TempFolder();
+        using var game = Start(folder.Path);
+        game.Host.Run(1);
+        Assert.False(game.IsReady);
+        Assert.Equal("configs_addressed_assets", game.Failure?.Step);
+        Assert.Equal("content/tuning/app.json: this file is missing.", game.Failure?.Message);
+    }
+
+    [Fact]
+    public void Sessions_count_starts_and_returns_but_not_breaks()
+    {
+        var sessions = new List<int>();
+        var isFirst = new List<bool>();
+        using (var game = Start())
+        {
+            game.Host.Run(1);
+            Note();
+            CorvaneService.Instance.AppPausedService.IsShowingAd = true;
+            game.Pause();
+            game.Resume();
+            CorvaneService.Instance.AppPausedService.IsShowingAd = false;
+            Note();
+            game.Pause();
+            game.Resume();
+            Note();
+        }
+        using var again = Start();
+        again.Host.Run(1);
+        Note();
+        Assert.Equal([1, 1, 2, 3], sessions);
+        Assert.Equal([true, true, false, false], isFirst);
+
+        void Note()
+        {
+            sessions.Add(CorvaneService.Instance.SessionsService!.TotalSessions);
+            isFirst.Add(CorvaneService.Instance.IsFirstSession);
+        }
+    }
+
+    [Fact]
+    public void What_a_listener_writes_while_the_game_ends_is_saved()
+    {
+        using (var game = Start())
+        {
+            game.Host.Run(1);
+            CorvaneService.Instance.Deinited += () => store.SetInt("last word", 1);
+        }
+        Assert.False(store.IsDirty);
+        Assert.True(store.Has("last word"));
+    }
+}

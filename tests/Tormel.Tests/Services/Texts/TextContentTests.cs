@@ -1,0 +1,88 @@
+using System.Text.RegularExpressions;
+using Tormel.Engine.Interface.Texts;
+using Tormel.Game.Services.Texts;
+using Xunit;
+
+namespace Tormel.Tests.Services.Texts;
+
+/// <summary>Checks of `content/texts/`: each names the keys that a designer has to look at.</summary>
+public sealed partial class TextContentTests
+{
+    static readonly string folder = Path.Combine(GameHost.Content, "texts");
+    static readonly Dictionary<string, string[]> parameters = File.ReadLines(
+            Path.Combine(folder, "keys.tsv")
+        )
+        .Skip(1)
+        .Select(row => row.Split('\t'))
+        .ToDictionary(cells => cells[0], cells => cells.Length > 1 ? cells[1].Split(',') : []);
+
+    /// <summary>Not a text: the address of a page that this game doesn't have.</summary>
+    const string Link = Localization.KeyLinksInstagram;
+
+    public static TheoryData<string> Languages =>
+        [
+            .. Directory
+                .GetFiles(folder, "*.txt")
+                .Select(file => Path.GetFileNameWithoutExtension(file)),
+        ];
+
+    static TextTable Load(string language) =>
+        new(File.ReadAllText(Path.Combine(folder, language + ".txt")));
+
+    [Theory]
+    [MemberData(nameof(Languages))]
+    public void Every_key_that_code_reads_has_a_text_and_no_other(string language) =>
+        Assert.Equal(
+            parameters.Keys.Order(StringComparer.Ordinal),
+            Load(language).Keys.Order(StringComparer.Ordinal)
+        );
+
+    [Theory]
+    [MemberData(nameof(Languages))]
+    public void Texts_are_filled_with_what_code_hands_in(string language) =>
+        AssertNone(language, (key, text) =>
+            !Placeholder()
+                .Matches(text)
+                .Select(found => found.Groups[1].Value)
+                .Order()
+                .SequenceEqual(parameters[key].Order())
+        );
+
+    [Theory]
+    [MemberData(nameof(Languages))]
+    public void No_text_is_blank_names_a_key_or_needs_a_letter_that_the_font_lacks(
+        string language
+    ) =>
+        AssertNone(language, (key, text) =>
+            key != Link
+            && (
+                string.IsNullOrWhiteSpace(text)
+                || parameters.Keys.Any(text.Contains)
+                || text.Contains("  ", StringComparison.Ordinal)
+                || !Fonts.Get(FontWeight.Bold, 40).ContainsGlyphs(text.Replace("\n", ""))
+            )
+        );
+
+    [Theory]
+    [MemberData(nameof(Languages))]
+    public void Every_text_fits_its_place(string language) =>
+        AssertNone(language, (key, text) => !Alternatives(key, text).All(TextPlace.Of(key).Fits));
+
+    static string[] Alternatives(string key, string text) =>
+        key is Localization.KeyLevelCompleteTitle or Localization.KeyLevelFailTitle
+            ? text.Split(',')
+            : [text];
+
+    static void AssertNone(string language, Func<string, string, bool> isWrong)
+    {
+        var table = Load(language);
+        var wrong = table.Keys.Where(key => isWrong(key, table[key])).ToArray();
+        Assert.True(
+            wrong.Length == 0,
+            string.Join('\n', wrong.Select(key => $"{key} = {table[key]}"))
+        );
+    }
+
+    [GeneratedRegex(@"\$\{(\w+)\}")]
+    private static partial Regex Placeholder();
+}
