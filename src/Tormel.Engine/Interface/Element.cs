@@ -53,7 +53,7 @@ public partial class Element(string name = "", Node? parent = null)
         }
     }
 
-    public override Vector3 Offset
+    public override Vector3 LocalOffset
     {
         get => new(AnchoredPosition, 0);
         set => AnchoredPosition = new(value.X, value.Y);

@@ -60,7 +60,7 @@ public sealed class UiSequentialShowAnimation
         group.Active = KeepGroupsActive;
         group.Alpha = 0;
         group.IsInteractive = false;
-        group.Offset = place + new Vector3(Offset, 0);
+        group.LocalOffset = place + new Vector3(Offset, 0);
         timeline
             .At(start, () => group.Active = true)
             .At(start, Tweens.Alpha(group, 1, FadeDuration))
@@ -84,7 +84,7 @@ public sealed class UiSequentialShowAnimation
         if (!group.IsAlive)
             return false;
         if (group.Active)
-            places.TryAdd(group, group.Offset);
+            places.TryAdd(group, group.LocalOffset);
         return places.ContainsKey(group);
     }
 }

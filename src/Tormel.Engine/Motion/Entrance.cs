@@ -33,7 +33,7 @@ public static class Entrance
     {
         var (start, node, rise, clickable, seconds) = row;
         var rest = RestPose.Hold(node, user);
-        node.Offset = rest.Offset - new Vector3(0, rise, 0);
+        node.LocalOffset = rest.Offset - new Vector3(0, rise, 0);
         timeline.At(start, Tweens.Offset(node, rest.Offset, seconds));
         if (node is IFade fade)
         {

@@ -22,7 +22,7 @@ public sealed class RestPose : Behaviour
         {
             pose = node.Add<RestPose>();
             (pose.Offset, pose.Rotation, pose.Scale) = (
-                node.Offset,
+                node.LocalOffset,
                 node.LocalRotation,
                 node.LocalScale
             );
@@ -40,7 +40,7 @@ public sealed class RestPose : Behaviour
 
     public void Restore()
     {
-        Node.Offset = Offset;
+        Node.LocalOffset = Offset;
         Node.LocalRotation = Rotation;
         Node.LocalScale = Scale;
     }

@@ -33,7 +33,7 @@ public static class Tweens
     public static Tween Offset(Node node, Vector3 to, float s)
     {
         var from = to;
-        return new(s, () => from = node.Offset, t => node.Offset = Vector3.Lerp(from, to, t), node);
+        return new(s, () => from = node.LocalOffset, t => node.LocalOffset = Vector3.Lerp(from, to, t), node);
     }
 
     /// <summary>Turns to a rotation in the world, the short way round.</summary>
@@ -121,8 +121,8 @@ public static class Tweens
             s,
             vibrato,
             elasticity,
-            () => node.Offset,
-            (rest, share) => node.Offset = rest + by * share
+            () => node.LocalOffset,
+            (rest, share) => node.LocalOffset = rest + by * share
         );
 
     /// <summary>Blows the node up by a size and lets it swing back.</summary>
@@ -180,8 +180,8 @@ public static class Tweens
             vibrato,
             randomness,
             fade,
-            () => node.Offset,
-            (rest, swing) => node.Offset = rest + swing * strength
+            () => node.LocalOffset,
+            (rest, swing) => node.LocalOffset = rest + swing * strength
         );
 
     /// <summary>As <see cref="ShakePosition"/>, with the strength in degrees about each axis.</summary>

@@ -26,7 +26,7 @@ public partial class Node
     /// Its place as far as it was chosen: for an element the distance from where the layout puts it. Animations move
     /// this, so that a resized window doesn't disturb them.
     /// </summary>
-    public virtual Vector3 Offset
+    public virtual Vector3 LocalOffset
     {
         get => LocalPosition;
         set => LocalPosition = value;
