@@ -33,7 +33,12 @@ public static class Tweens
     public static Tween Offset(Node node, Vector3 to, float s)
     {
         var from = to;
-        return new(s, () => from = node.LocalOffset, t => node.LocalOffset = Vector3.Lerp(from, to, t), node);
+        return new(
+            s,
+            () => from = node.LocalOffset,
+            t => node.LocalOffset = Vector3.Lerp(from, to, t),
+            node
+        );
     }
 
     /// <summary>Turns to a rotation in the world, the short way round.</summary>
