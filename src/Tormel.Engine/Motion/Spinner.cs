@@ -14,7 +14,7 @@ public class Spinner : Behaviour
     protected override void OnUpdate()
     {
         var node = Target ?? Node;
-        var turn = Euler.ToRotation(Speed * Host.Current.Clock.Delta);
+        var turn = Rotations.FromEuler(Speed * Host.Current.Clock.Delta);
         node.LocalRotation = Quaternion.Normalize(node.LocalRotation * turn);
     }
 }
