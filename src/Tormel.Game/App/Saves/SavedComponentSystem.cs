@@ -1,0 +1,25 @@
+namespace Tormel.Game.App.Saves;
+
+/// <summary>
+/// Keeps a component and a saved value the same: loads the component when the game starts and writes the value
+/// whenever the component changes.
+/// </summary>
+public sealed class SavedComponentSystem<TEntity, T>(
+    Context<TEntity> context,
+    Matcher<TEntity> component,
+    Saved<T> saved,
+    Func<TEntity, T> read,
+    Action<T> load
+) : ReactiveSystem<TEntity>(context, component.Added()), IInitializeSystem
+    where TEntity : Entity
+{
+    readonly int index = component.Single;
+
+    public void Initialize() => load(saved.Value);
+
+    protected override bool Filter(TEntity entity) => entity.HasComponent(index);
+
+    protected override void Execute(List<TEntity> entities) => saved.Value = read(entities[^1]);
+
+    public override string ToString() => $"Save {saved.Key}";
+}
