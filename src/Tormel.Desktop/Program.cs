@@ -1,1 +1,20 @@
-Console.WriteLine("Tormel");
+using Tormel.Desktop;
+using Tormel.Desktop.Options;
+
+LaunchOptions options;
+try
+{
+    options = OptionTable.Parse(args);
+}
+catch (FormatException error)
+{
+    Console.Error.WriteLine(error.Message);
+    Console.Error.Write(OptionTable.Usage);
+    return 2;
+}
+if (options.ShowsHelp)
+{
+    Console.Write(OptionTable.Usage);
+    return 0;
+}
+return new GameRunner(options).Run();

@@ -99,6 +99,7 @@ public sealed class Host : IDisposable
         Animator.Step(late: false);
         Scene.LateUpdate();
         Animator.Step(late: true);
+        Interface.Settle(Settings.OnError);
     }
 
     /// <summary>Steps through a stretch of time, as a test or the headless run does.</summary>

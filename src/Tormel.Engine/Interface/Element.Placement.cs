@@ -135,6 +135,9 @@ public partial class Element
     /// <summary>Called when it has got another size.</summary>
     protected virtual void Resized() { }
 
+    /// <summary>Called when one of its children has got another size.</summary>
+    protected internal virtual void ChildResized(Element child) { }
+
     /// <summary>Puts it into a rectangle of its parent, seen from the parent's upper left corner, y down.</summary>
     internal void Seat(float x, float y, Vector2 newSize)
     {
@@ -177,6 +180,16 @@ public partial class Element
             FindPlace();
     }
 
+    /// <summary>Works out all places in it, so that drawing only looks.</summary>
+    internal void SettleAll()
+    {
+        if (!Active)
+            return;
+        Settle();
+        for (var i = 0; i < Children.Count; i++)
+            (Children[i] as Element)?.SettleAll();
+    }
+
     protected virtual void FindPlace()
     {
         var parent = Parent as Element;
@@ -214,6 +227,7 @@ public partial class Element
         size = newSize;
         Redraw();
         Resized();
+        (Parent as Element)?.ChildResized(this);
     }
 
     void StandWithOffset()

@@ -16,6 +16,7 @@ public sealed class UserInterface
     readonly List<InterfaceRoot> roots = [];
     readonly InterfacePainter painter;
     readonly PointerRouter router;
+    bool mayBeUnsettled;
 
     internal Screen Screen { get; }
 
@@ -90,7 +91,23 @@ public sealed class UserInterface
         }
     }
 
-    internal void Changed() => HasChanged = true;
+    internal void Changed() => HasChanged = mayBeUnsettled = true;
+
+    internal void Settle(Action<Exception> onError)
+    {
+        if (!mayBeUnsettled)
+            return;
+        mayBeUnsettled = false;
+        try
+        {
+            for (var i = 0; i < roots.Count; i++)
+                roots[i].SettleAll();
+        }
+        catch (Exception error)
+        {
+            onError(error);
+        }
+    }
 
     internal void Remove(InterfaceRoot root)
     {

@@ -13,6 +13,12 @@ public sealed class SceneTree(Action<Exception> onError)
     /// <summary>The camera that sees the level.</summary>
     public SceneCamera? MainCamera { get; set; }
 
+    /// <summary>What is behind the scene and lights it: a name in `content/themes/skies/`.</summary>
+    public string Sky { get; set; } = "light";
+
+    /// <summary>The node whose axes the cells of the pile follow; null = those of the world.</summary>
+    public Node? Pile { get; set; }
+
     internal List<Node> RootList { get; } = [];
     internal Action<Exception> OnError { get; } = onError;
     internal UpdateList Updates { get; } = new();

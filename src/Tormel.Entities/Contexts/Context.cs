@@ -4,6 +4,7 @@ namespace Tormel.Entities;
 public abstract class Context
 {
     readonly bool[] flags;
+    Dictionary<Type, int>? listenerComponents;
 
     internal ComponentColumn[] Columns { get; }
 
@@ -24,6 +25,25 @@ public abstract class Context
     }
 
     internal bool IsFlag(int component) => flags[component];
+
+    /// <summary>The component that keeps listeners of this kind; -1 when the kind belongs to another context.</summary>
+    public int ListenerComponentOf<TListener>()
+        where TListener : IListener =>
+        (listenerComponents ??= FindListenerComponents()).GetValueOrDefault(typeof(TListener), -1);
+
+    Dictionary<Type, int> FindListenerComponents() =>
+        ComponentTypes
+            .Select((type, index) => (Base: type.BaseType!, Index: index))
+            .Where(component => component.Base.IsGenericType)
+            .ToDictionary(
+                component => component.Base.GetGenericArguments()[0],
+                component => component.Index
+            );
+
+    /// <summary>A new entity, for code that works with any context.</summary>
+    public Entity CreateAnyEntity() => Create();
+
+    private protected abstract Entity Create();
 
     internal void Forget() => Count--;
 

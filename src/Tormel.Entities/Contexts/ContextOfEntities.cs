@@ -40,6 +40,8 @@ public abstract class Context<TEntity> : Context
         return entity;
     }
 
+    private protected override Entity Create() => CreateEntity();
+
     TEntity MakeEntity()
     {
         var entity = newEntity();

@@ -7,7 +7,7 @@ namespace Tormel.Entities;
 /// A thing of the game: an identity that carries components. The accessors of its components are generated.
 /// It is destroyed once, but its object is used again only when nobody retains it any more.
 /// </summary>
-public abstract class Entity
+public abstract partial class Entity
 {
     Context context = null!;
     ComponentColumn[] columns = null!;
@@ -118,6 +118,7 @@ public abstract class Entity
 
     /// <summary>The listeners that it has for an event, and one more.</summary>
     protected List<TListener> ListenersWith<TListener>(int index, TListener listener)
+        where TListener : IListener
     {
         var listeners = HasComponent(index)
             ? ((ListenerComponent<TListener>)ReadComponent(index)).value

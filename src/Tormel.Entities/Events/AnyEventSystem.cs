@@ -7,6 +7,7 @@ public abstract class AnyEventSystem<TEntity, TListener>(
     Matcher<TEntity> listenerMatcher
 ) : EventSystem<TEntity, TListener>(context, trigger, listenerMatcher)
     where TEntity : Entity
+    where TListener : IListener
 {
     readonly Group<TEntity> holders = context.GetGroup(listenerMatcher);
     readonly List<TEntity> buffer = [];

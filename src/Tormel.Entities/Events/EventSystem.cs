@@ -6,11 +6,15 @@ namespace Tormel.Entities;
 /// </summary>
 public abstract class EventSystem<TEntity, TListener> : ReactiveSystem<TEntity>
     where TEntity : Entity
+    where TListener : IListener
 {
     readonly int component;
     readonly bool added;
     readonly int listenerComponent;
     readonly List<TListener> listeners = [];
+
+    /// <summary>What it tells of.</summary>
+    public Trigger<TEntity> Trigger { get; }
 
     private protected EventSystem(
         Context<TEntity> context,
@@ -19,6 +23,7 @@ public abstract class EventSystem<TEntity, TListener> : ReactiveSystem<TEntity>
     )
         : base(context, trigger)
     {
+        Trigger = trigger;
         component = trigger.Matcher.Single;
         added = trigger.Change == Change.Added;
         listenerComponent = listenerMatcher.Single;

@@ -7,6 +7,7 @@ public abstract class SelfEventSystem<TEntity, TListener>(
     Matcher<TEntity> listenerMatcher
 ) : EventSystem<TEntity, TListener>(context, trigger, listenerMatcher)
     where TEntity : Entity
+    where TListener : IListener
 {
     protected override bool Filter(TEntity entity) => base.Filter(entity) && HasListeners(entity);
 

@@ -2,7 +2,8 @@ namespace Tormel.Entities;
 
 /// <summary>
 /// Runs when entities changed since its last run, with each of them once. The filter is asked at the run, on the
-/// entity as it is by then: a component may be gone again.
+/// entity as it is by then: a component may be gone again. A system that runs the whole list once more is left out of
+/// that pass, and meets in the next one what changed during it.
 /// </summary>
 public abstract class ReactiveSystem<TEntity> : IReactiveSystem
     where TEntity : Entity
@@ -10,6 +11,7 @@ public abstract class ReactiveSystem<TEntity> : IReactiveSystem
     readonly Collector<TEntity> collector;
     readonly List<TEntity> held = [];
     readonly List<TEntity> passed = [];
+    bool running;
 
     protected ReactiveSystem(
         Context<TEntity> context,
@@ -31,8 +33,9 @@ public abstract class ReactiveSystem<TEntity> : IReactiveSystem
 
     public void Execute()
     {
-        if (collector.Count == 0)
+        if (collector.Count == 0 || running)
             return;
+        running = true;
         collector.MoveTo(held);
         try
         {
@@ -48,6 +51,7 @@ public abstract class ReactiveSystem<TEntity> : IReactiveSystem
             foreach (var entity in held)
                 entity.LetGo();
             held.Clear();
+            running = false;
         }
     }
 

@@ -20,7 +20,7 @@ static class EventWriter
             ? $"\n        var data = (global::{@event.Component.Class})component;"
             : "";
         return $$"""
-            public interface {{@event.Listener}}
+            public interface {{@event.Listener}} : global::Tormel.Entities.IListener
             {
                 void {{@event.Operation}}({{entity}} entity{{parameters}});
             }

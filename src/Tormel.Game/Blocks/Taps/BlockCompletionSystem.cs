@@ -16,7 +16,7 @@ sealed class BlockCompletionSystem(Contexts contexts)
     protected override void Execute(List<GameEntity> entities)
     {
         var game = contexts.game;
-        if (game.isLevelComplete || game.isLevelFailed || game.isEndlessModeActive)
+        if (game.isLevelComplete || game.isLevelFailed)
             return;
         if (gone.Count > 0 && remaining.Count == 0)
             game.isLevelCompleteRequested = true;

@@ -10,10 +10,10 @@ sealed class LevelBlockAdsSystem(Contexts contexts)
     protected override void Execute(List<GameEntity> entities)
     {
         if (LevelService.CompletedLevels >= Configs.Level.MinLevelForAds)
-            AdService.Unblock(this);
+            AdService.Instance.Unblock(this);
         else
-            AdService.Block(this);
+            AdService.Instance.Block(this);
     }
 
-    public void TearDown() => AdService.Unblock(this);
+    public void TearDown() => AdService.Instance.Unblock(this);
 }

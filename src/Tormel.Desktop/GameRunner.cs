@@ -1,0 +1,42 @@
+using Tormel.Desktop.Demo;
+using Tormel.Desktop.Options;
+using Tormel.Desktop.Window;
+using Tormel.Engine;
+using Tormel.Engine.Storage;
+using Tormel.Game.App;
+
+namespace Tormel.Desktop;
+
+/// <summary>Starts the game as the options ask for it, with or without a window.</summary>
+public sealed class GameRunner(LaunchOptions options)
+{
+    public int Run()
+    {
+        using var folder = new PlayerFolder(options.DataFolder ?? PlayerFolder.Default);
+        using var game = TormelGame.Start(
+            new HostSettings
+            {
+                Store = folder.Store,
+                ContentFolder = Path.Combine(System.AppContext.BaseDirectory, "content"),
+                RemoteValues = folder.ReadText("remote-config.json"),
+                UtcNow = DateTime.UtcNow,
+            }
+        );
+        if (options.Theme is { } theme)
+            game.Host.Scene.Sky = theme;
+        DemoPile.Add(game.Host);
+        if (options.IsHeadless)
+            game.Host.Run(options.Seconds ?? 60);
+        else
+            RunInWindow(game);
+        return 0;
+    }
+
+    void RunInWindow(TormelGame game)
+    {
+        using var window = new GameWindow(game.Host, game, options.Size.Width, options.Size.Height);
+        window.Run(() => window.Played >= options.Seconds);
+        if (options.ScreenshotFile is { } file)
+            window.Save(file);
+    }
+}

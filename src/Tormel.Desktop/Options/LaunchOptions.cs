@@ -1,0 +1,25 @@
+namespace Tormel.Desktop.Options;
+
+/// <summary>What the player asked for on the command line.</summary>
+public sealed class LaunchOptions
+{
+    /// <summary>Folder of the saved game; null = the user's own.</summary>
+    public string? DataFolder { get; set; }
+    public bool IsHeadless { get; set; }
+
+    /// <summary>Levels that the bot wins before it quits; 0 = the player plays.</summary>
+    public int BotLevels { get; set; }
+
+    /// <summary>Seconds of play after which the game quits by itself.</summary>
+    public double? Seconds { get; set; }
+    public string? ScreenshotFile { get; set; }
+
+    /// <summary>Screen, popup or preview scene that opens first.</summary>
+    public string? ScreenName { get; set; }
+    public (int Width, int Height) Size { get; set; } = (1280, 800);
+    public string? Theme { get; set; }
+
+    /// <summary>Prints what a frame costs, then quits.</summary>
+    public bool Measures { get; set; }
+    public bool ShowsHelp { get; set; }
+}

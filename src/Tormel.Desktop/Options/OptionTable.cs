@@ -1,0 +1,98 @@
+using System.Globalization;
+
+namespace Tormel.Desktop.Options;
+
+/// <summary>All options of the executable: name, value, what it does, how it is read.</summary>
+public static class OptionTable
+{
+    static readonly Option[] all =
+    [
+        new("--data", "DIR", "keeps the saved game in DIR", (o, v) => o.DataFolder = v),
+        new("--headless", "", "plays without a window, as fast as it can", (o, _) =>
+            o.IsHeadless = true
+        ),
+        new("--bot", "N", "lets the game play itself until N levels are won, then quits", (o, v) =>
+            o.BotLevels = Count(v)
+        ),
+        new("--seconds", "S", "quits after S seconds of play", (o, v) => o.Seconds = Seconds(v)),
+        new(
+            "--screenshot",
+            "FILE",
+            "writes the last picture to FILE (PNG) before it quits",
+            (o, v) => o.ScreenshotFile = v
+        ),
+        new("--screen", "NAME", "opens that screen or popup first", (o, v) => o.ScreenName = v),
+        new("--size", "WxH", "size of the window, such as 1280x800", (o, v) => o.Size = Size(v)),
+        new("--theme", "light|dark", "look of the game", (o, v) => o.Theme = Theme(v)),
+        new("--measure", "", "prints what the start and a frame cost, then quits", (o, _) =>
+            o.Measures = true
+        ),
+        new("--help", "", "shows this list", (o, _) => o.ShowsHelp = true),
+    ];
+
+    public static string Usage =>
+        "Usage: play [options]\n"
+        + string.Concat(all.Select(o => $"  {o.Name + " " + o.Value, -22} {o.Help}\n"));
+
+    /// <exception cref="FormatException">One line that says what is wrong.</exception>
+    public static LaunchOptions Parse(ReadOnlySpan<string> arguments)
+    {
+        var options = new LaunchOptions();
+        for (var i = 0; i < arguments.Length; i++)
+        {
+            var name = arguments[i];
+            var option = Array.Find(all, o => o.Name == name)
+                ?? throw new FormatException($"There is no option \"{name}\".");
+            var value = "";
+            if (option.Value.Length > 0)
+                value =
+                    ++i < arguments.Length
+                    && !arguments[i].StartsWith("--", StringComparison.Ordinal)
+                        ? arguments[i]
+                        : throw new FormatException($"{name} needs a value: {option.Value}.");
+            try
+            {
+                option.Apply(options, value);
+            }
+            catch (FormatException error)
+            {
+                throw new FormatException($"{name} {value}: {error.Message}");
+            }
+        }
+        return options;
+    }
+
+    static int Count(string text) =>
+        int.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out var count)
+        && count > 0
+            ? count
+            : throw new FormatException("a whole number from 1 on is needed.");
+
+    static double Seconds(string text) =>
+        double.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out var seconds)
+        && double.IsFinite(seconds)
+        && seconds > 0
+            ? seconds
+            : throw new FormatException("a number of seconds above 0 is needed.");
+
+    static (int, int) Size(string text) =>
+        text.Split('x') is [var width, var height]
+        && int.TryParse(width, NumberStyles.None, CultureInfo.InvariantCulture, out var w)
+        && int.TryParse(height, NumberStyles.None, CultureInfo.InvariantCulture, out var h)
+        && w is >= 200 and <= 8192
+        && h is >= 200 and <= 8192
+            ? (w, h)
+            : throw new FormatException("a size from 200x200 to 8192x8192 is needed.");
+
+    static string Theme(string text) =>
+        text is "light" or "dark"
+            ? text
+            : throw new FormatException("the themes are light and dark.");
+
+    sealed record Option(
+        string Name,
+        string Value,
+        string Help,
+        Action<LaunchOptions, string> Apply
+    );
+}

@@ -1,0 +1,113 @@
+using System.Numerics;
+using System.Runtime.InteropServices;
+using Raylib_cs;
+using Tormel.Desktop.Rendering.Models;
+using Tormel.Engine.Scene;
+
+namespace Tormel.Desktop.Rendering;
+
+/// <summary>Everything that this picture shows, grouped by what can be drawn at once.</summary>
+public sealed unsafe class FrameInstances : IDisposable
+{
+    readonly Dictionary<(string, Finish, bool), InstanceGroup> byKind = [];
+    readonly List<InstanceGroup> groups = [];
+    Instance[] sent = new Instance[256];
+    int sentCount;
+    uint buffer;
+    int capacity;
+
+    public IReadOnlyList<InstanceGroup> Groups => groups;
+    public uint Buffer => buffer;
+
+    public void Clear()
+    {
+        foreach (var group in groups)
+            group.Clear();
+    }
+
+    public void Collect(SceneTree scene, Placements placements, CameraView view)
+    {
+        Clear();
+        var (eye, forward) = (view.Eye, view.Forward);
+        foreach (var renderer in scene.Models)
+        {
+            if (renderer.Alpha <= 0.003f)
+                continue;
+            Instance instance = default;
+            instance.Place(placements.Of(renderer.Node));
+            instance.SizeAndArrow = new(renderer.Size, renderer.HasArrow ? 1 : 0);
+            instance.Color = PackedColor.Pack(renderer.Color.WithAlpha(renderer.Alpha));
+            instance.Flash = PackedColor.Pack(renderer.Flash);
+            instance.ArrowColor = PackedColor.Pack(renderer.ArrowColor);
+            var isTranslucent = renderer.Alpha < 0.997f || renderer.Finish == Finish.Glass;
+            Group(renderer.Model, renderer.Finish, isTranslucent)
+                .Add(instance, Vector3.Dot(instance.Position - eye, forward));
+        }
+    }
+
+    public InstanceGroup Group(string model, Finish finish, bool isTranslucent)
+    {
+        if (byKind.TryGetValue((model, finish, isTranslucent), out var group))
+            return group;
+        group = new(model, finish, isTranslucent);
+        byKind.Add((model, finish, isTranslucent), group);
+        groups.Add(group);
+        // Translucent things come after all solid ones.
+        groups.Sort(static (a, b) => a.IsTranslucent.CompareTo(b.IsTranslucent));
+        return group;
+    }
+
+    /// <summary>Hands the instances to the graphics card; false when they are those of the last picture.</summary>
+    public bool Send()
+    {
+        var count = 0;
+        foreach (var group in groups)
+        {
+            group.Sort();
+            group.First = count;
+            count += group.Count;
+        }
+        var changed = count != sentCount;
+        if (count > sent.Length)
+            sent = new Instance[Math.Max(count, sent.Length * 2)];
+        sentCount = count;
+        foreach (var group in groups)
+        {
+            var target = sent.AsSpan(group.First, group.Count);
+            if (
+                !changed
+                && MemoryMarshal
+                    .AsBytes(group.Instances)
+                    .SequenceEqual(MemoryMarshal.AsBytes(target))
+            )
+                continue;
+            changed = true;
+            group.Instances.CopyTo(target);
+        }
+        if (changed && count > 0)
+            Upload(count);
+        return changed;
+    }
+
+    public void Dispose()
+    {
+        if (buffer != 0)
+            Rlgl.UnloadVertexBuffer(buffer);
+    }
+
+    void Upload(int count)
+    {
+        fixed (Instance* data = sent)
+        {
+            if (count > capacity)
+            {
+                if (buffer != 0)
+                    Rlgl.UnloadVertexBuffer(buffer);
+                capacity = sent.Length;
+                buffer = Rlgl.LoadVertexBuffer(data, capacity * Instance.Bytes, true);
+            }
+            else
+                Rlgl.UpdateVertexBuffer(buffer, data, count * Instance.Bytes, 0);
+        }
+    }
+}

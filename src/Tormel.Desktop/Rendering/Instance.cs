@@ -1,0 +1,31 @@
+using System.Numerics;
+using System.Runtime.InteropServices;
+
+namespace Tormel.Desktop.Rendering;
+
+/// <summary>One model in the scene, as the graphics card reads it.</summary>
+[StructLayout(LayoutKind.Sequential)]
+public struct Instance
+{
+    /// <summary>Rows of the matrix from the model to the world.</summary>
+    public Vector4 PlaceX;
+    public Vector4 PlaceY;
+    public Vector4 PlaceZ;
+
+    /// <summary>Size in cells, and 1 where the model shows its arrow.</summary>
+    public Vector4 SizeAndArrow;
+    public uint Color;
+    public uint Flash;
+    public uint ArrowColor;
+
+    public const int Bytes = 4 * 16 + 3 * 4;
+
+    public readonly Vector3 Position => new(PlaceX.W, PlaceY.W, PlaceZ.W);
+
+    public void Place(in Matrix4x4 world)
+    {
+        PlaceX = new(world.M11, world.M21, world.M31, world.M41);
+        PlaceY = new(world.M12, world.M22, world.M32, world.M42);
+        PlaceZ = new(world.M13, world.M23, world.M33, world.M43);
+    }
+}

@@ -1,0 +1,36 @@
+using Tormel.Engine.Scene;
+
+namespace Tormel.Desktop.Rendering;
+
+/// <summary>All models of one kind and finish: one call to the graphics card.</summary>
+public sealed class InstanceGroup(string model, Finish finish, bool isTranslucent)
+{
+    Instance[] instances = new Instance[64];
+    float[] depths = new float[64];
+
+    public string Model { get; } = model;
+    public Finish Finish { get; } = finish;
+    public bool IsTranslucent { get; } = isTranslucent;
+    public int Count { get; private set; }
+
+    /// <summary>Place of its first instance in the frame's buffer.</summary>
+    public int First { get; set; }
+
+    public ReadOnlySpan<Instance> Instances => instances.AsSpan(0, Count);
+
+    public void Clear() => Count = 0;
+
+    public void Add(in Instance instance, float depth)
+    {
+        if (Count == instances.Length)
+        {
+            Array.Resize(ref instances, Count * 2);
+            Array.Resize(ref depths, Count * 2);
+        }
+        instances[Count] = instance;
+        // Solid things from front to back spare the hidden ones, translucent ones need it the other way round.
+        depths[Count++] = IsTranslucent ? -depth : depth;
+    }
+
+    public void Sort() => depths.AsSpan(0, Count).Sort(instances.AsSpan(0, Count));
+}

@@ -1,0 +1,43 @@
+using Raylib_cs;
+
+namespace Tormel.Desktop.Rendering;
+
+/// <summary>A picture on the graphics card that can be drawn into.</summary>
+public sealed class PictureTarget : IDisposable
+{
+    RenderTexture2D target;
+
+    public int Width { get; }
+    public int Height { get; }
+    public uint Texture => target.Texture.Id;
+
+    public PictureTarget(int width, int height)
+    {
+        (Width, Height) = (width, height);
+        target = Raylib.LoadRenderTexture(width, height);
+        Textures.Smooth(Texture);
+    }
+
+    public void Begin()
+    {
+        Rlgl.EnableFramebuffer(target.Id);
+        Rlgl.Viewport(0, 0, Width, Height);
+    }
+
+    public void End() => Rlgl.DisableFramebuffer();
+
+    /// <summary>Reads the picture back, top row first.</summary>
+    public unsafe byte[] Read()
+    {
+        var data = (byte*)
+            Rlgl.ReadTexturePixels(Texture, Width, Height, PixelFormat.UncompressedR8G8B8A8);
+        var pixels = new byte[Width * Height * 4];
+        var row = Width * 4;
+        for (var y = 0; y < Height; y++)
+            new Span<byte>(data + (Height - 1 - y) * row, row).CopyTo(pixels.AsSpan(y * row));
+        Raylib.MemFree(data);
+        return pixels;
+    }
+
+    public void Dispose() => Raylib.UnloadRenderTexture(target);
+}

@@ -1,0 +1,6 @@
+#version 330
+in vec2 at;
+out vec4 result;
+uniform sampler2D picture;
+
+void main() { result = vec4(texture(picture, at).rgb, 1.0); }

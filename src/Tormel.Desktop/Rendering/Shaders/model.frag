@@ -1,0 +1,157 @@
+#version 330
+in vec3 worldPoint;
+in vec3 worldNormal;
+in vec3 localPoint;
+in vec3 localNormal;
+in vec3 shadowPoint;
+flat in vec3 size;
+flat in float arrow;
+flat in vec4 flashColor;
+flat in vec4 arrowPaint;
+in vec4 paint;
+
+out vec4 result;
+
+uniform vec3 eye;
+uniform vec3 light;
+uniform vec3 up;
+uniform vec3 outwards;
+uniform vec3 keyColor;
+uniform vec3 skyColor;
+uniform vec3 groundColor;
+
+// Distance tint: colour and strength; depth is measured along the view from the pile's middle.
+uniform vec4 haze;
+uniform vec4 hazePlane;
+
+uniform sampler2D shadowMap;
+uniform int shadowReach;
+uniform float shadowSpread;
+uniform float shadowBias;
+
+// Which cells are taken, z slices side by side.
+uniform sampler2D cells;
+uniform vec3 cellCount;
+uniform mat4 toCells;
+
+// What the surface is made of.
+uniform vec4 gloss;      // power and strength of a sharp and of a wide highlight
+uniform vec4 surface;    // rim light, mirrored sky, light that shines through, own glow
+uniform vec4 structure;  // wood grain, fuzz, veins, opacity
+
+float toSegment(vec2 p, vec2 a, vec2 b)
+{
+    vec2 ap = p - a, ab = b - a;
+    return length(ap - ab * clamp(dot(ap, ab) / dot(ab, ab), 0.0, 1.0));
+}
+
+float toTriangle(vec2 p, vec2 a, vec2 b, vec2 c)
+{
+    vec2 ab = b - a, bc = c - b, ca = a - c;
+    vec2 pa = p - a, pb = p - b, pc = p - c;
+    vec2 qa = pa - ab * clamp(dot(pa, ab) / dot(ab, ab), 0.0, 1.0);
+    vec2 qb = pb - bc * clamp(dot(pb, bc) / dot(bc, bc), 0.0, 1.0);
+    vec2 qc = pc - ca * clamp(dot(pc, ca) / dot(ca, ca), 0.0, 1.0);
+    float turn = sign(ab.x * ca.y - ab.y * ca.x);
+    vec2 d = min(min(vec2(dot(qa, qa), turn * (pa.x * ab.y - pa.y * ab.x)),
+                     vec2(dot(qb, qb), turn * (pb.x * bc.y - pb.y * bc.x))),
+                     vec2(dot(qc, qc), turn * (pc.x * ca.y - pc.y * ca.x)));
+    return -sqrt(d.x) * sign(d.y);
+}
+
+float toArrow(vec2 p)
+{
+    float shaft = toSegment(p, vec2(-0.215, 0.0), vec2(0.02, 0.0)) - 0.068;
+    float head = toTriangle(p, vec2(-0.005, 0.155), vec2(0.225, 0.0), vec2(-0.005, -0.155)) - 0.04;
+    return min(shaft, head);
+}
+
+// Distance to the sign on this side of the block: an arrow along the way out, a disc in front, a ring behind.
+float toSign(out float pixel)
+{
+    vec3 side = abs(localNormal);
+    // A long block has a longer shaft, not a wider arrow.
+    float along = sign(localPoint.z) * max(abs(localPoint.z) - (size.z - 1.0) * 0.5, 0.0);
+    vec2 flatPoint = side.x > side.y ? vec2(along, localPoint.y) : vec2(along, localPoint.x);
+    float middle = length(localPoint.xy);
+    pixel = max(fwidth(localPoint.x) + fwidth(localPoint.y) + fwidth(localPoint.z), 1e-4) * 0.5;
+    float highest = max(side.x, max(side.y, side.z));
+    float second = side.x + side.y + side.z - highest - min(side.x, min(side.y, side.z));
+    if (highest - second < 0.25)
+        return 1.0;
+    if (side.z < highest)
+        return toArrow(flatPoint);
+    return localNormal.z > 0.0 ? middle - 0.185 : abs(middle - 0.15) - 0.045;
+}
+
+float litShare()
+{
+    if (shadowPoint.z > 1.0)
+        return 1.0;
+    vec2 texel = shadowSpread / vec2(textureSize(shadowMap, 0));
+    float depth = shadowPoint.z - shadowBias;
+    float sum = 0.0;
+    for (int x = -shadowReach; x <= shadowReach; x++)
+        for (int y = -shadowReach; y <= shadowReach; y++)
+            sum += step(depth, texture(shadowMap, shadowPoint.xy + vec2(x, y) * texel).r);
+    float width = float(shadowReach * 2 + 1);
+    return sum / (width * width);
+}
+
+float taken(vec3 world)
+{
+    vec3 p = (toCells * vec4(world, 1.0)).xyz;
+    p.xy = clamp(p.xy, vec2(0.5), cellCount.xy - 0.5);
+    float z = clamp(p.z - 0.5, 0.0, cellCount.z - 1.001);
+    float slice = floor(z);
+    vec2 at = vec2(p.x + slice * cellCount.x, p.y) / vec2(cellCount.x * cellCount.z, cellCount.y);
+    return mix(texture(cells, at).r, texture(cells, at + vec2(1.0 / cellCount.z, 0.0)).r, z - slice);
+}
+
+void main()
+{
+    vec3 normal = normalize(worldNormal);
+    vec3 view = normalize(eye - worldPoint);
+    vec3 halfway = normalize(view + light);
+    float lit = litShare();
+
+    float shade = 1.0;
+    if (cellCount.x > 0.0)
+    {
+        // Looking a little behind the surface also deepens sides that have many blocks behind them.
+        vec3 start = worldPoint - outwards;
+        shade = 1.0 - 0.62 * taken(start + normal * 0.55) - 0.34 * taken(start + normal * 1.35);
+        shade = clamp(shade * 1.06, 0.22, 1.0);
+    }
+
+    vec3 base = paint.rgb;
+    vec3 albedo = base;
+    float mark = 0.0;
+    if (arrow > 0.0)
+    {
+        float pixel;
+        float distance = toSign(pixel);
+        float groove = 1.0 - smoothstep(0.03 - pixel, 0.03 + pixel, distance);
+        mark = (1.0 - smoothstep(-pixel, pixel, distance)) * arrowPaint.a;
+        // The groove in the block's own colour keeps white readable on amber.
+        albedo = mix(base, base * base * 0.62 + base * 0.10, groove * 0.72 * arrowPaint.a);
+        albedo = mix(albedo, arrowPaint.rgb, mark);
+    }
+
+    float facing = max(dot(normal, light), 0.0);
+    vec3 ambient = mix(groundColor, skyColor, smoothstep(-1.0, 1.0, dot(normal, up)));
+    vec3 bounce = base * (1.0 - shade) * 0.22;
+    vec3 color = albedo * (ambient * mix(shade, 1.0, mark * 0.45) + keyColor * facing * mix(lit, 1.0, mark * 0.18) + bounce);
+    color += albedo * mark * 0.16;
+
+    float shine = max(dot(normal, halfway), 0.0);
+    float highlight = (pow(shine, gloss.x) * gloss.y + pow(shine, gloss.z) * gloss.w) * lit;
+    color += highlight * (1.0 - mark * 0.7);
+    color += pow(1.0 - clamp(dot(normal, view), 0.0, 1.0), 4.0) * skyColor * surface.x * shade;
+
+    float away = dot(hazePlane.xyz, worldPoint) + hazePlane.w;
+    color = mix(color, haze.rgb, haze.a * smoothstep(-1.0, 1.0, away));
+    color = mix(color, flashColor.rgb, flashColor.a);
+    color /= 1.0 + max(color - 0.8, 0.0) * 0.6;
+    result = vec4(pow(color, vec3(1.0 / 2.2)), paint.a * structure.w);
+}

@@ -1,0 +1,5 @@
+#version 330
+in vec4 paint;
+out vec4 result;
+
+void main() { result = paint; }

@@ -1,0 +1,25 @@
+using System.Numerics;
+
+namespace Tormel.Desktop.Rendering;
+
+/// <summary>A sky with the light it gives, as written in `content/themes/skies/`.</summary>
+public sealed record SkyData
+{
+    /// <summary>Four colours from the top of the window to its foot.</summary>
+    public required string[] Gradient { get; set; }
+
+    /// <summary>Strength of the bright spot behind the pile.</summary>
+    public float Glow { get; set; } = 0.55f;
+    public float Clouds { get; set; } = 1;
+    public float Cubes { get; set; } = 0.42f;
+    public float Stars { get; set; }
+
+    /// <summary>Light that comes from one side, from above and from below.</summary>
+    public Vector3 Key { get; set; } = new(0.86f, 0.76f, 0.62f);
+    public Vector3 Above { get; set; } = new(0.62f, 0.72f, 0.95f);
+    public Vector3 Below { get; set; } = new(0.50f, 0.30f, 0.42f);
+
+    /// <summary>What distant blocks fade towards, and how far they do.</summary>
+    public Vector3 Haze { get; set; } = new(0.60f, 0.70f, 0.98f);
+    public float HazeStrength { get; set; } = 0.17f;
+}

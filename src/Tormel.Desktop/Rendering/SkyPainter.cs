@@ -1,0 +1,125 @@
+using System.Numerics;
+using System.Text.Json;
+using Raylib_cs;
+using Tormel.Desktop.Rendering.Models;
+using Tormel.Engine.Assets;
+using Color = Tormel.Engine.Maths.Color;
+
+namespace Tormel.Desktop.Rendering;
+
+/// <summary>Paints the sky of a theme into a picture of the window's size, once, and puts it behind the scene.</summary>
+public sealed class SkyPainter(Content content) : IDisposable
+{
+    // Place as shares of the window, size, alpha. The middle third stays empty for the pile.
+    static readonly Vector4[] clouds =
+    [
+        new(0.10f, 0.30f, 1.25f, 0.34f),
+        new(0.90f, 0.22f, 1.00f, 0.30f),
+        new(0.97f, 0.72f, 1.70f, 0.40f),
+        new(0.05f, 0.80f, 1.80f, 0.42f),
+        new(0.24f, 0.60f, 0.60f, 0.26f),
+        new(0.79f, 0.48f, 0.55f, 0.24f),
+    ];
+
+    // Place as shares of the window, size, turn.
+    static readonly Vector4[] cubes =
+    [
+        new(0.17f, 0.13f, 44, 0.42f),
+        new(0.07f, 0.55f, 62, -0.31f),
+        new(0.84f, 0.09f, 34, 0.21f),
+        new(0.93f, 0.47f, 58, 0.52f),
+        new(0.80f, 0.86f, 46, -0.45f),
+        new(0.21f, 0.91f, 38, 0.24f),
+    ];
+
+    static readonly Vector3[] cubeColors =
+    [
+        Rgb(0xFF8FB0),
+        Rgb(0x8F7BFF),
+        Rgb(0xFFC04D),
+        Rgb(0x3FD0A8),
+        Rgb(0xFF8FB0),
+        Rgb(0x55B2FF),
+    ];
+
+    readonly ShaderProgram painter = new("screen.vert", "sky.frag");
+    readonly ShaderProgram copier = new("screen.vert", "copy.frag");
+    readonly uint triangle = Rlgl.LoadVertexArray();
+    readonly Dictionary<string, SkyData> skies = [];
+    PictureTarget? picture;
+    (string, Vector2) painted;
+
+    public SkyData Data(string name)
+    {
+        if (!skies.TryGetValue(name, out var sky))
+            skies[name] = sky = JsonSerializer.Deserialize(
+                content.ReadText($"themes/skies/{name}.json"),
+                ModelJson.Default.SkyData
+            )!;
+        return sky;
+    }
+
+    /// <summary>Paints the sky where it is new or the window has another size.</summary>
+    public bool Paint(string name, int width, int height)
+    {
+        var wanted = (name, new Vector2(width, height));
+        if (picture != null && wanted == painted)
+            return false;
+        if (picture == null || picture.Width != width || picture.Height != height)
+        {
+            picture?.Dispose();
+            picture = new(width, height);
+        }
+        painted = wanted;
+        var sky = Data(name);
+        picture.Begin();
+        painter.Use();
+        painter.Set("window", Units(width, height));
+        painter.Set("gradient", [.. sky.Gradient.Select(c => Rgb(Color.Parse(c)))]);
+        painter.Set("glow", sky.Glow);
+        painter.Set("cloudAlpha", sky.Clouds);
+        painter.Set("starAlpha", sky.Stars);
+        painter.Set("clouds", clouds);
+        painter.Set("cubes", cubes);
+        painter.Set("cubeColors", cubeColors);
+        painter.Set("cubeAlpha", sky.Cubes);
+        painter.Set("middle", new Vector2(0.5f, 0.44f));
+        DrawTriangle();
+        picture.End();
+        return true;
+    }
+
+    /// <summary>Fills the picture that is being drawn.</summary>
+    public void Copy()
+    {
+        copier.Use();
+        copier.SetTexture("picture", 12, picture!.Texture);
+        DrawTriangle();
+    }
+
+    public void Dispose()
+    {
+        painter.Dispose();
+        copier.Dispose();
+        picture?.Dispose();
+        Rlgl.UnloadVertexArray(triangle);
+    }
+
+    // Clouds keep their size relative to the window, whatever its shape.
+    static Vector2 Units(int width, int height) =>
+        new Vector2(width, height) / MathF.Min(height / 800f, width / 900f);
+
+    void DrawTriangle()
+    {
+        Rlgl.DisableDepthTest();
+        Rlgl.DisableColorBlend();
+        Rlgl.EnableVertexArray(triangle);
+        Rlgl.DrawVertexArray(0, 3);
+        Rlgl.DisableVertexArray();
+        Rlgl.EnableColorBlend();
+    }
+
+    static Vector3 Rgb(uint hex) => Rgb(Color.Hex(hex));
+
+    static Vector3 Rgb(Color color) => new(color.R, color.G, color.B);
+}

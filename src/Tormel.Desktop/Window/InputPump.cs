@@ -1,0 +1,53 @@
+using System.Numerics;
+using System.Text;
+using Raylib_cs;
+using Tormel.Engine;
+
+namespace Tormel.Desktop.Window;
+
+/// <summary>Hands the window's mouse and keys to the game, in screen points.</summary>
+public sealed class InputPump(Host host)
+{
+    Vector2 mouse;
+
+    public void Pump()
+    {
+        PumpMouse();
+        foreach (var (from, to) in KeyMap.All)
+        {
+            if (Raylib.IsKeyPressed(from) || Raylib.IsKeyPressedRepeat(from))
+            {
+                // Holding a key repeats it: the game sees it go up and down again.
+                host.Keyboard.Release(to);
+                host.Keyboard.Press(to);
+            }
+            if (Raylib.IsKeyReleased(from))
+                host.Keyboard.Release(to);
+        }
+        for (var c = Raylib.GetCharPressed(); c != 0; c = Raylib.GetCharPressed())
+            if (Rune.IsValid(c))
+                host.Keyboard.Type(new Rune(c).ToString());
+    }
+
+    void PumpMouse()
+    {
+        var pointer = host.Pointer;
+        var before = mouse;
+        mouse = host.Screen.FromWindow(Raylib.GetMousePosition() * PixelsPerUnit());
+        if (mouse != before)
+            pointer.Move(mouse);
+        if (Raylib.IsMouseButtonPressed(MouseButton.Left))
+            pointer.Press(mouse);
+        if (Raylib.IsMouseButtonReleased(MouseButton.Left))
+            pointer.Release(mouse);
+        if (Raylib.IsMouseButtonDown(MouseButton.Right) && mouse != before)
+            pointer.PanBy(mouse - before);
+        var wheel = Raylib.GetMouseWheelMove();
+        if (wheel != 0)
+            pointer.Turn(wheel);
+    }
+
+    // On a dense display the window is measured in units of several pixels.
+    static float PixelsPerUnit() =>
+        Raylib.GetRenderWidth() / (float)Math.Max(1, Raylib.GetScreenWidth());
+}

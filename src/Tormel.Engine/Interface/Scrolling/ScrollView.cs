@@ -1,0 +1,135 @@
+using System.Numerics;
+using Tormel.Engine.Interface.Pointing;
+using Tormel.Engine.Motion;
+using Tormel.Engine.Scene;
+
+namespace Tormel.Engine.Interface.Scrolling;
+
+/// <summary>
+/// A window on something larger. It follows the finger, runs on when let go and springs back at its ends; the wheel
+/// moves it too. A drag across its direction goes to whatever it lies in.
+/// </summary>
+public class ScrollView : Element, IDrag, IPointerDown, IPointerWheel
+{
+    const float WheelStep = 180;
+
+    readonly bool isHorizontal;
+    readonly Momentum momentum;
+    Vector2 seenSize;
+
+    /// <summary>What is scrolled, as a rule a row or column. It is as wide (or high) as the view.</summary>
+    public Element Content
+    {
+        get;
+        set
+        {
+            field = value;
+            value.SetParent(this, keepWorld: false);
+            value.Pivot = new(0, 1);
+            value.AnchorMin = isHorizontal ? Vector2.Zero : Vector2.UnitY;
+            value.AnchorMax = isHorizontal ? Vector2.UnitY : Vector2.One;
+            Apply();
+        }
+    }
+
+    /// <summary>How far it has been scrolled to the right or down.</summary>
+    public float Offset
+    {
+        get;
+        set
+        {
+            if (field == value)
+                return;
+            field = value;
+            Apply();
+        }
+    }
+
+    /// <summary>The largest offset at rest.</summary>
+    public float Range => Math.Max(0, Length(Content.Size) - Length(Size));
+
+    /// <summary>Pixels a second.</summary>
+    public float Velocity => momentum.Velocity;
+
+    /// <summary>Where it should come to rest when it would otherwise stop at an offset.</summary>
+    public Func<float, float>? Snap { get; set; }
+
+    /// <summary>The offset changed.</summary>
+    public event Action? Scrolled;
+
+    public ScrollView(Element content, Node? parent = null, bool isHorizontal = false)
+        : base("scroll", parent)
+    {
+        this.isHorizontal = isHorizontal;
+        CatchesPointer = true;
+        Clips = true;
+        momentum = Add(new Momentum(this));
+        Content = content;
+        _ = new ScrollBar(this, isHorizontal);
+    }
+
+    /// <summary>Brings a part of the content into sight.</summary>
+    public void ShowAt(Element part, float seconds = 0.35f) => ScrollTo(OffsetOf(part), seconds);
+
+    public void ScrollTo(float offset, float seconds = 0.35f) =>
+        momentum.GlideTo(Math.Clamp(offset, 0, Range), seconds);
+
+    public bool TakesDrag(PointerEvent pointer)
+    {
+        var way = Vector2.Abs(pointer.Position - pointer.Start);
+        return Range > 0 && (isHorizontal ? way.X > way.Y : way.Y > way.X);
+    }
+
+    public void OnPointerDown(PointerEvent pointer) => momentum.Stop();
+
+    public void OnDrag(PointerEvent pointer)
+    {
+        var step = isHorizontal ? -pointer.Delta.X : pointer.Delta.Y;
+        // Beyond its ends it gives way by half only.
+        momentum.Push(Offset < 0 || Offset > Range ? step / 2 : step);
+    }
+
+    public virtual void OnEndDrag(PointerEvent pointer) => momentum.LetGo();
+
+    public void OnWheel(PointerEvent pointer) =>
+        momentum.GlideTo(Math.Clamp(momentum.Goal - pointer.Wheel * WheelStep, 0, Range), 0.2f);
+
+    /// <summary>The offset that puts a part of the content into the middle, as far as the ends allow.</summary>
+    public float OffsetOf(Element part)
+    {
+        var content = Content.ScreenRect;
+        var middle = part.ScreenRect.Center;
+        var scale = Length(content.Size) / Math.Max(1, Length(Content.Size));
+        var at = isHorizontal ? middle.X - content.MinX : content.MaxY - middle.Y;
+        return Math.Clamp(at / scale - Length(Size) / 2, 0, Range);
+    }
+
+    internal float Length(Vector2 size) => isHorizontal ? size.X : size.Y;
+
+    protected override void Resized()
+    {
+        momentum.LetGo();
+        Tell();
+    }
+
+    protected internal override void ChildResized(Element child)
+    {
+        if (child != Content || seenSize == child.Size)
+            return;
+        seenSize = child.Size;
+        momentum.LetGo();
+        Tell();
+    }
+
+    void Apply()
+    {
+        Content.AnchoredPosition = isHorizontal ? new(-Offset, 0) : new(0, Offset);
+        Tell();
+    }
+
+    void Tell()
+    {
+        (Content as IScrolled)?.OnScrolled();
+        Scrolled?.Invoke();
+    }
+}

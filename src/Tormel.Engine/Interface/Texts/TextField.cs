@@ -1,0 +1,189 @@
+using System.Numerics;
+using SkiaSharp;
+using Tormel.Engine.Input;
+using Tormel.Engine.Interface.Drawing;
+using Tormel.Engine.Interface.Pointing;
+using Tormel.Engine.Maths;
+using Tormel.Engine.Scene;
+
+namespace Tormel.Engine.Interface.Texts;
+
+/// <summary>One line of text that the player types.</summary>
+public class TextField : Element, IFocusable, IPointerDown
+{
+    const float FirstRepeat = 0.45f;
+    const float NextRepeat = 0.04f;
+
+    static readonly Key[] editing =
+    [
+        Key.Backspace,
+        Key.Delete,
+        Key.Left,
+        Key.Right,
+        Key.Home,
+        Key.End,
+    ];
+
+    string text = "";
+    int caret;
+    float repeatIn;
+
+    public float MaxSize { get; init; } = 44;
+    public FontWeight Weight { get; init; } = FontWeight.Bold;
+    public float Padding { get; init; } = 36;
+
+    /// <summary>Longer input is cut off.</summary>
+    public int MaxLength { get; init; } = int.MaxValue;
+
+    /// <summary>Shown while nothing is typed.</summary>
+    public string Hint { get; init; } = "";
+
+    public Color Color { get; set; } = Color.Black;
+    public Color HintColor { get; set; } = Color.Hex(0x808080);
+    public bool HasFocus { get; private set; }
+
+    /// <summary>Every change that the player makes.</summary>
+    public event Action<string>? Changed;
+
+    /// <summary>Enter was pressed.</summary>
+    public event Action<string>? Submitted;
+    public event Action<bool>? Focused;
+
+    public TextField(Node? parent = null)
+        : base("text field", parent)
+    {
+        CatchesPointer = true;
+    }
+
+    /// <summary>Setting it tells nobody.</summary>
+    public string Text
+    {
+        get => text;
+        set
+        {
+            text = Cut(value);
+            caret = text.Length;
+            Redraw();
+        }
+    }
+
+    public bool TakesFocus => true;
+
+    public void OnFocus(bool has, bool byKeys)
+    {
+        HasFocus = has;
+        Redraw();
+        Focused?.Invoke(has);
+    }
+
+    public void OnPointerDown(PointerEvent pointer)
+    {
+        var x = pointer.Position.X - ScreenRect.MinX - Padding;
+        var font = Fonts.Get(Weight, MaxSize);
+        caret = 0;
+        while (caret < text.Length && font.MeasureText(text.AsSpan(0, caret + 1)) <= x)
+            caret++;
+        Redraw();
+    }
+
+    public bool OnKeys(Keyboard keyboard)
+    {
+        if (keyboard.Text.Length > 0)
+            Insert(keyboard.Text);
+        foreach (var key in editing)
+            if (IsPressed(keyboard, key))
+                Edit(key);
+        if (keyboard.Pressed(Key.Enter))
+            Submitted?.Invoke(text);
+        return !keyboard.Pressed(Key.Tab) && !keyboard.Pressed(Key.Escape);
+    }
+
+    protected override Vector2 Measure(float width) => new(400, MaxSize * 2);
+
+    protected override void Draw(SKCanvas canvas)
+    {
+        var font = Fonts.Get(Weight, MaxSize);
+        var before = font.MeasureText(text.AsSpan(0, caret));
+        var room = Size.X - 2 * Padding;
+        // Long input moves to the left so that the caret stays in sight.
+        var shift = Math.Max(0, before - room);
+        var baseline = (Size.Y + font.Metrics.CapHeight) / 2;
+        canvas.ClipRect(Shapes.Box(Padding - 4, 0, room + 8, Size.Y));
+        var isEmpty = text.Length == 0;
+        var paint = Paints.Fill(isEmpty ? HintColor : Color);
+        canvas.DrawText(
+            isEmpty ? Hint : text,
+            Padding - shift,
+            baseline,
+            SKTextAlign.Left,
+            font,
+            paint
+        );
+        if (!HasFocus)
+            return;
+        var line = Shapes.Box(
+            Padding - shift + before,
+            baseline - MaxSize * 0.9f,
+            4,
+            MaxSize * 1.1f
+        );
+        canvas.FillBox(line, 2, Color);
+    }
+
+    bool IsPressed(Keyboard keyboard, Key key)
+    {
+        if (keyboard.Pressed(key))
+        {
+            repeatIn = FirstRepeat;
+            return true;
+        }
+        if (!keyboard.Held(key) || (repeatIn -= Host.Current.Clock.UnscaledDelta) > 0)
+            return false;
+        repeatIn = NextRepeat;
+        return true;
+    }
+
+    void Edit(Key key)
+    {
+        switch (key)
+        {
+            case Key.Backspace when caret > 0:
+                Replace(caret - 1, 1, "");
+                break;
+            case Key.Delete when caret < text.Length:
+                Replace(caret, 1, "");
+                break;
+            case Key.Left:
+                caret = Math.Max(0, caret - 1);
+                break;
+            case Key.Right:
+                caret = Math.Min(text.Length, caret + 1);
+                break;
+            case Key.Home:
+                caret = 0;
+                break;
+            case Key.End:
+                caret = text.Length;
+                break;
+        }
+        Redraw();
+    }
+
+    void Insert(string typed)
+    {
+        var printable = string.Concat(typed.Where(static c => !char.IsControl(c)));
+        var fits = Math.Min(printable.Length, MaxLength - text.Length);
+        if (fits > 0)
+            Replace(caret, 0, printable[..fits]);
+    }
+
+    void Replace(int at, int length, string with)
+    {
+        text = text.Remove(at, length).Insert(at, with);
+        caret = at + with.Length;
+        Redraw();
+        Changed?.Invoke(text);
+    }
+
+    string Cut(string value) => value.Length > MaxLength ? value[..MaxLength] : value;
+}

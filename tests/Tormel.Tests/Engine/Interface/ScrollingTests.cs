@@ -1,0 +1,120 @@
+using System.Numerics;
+using Tormel.Engine.Input;
+using Tormel.Engine.Interface.Layouts;
+using Tormel.Engine.Interface.Scrolling;
+using Tormel.Engine.Interface.Texts;
+using Xunit;
+
+namespace Tormel.Tests.Engine.Interface;
+
+public class ScrollingTests : InterfaceFixture
+{
+    static readonly Vector2 middle = new(540, 960);
+
+    [Fact]
+    public void A_list_follows_the_finger_runs_on_and_springs_back_at_its_end()
+    {
+        var rows = new Column();
+        var list = new ScrollView(rows, Root) { SizeDelta = new(600, 800) };
+        for (var i = 0; i < 20; i++)
+            _ = new Patch(rows);
+        Host.Step();
+        Assert.Equal(1200, list.Range);
+
+        Drag(middle, middle + new Vector2(0, 300));
+        var dragged = list.Offset;
+        Assert.InRange(dragged, 200, 300);
+        Release(middle + new Vector2(0, 300));
+        Host.Run(3);
+        Assert.InRange(list.Offset, dragged + 50, 1200);
+
+        Host.Pointer.Turn(-20);
+        Host.Run(1);
+        Assert.Equal(1200, list.Offset);
+        Drag(middle, middle + new Vector2(0, 300));
+        Assert.True(list.Offset > 1200);
+        Release(middle + new Vector2(0, 300));
+        Host.Run(1);
+        Assert.Equal(1200, list.Offset, 3);
+        list.ShowAt((Patch)rows.Children[0]);
+        Host.Run(1);
+        Assert.Equal(0, list.Offset);
+    }
+
+    [Fact]
+    public void A_long_list_makes_only_the_cells_in_sight()
+    {
+        var made = 0;
+        var cells = new CellColumn<Label>(
+            () =>
+            {
+                made++;
+                return new Label();
+            },
+            (label, index) => label.Text = $"{index}"
+        )
+        {
+            Columns = 2,
+            CellHeight = 190,
+            Spacing = new(20, 10),
+        };
+        var list = new ScrollView(cells, Root) { SizeDelta = new(620, 800) };
+        cells.Refresh(10_000);
+        Host.Step();
+        Assert.Equal(300, cells.Shown[3].Size.X);
+        Assert.Equal(310, cells.Shown[3].ScreenRect.MinX - list.ScreenRect.MinX - 10);
+        for (var i = 0; i < 100; i++)
+        {
+            list.Offset = i * 370;
+            Host.Step();
+            Assert.All(cells.Shown, cell => Assert.Equal($"{cell.Key}", cell.Value.Text));
+        }
+        Assert.InRange(made, 8, 16);
+        cells.Refresh(1);
+        Host.Run(1);
+        Assert.Equal(0, list.Offset);
+        Assert.Equal("0", Assert.Single(cells.Shown).Value.Text);
+    }
+
+    [Fact]
+    public void A_drag_in_a_list_on_a_page_scrolls_down_or_turns_the_page()
+    {
+        var pager = new Pager(Root) { SizeDelta = new(1080, 800) };
+        var rows = new Column();
+        var list = new ScrollView(rows, pager.AddPage());
+        list.Fill();
+        for (var i = 0; i < 20; i++)
+            _ = new Patch(rows);
+        pager.AddPage();
+        Host.Step();
+
+        Drag(middle, middle + new Vector2(10, 200));
+        Release(middle + new Vector2(10, 200));
+        Assert.True(list.Offset > 100);
+        Assert.Equal(0, pager.Page);
+        Drag(middle, middle - new Vector2(200, 10));
+        Release(middle - new Vector2(200, 10));
+        Host.Run(1);
+        Assert.Equal(1, pager.Page);
+        Assert.Equal(1080, pager.Offset);
+    }
+
+    [Fact]
+    public void A_text_field_takes_what_is_typed_up_to_its_length()
+    {
+        var field = new TextField(Root) { MaxLength = 5 };
+        var submitted = "";
+        field.Submitted += text => submitted = text;
+        Click(middle);
+        Host.Keyboard.Type("Tor\tmel!");
+        Host.Step();
+        Assert.Equal("Torme", field.Text);
+        foreach (var key in new[] { Key.Home, Key.Delete, Key.End, Key.Backspace, Key.Enter })
+        {
+            Host.Keyboard.Press(key);
+            Host.Keyboard.Release(key);
+            Host.Run(0.05);
+        }
+        Assert.Equal("orm", submitted);
+    }
+}

@@ -1,0 +1,48 @@
+using Tormel.Entities;
+using Xunit;
+
+namespace Tormel.Tests.World;
+
+/// <summary>The order in which listeners hear of changes, against the table of what it must be.</summary>
+public class EventTableTests
+{
+    [Theory]
+    [InlineData("App", 13)]
+    [InlineData("Input", 1)]
+    [InlineData("GameState", 8)]
+    [InlineData("Audio", 8)]
+    [InlineData("Brisquell", 81)]
+    [InlineData("BrisquellTutorial", 3)]
+    [InlineData("Game", 208)]
+    [InlineData("GameMode", 5)]
+    [InlineData("BattlePass", 40)]
+    public void A_context_delivers_the_events_of_the_table(string context, int count)
+    {
+        var type = typeof(Contexts).Assembly.GetType(context + "EventSystems")!;
+        var feature = (Feature)Activator.CreateInstance(type, new Contexts())!;
+        feature.Commit();
+
+        var events = feature.ExecuteSystems.Select((system, i) => RowOf(context, i + 1, system));
+
+        Assert.Equal(Table.RowsOf("events.tsv", context), events);
+        Assert.Equal(count, feature.ExecuteSystems.Count);
+    }
+
+    static string RowOf(string context, int place, ISystem system)
+    {
+        var name = system.GetType().Name[..^"EventSystem".Length];
+        var declaration = system.GetType().BaseType!;
+        var method = declaration.GetGenericArguments()[1].GetMethods().Single();
+        dynamic trigger = ((dynamic)system).Trigger;
+        return Table.Row(
+            context,
+            place,
+            name,
+            ((string)trigger.Matcher.ToString())["AllOf(".Length..^1],
+            declaration.Name.StartsWith("Any", StringComparison.Ordinal) ? "any" : "self",
+            trigger.Change == Change.Added ? "added" : "removed",
+            method.Name,
+            string.Join(' ', method.GetParameters().Skip(1).Select(parameter => parameter.Name))
+        );
+    }
+}
