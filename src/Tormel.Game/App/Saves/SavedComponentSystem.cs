@@ -13,11 +13,11 @@ public sealed class SavedComponentSystem<TEntity, T>(
 ) : ReactiveSystem<TEntity>(context, component.Added()), IInitializeSystem
     where TEntity : Entity
 {
-    readonly int index = component.Single;
+    readonly Group<TEntity> holders = context.GetGroup(component);
 
     public void Initialize() => load(saved.Value);
 
-    protected override bool Filter(TEntity entity) => entity.HasComponent(index);
+    protected override bool Filter(TEntity entity) => holders.Contains(entity);
 
     protected override void Execute(List<TEntity> entities) => saved.Value = read(entities[^1]);
 

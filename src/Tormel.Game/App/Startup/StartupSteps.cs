@@ -124,7 +124,7 @@ static class StartupSteps
             {
                 After = [typeof(InitCorvaneLoader), typeof(InitAppSystemsLoader)],
             },
-            new(new GameSwitcherLoader())
+            new(new GameSwitcherLoader(new PuzzleGame(Contexts.sharedInstance)))
             {
                 After = [typeof(DisableSplashScreenLoader), typeof(InitAppSystemsLoader)],
             },

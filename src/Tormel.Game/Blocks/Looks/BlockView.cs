@@ -1,3 +1,4 @@
+using Tormel.Game.Blocks.Moving;
 using Tormel.Game.Blocks.Rules;
 
 namespace Tormel.Game.Blocks.Looks;

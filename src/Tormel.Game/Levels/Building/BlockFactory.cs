@@ -25,8 +25,9 @@ public static class BlockFactory
             block.isGoldenBlock = data.BlockType == BlockType.GoldenBlock1x1;
             // Every block of a level comes back when something stops it.
             block.isReturningToOrigin = true;
-            min = Vector3Int.Min(min, data.Position);
-            max = Vector3Int.Max(max, data.Position);
+            var (x, y, z) = data.Position;
+            min = new(Math.Min(min.X, x), Math.Min(min.Y, y), Math.Min(min.Z, z));
+            max = new(Math.Max(max.X, x), Math.Max(max.Y, y), Math.Max(max.Z, z));
         }
         game.ReplacePowerUpsUsed(0);
         game.ReplaceLevelDimensions(min, max);

@@ -1,3 +1,4 @@
+using Tormel.Game.Levels.Ending;
 using Tormel.Game.Levels.Flow;
 using Tormel.Game.Levels.Layouts;
 using Tormel.Game.Levels.Saving;

@@ -33,5 +33,5 @@ public sealed class CameraView : StageView
     }
 
     public void LookAt(Vector3 point, Vector3 up) =>
-        Node.Rotation = Rotations.LookRotation(point - Node.Position, up);
+        Node.Rotation = Rotations.Look(point - Node.Position, up);
 }

@@ -11,7 +11,7 @@ sealed class StartLevelSystem(Contexts contexts)
 
     public void Initialize()
     {
-        if (GameSwitcher.TakeParameter<GameSwitcherStartLevelParameter>() is { } wanted)
+        if (GameSwitcherService.Instance.GetParameter<GameSwitcherStartLevelParameter>() is { } wanted)
             LevelService.StartLevel(wanted.Level - 1);
         else
             LevelService.StartCurrentLevel();
