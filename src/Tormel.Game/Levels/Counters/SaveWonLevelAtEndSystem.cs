@@ -10,7 +10,9 @@ sealed class SaveWonLevelAtEndSystem(Contexts contexts) : ITearDownSystem
 {
     public void TearDown()
     {
-        if (!contexts.game.isLevelComplete || !LevelService.IsMainTrack)
+        // With the next level already asked for, the win is counted.
+        var isCounted = contexts.game.GetGroup(GameMatcher.StartLevel).Count > 0;
+        if (isCounted || !contexts.game.isLevelComplete || !LevelService.IsMainTrack)
             return;
         var completed = LevelService.CompletedLevels + 1;
         var next =
