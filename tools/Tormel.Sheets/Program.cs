@@ -3,6 +3,7 @@
 using System.Globalization;
 using SkiaSharp;
 using Tormel.Engine;
+using Tormel.Engine.Storage;
 using Tormel.Scenes;
 
 var folder = args.ElementAtOrDefault(0) ?? "sheets";
@@ -17,7 +18,7 @@ foreach (var preview in AllPreviews.List.Where(p => p.Name.Contains(wanted)))
     using var host = new Host(
         new()
         {
-            Store = null!,
+            Store = new MemoryStore(),
             ContentFolder = Path.Combine(System.AppContext.BaseDirectory, "content"),
         }
     );

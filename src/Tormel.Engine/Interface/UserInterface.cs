@@ -78,6 +78,17 @@ public sealed class UserInterface
         return null;
     }
 
+    /// <summary>Calls something for each element of a kind, shown or not.</summary>
+    public void ForAll<T>(Action<T> action)
+        where T : Element
+    {
+        var found = new List<T>();
+        foreach (var root in roots)
+            root.CollectInChildren(found, includeInactive: true);
+        foreach (var element in found)
+            action(element);
+    }
+
     internal void Step(Action<Exception> onError)
     {
         try

@@ -51,6 +51,44 @@ public sealed class AppSystemsTests : IDisposable
     }
 
     [Fact]
+    public void The_order_of_all_systems_can_be_looked_up()
+    {
+        using var folder = new TempFolder();
+        var path = Path.Combine(folder.Path, "systems.txt");
+
+        AppSystemsSpy.Print(systems, path);
+
+        var members = File.ReadLines(path)
+            .SkipWhile(line => line != "Execute Systems order:")
+            .TakeWhile(line => line != "Cleanup Systems order:")
+            .Where(line => line.Count(character => character == '\t') == 1)
+            .Select(line => line.Trim().Split(',')[0]);
+        Assert.Equal(
+            """
+            UIEcsFeature
+            ViewBarrier
+            AudioEcsFeature
+            AppEventSystems
+            InputEventSystems
+            GameStateEventSystems
+            AudioEventSystems
+            BrisquellEventSystems
+            BrisquellTutorialEventSystems
+            GameEventSystems
+            AppCleanupSystems
+            InputCleanupSystems
+            BrisquellCleanupSystems
+            BrisquellTutorialCleanupSystems
+            GameCleanupSystems
+            GameStateCleanupSystems
+            AudioCleanupSystems
+            AfterEventsBarrier
+            """.Split('\n'),
+            members
+        );
+    }
+
+    [Fact]
     public void Each_change_of_the_wallet_is_told_in_its_frame_only()
     {
         var log = new Log();

@@ -61,6 +61,9 @@ public class Label(string text = "", Node? parent = null) : Element("label", par
         }
     } = Color.White;
 
+    /// <summary>The colour that is drawn.</summary>
+    protected virtual Color TextColor => Color;
+
     public TextAlign Align
     {
         get;
@@ -138,7 +141,7 @@ public class Label(string text = "", Node? parent = null) : Element("label", par
                 _ => room / 2,
             };
             var letters = size * piece.Look.Scale;
-            var paint = Paints.Fill(over ?? piece.Look.Color ?? Color);
+            var paint = Paints.Fill(over ?? piece.Look.Color ?? TextColor);
             paint.MaskFilter = blur;
             canvas.DrawText(
                 piece.Text,
