@@ -12,14 +12,10 @@ static class GameAssets
     }
 
     static void AddView<T>(string name)
-        where T : Behaviour, new() =>
-        Assets.Add(
-            name,
-            () =>
-            {
-                var node = new Node(name);
-                node.Add(new T());
-                return node;
-            }
-        );
+        where T : Behaviour, new() => Assets.Add(name, () =>
+        {
+            var node = new Node(name);
+            node.Add(new T());
+            return node;
+        });
 }

@@ -73,10 +73,7 @@ public abstract class BlockBaseView : StageView, IFadingInListener
         appearing = Timeline
             .In(Host.Current.Scope)
             .At(delay, Tweens.Scale(Node, 1, config.FadeInDuration / 2))
-            .At(
-                delay,
-                Tweens.LocalMove(Node, place, config.FadeInDuration).By(Ease.OutCubic)
-            )
+            .At(delay, Tweens.LocalMove(Node, place, config.FadeInDuration).By(Ease.OutCubic))
             .At(
                 delay,
                 Tweens.LocalRotate(Node, turn, config.FadeInDuration * 0.95f).By(Ease.OutSine)

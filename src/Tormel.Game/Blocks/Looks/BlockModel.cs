@@ -51,7 +51,5 @@ sealed class BlockModel
     public void Flash() =>
         Timeline
             .In(Host.Current.Scope)
-            .Then(
-                Tweens.Float(0.25f, 0, 0.1f, a => renderer.Flash = Color.White.WithAlpha(a))
-            );
+            .Then(Tweens.Float(0.25f, 0, 0.1f, a => renderer.Flash = Color.White.WithAlpha(a)));
 }

@@ -120,9 +120,7 @@ public sealed class BlockView : BlockBaseView, IMoveListener, IInvalidMoveListen
         Push(direction);
         playing = Timeline
             .In(Host.Current.Scope)
-            .Then(
-                Tweens.PunchPosition(Node, Vector3.Normalize(direction) * BumpCells, BumpSeconds)
-            )
+            .Then(Tweens.PunchPosition(Node, Vector3.Normalize(direction) * BumpCells, BumpSeconds))
             .OnComplete(() =>
             {
                 BackInPlace(entity);

@@ -40,8 +40,7 @@ public abstract class AbstractDefaultLevelProvider(Contexts contexts) : ILevelPr
 
     public virtual void OnLevelCompleteRequested(int level) { }
 
-    public virtual void OnLevelFailed(int level) =>
-        OpenDefaultFailPopup("Tormel LevelFailPopup");
+    public virtual void OnLevelFailed(int level) => OpenDefaultFailPopup("Tormel LevelFailPopup");
 
     protected abstract void PlayLevelCompleteParticles();
 

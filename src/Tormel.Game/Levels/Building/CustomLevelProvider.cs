@@ -26,8 +26,7 @@ public sealed class CustomLevelProvider(Contexts contexts) : AbstractDefaultLeve
     public override void CreateLevel(int level)
     {
         var path = LevelService.GetCurrentLevelSet().GetLevelName(level);
-        var layout =
-            LevelLibrary.Load(path)
+        var layout = LevelLibrary.Load(path)
             ?? throw new FileNotFoundException($"The level \"{path}\" is missing.");
         Game.ReplaceCurrentLevelMaximumNumberOfBlocks(layout.Blocks.Length);
         var blocks = layout.Blocks;

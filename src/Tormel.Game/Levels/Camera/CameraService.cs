@@ -14,7 +14,11 @@ static class CameraService
         var camera = contexts.game.camera.Value;
         var before = camera.FieldOfView;
         var change = config.CameraZoomSmoothness * pixels;
-        camera.FieldOfView = Math.Clamp(before - change, config.CameraZoomMax, config.CameraZoomMin);
+        camera.FieldOfView = Math.Clamp(
+            before - change,
+            config.CameraZoomMax,
+            config.CameraZoomMin
+        );
         if (camera.FieldOfView < config.CameraZoomMin)
             contexts.game.ReplaceCameraZoomState(true);
         if (camera.FieldOfView == before)

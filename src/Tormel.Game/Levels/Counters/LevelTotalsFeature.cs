@@ -55,6 +55,9 @@ sealed class LevelTotalsFeature : Feature
             Saved<int> saved,
             Func<GameStateEntity, int> read,
             Action<int> load
-        ) => Add(new SavedComponentSystem<GameStateEntity, int>(state, component, saved, read, load));
+        ) =>
+            Add(
+                new SavedComponentSystem<GameStateEntity, int>(state, component, saved, read, load)
+            );
     }
 }

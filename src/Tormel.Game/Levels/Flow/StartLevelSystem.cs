@@ -11,7 +11,10 @@ sealed class StartLevelSystem(Contexts contexts)
 
     public void Initialize()
     {
-        if (GameSwitcherService.Instance.GetParameter<GameSwitcherStartLevelParameter>() is { } wanted)
+        if (
+            GameSwitcherService.Instance.GetParameter<GameSwitcherStartLevelParameter>() is
+            { } wanted
+        )
             LevelService.StartLevel(wanted.Level - 1);
         else
             LevelService.StartCurrentLevel();
@@ -53,13 +56,7 @@ sealed class StartLevelSystem(Contexts contexts)
         if (count < 1)
             (first, count) = (0, LevelService.LevelCount);
         return CategoryOrder()
-            .Layout(
-                beyond / count + 1,
-                beyond % count,
-                first,
-                count,
-                Configs.Level.ShuffleGroups
-            );
+            .Layout(beyond / count + 1, beyond % count, first, count, Configs.Level.ShuffleGroups);
     }
 
     /// <summary>Each category of levels repeats in an order of its own.</summary>

@@ -8,7 +8,11 @@ sealed class LoadLevelStateSystem(Contexts contexts)
 {
     protected override bool Filter(GameEntity entity) =>
         contexts.game
-            is { hasLevelType: true, levelType.Value: LevelService.MainTrack, hasLevelStateSave: true };
+            is {
+                hasLevelType: true,
+                levelType.Value: LevelService.MainTrack,
+                hasLevelStateSave: true
+            };
 
     protected override void Execute(List<GameEntity> entities)
     {

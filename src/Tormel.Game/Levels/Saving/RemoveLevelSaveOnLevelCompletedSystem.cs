@@ -17,8 +17,7 @@ sealed class RemoveLevelSaveOnLevelCompletedSystem(Contexts contexts)
             || entity.isLevelFailed
             || !entity.hasLevelEndResult
             || entity.levelEndResult.Value == "retry"
-        )
-        && contexts.game is { hasLevelType: true, levelType.Value: LevelService.MainTrack };
+        ) && contexts.game is { hasLevelType: true, levelType.Value: LevelService.MainTrack };
 
     protected override void Execute(List<GameEntity> entities)
     {

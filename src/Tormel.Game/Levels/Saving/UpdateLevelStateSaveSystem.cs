@@ -8,7 +8,9 @@ sealed class UpdateLevelStateSaveSystem(Contexts contexts)
     : ReactiveSystem<GameEntity>(contexts.game, GameMatcher.MovedOut.Added())
 {
     readonly Group<GameEntity> blocks = contexts.game.GetGroup(
-        GameMatcher.AllOf(GameMatcher.BlockType, GameMatcher.Orientation).NoneOf(GameMatcher.MovedOut)
+        GameMatcher
+            .AllOf(GameMatcher.BlockType, GameMatcher.Orientation)
+            .NoneOf(GameMatcher.MovedOut)
     );
 
     protected override bool Filter(GameEntity entity) =>

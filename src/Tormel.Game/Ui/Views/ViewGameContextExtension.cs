@@ -49,12 +49,7 @@ public static class ViewGameContextExtension
         this GameContext game,
         string asset,
         bool isPooled = false
-    ) =>
-        game.CreateCanvasView(
-            asset,
-            game.appUnsafeForegroundCanvasEntity!.view.Value,
-            isPooled
-        );
+    ) => game.CreateCanvasView(asset, game.appUnsafeForegroundCanvasEntity!.view.Value, isPooled);
 
     public static GameEntity CreateAppScreen(
         this GameContext game,
