@@ -5,5 +5,6 @@ namespace Tormel.Scenes;
 /// <summary>Everything that `./shots` and the gallery show, in order.</summary>
 public static class AllPreviews
 {
-    public static IEnumerable<Preview> List => [.. WidgetSheets.List, .. KitSheets.List];
+    public static IEnumerable<Preview> List =>
+        [.. WidgetSheets.List, .. KitSheets.List, .. ServiceSheets.List, .. ServicePopups.List];
 }

@@ -77,7 +77,7 @@ public partial class Element
     /// <summary>What a layout should give it when it may be <paramref name="width"/> wide.</summary>
     public Vector2 Needs(float width = float.PositiveInfinity)
     {
-        if (hasWidth)
+        if (OwnsWidth)
             width = sizeDelta.X;
         if (float.IsPositiveInfinity(width))
             return freeNeeds ??= FindNeeds(width);
@@ -88,12 +88,18 @@ public partial class Element
         return fittedNeeds.Value;
     }
 
+    bool IsSeated => Parent is Element { SeatsChildren: true } && !IgnoresLayout;
+
+    // Between two anchors the size that was set is only a margin.
+    bool OwnsWidth => hasWidth && (IsSeated || AnchorMin.X == AnchorMax.X);
+    bool OwnsHeight => hasHeight && (IsSeated || AnchorMin.Y == AnchorMax.Y);
+
     Vector2 FindNeeds(float width)
     {
-        var needs = hasWidth && hasHeight ? sizeDelta : Measure(width);
-        if (hasWidth)
+        var needs = OwnsWidth && OwnsHeight ? sizeDelta : Measure(width);
+        if (OwnsWidth)
             needs.X = sizeDelta.X;
-        if (hasHeight)
+        if (OwnsHeight)
             needs.Y = sizeDelta.Y;
         return Vector2.Max(MinSize, needs);
     }
@@ -108,11 +114,17 @@ public partial class Element
             return;
         }
         freeNeeds = fittedNeeds = null;
-        if (Parent is Element { SeatsChildren: true } group && !IgnoresLayout)
-            group.ContentChanged();
+        if (IsSeated)
+            ((Element)Parent!).ContentChanged();
         else
+        {
             PlaceIsOld();
+            (Parent as Element)?.ChildNeedsChanged();
+        }
     }
+
+    /// <summary>A child that it doesn't seat itself needs another size now.</summary>
+    protected virtual void ChildNeedsChanged() { }
 
     // Most texts and counters change without changing their size: then nothing around them moves.
     bool NeedsHaveChanged()
@@ -252,7 +264,8 @@ public partial class Element
         sizeDelta = value;
         hasWidth = width;
         hasHeight = height;
-        ContentChanged();
+        if (OwnsWidth || OwnsHeight)
+            ContentChanged();
         PlaceIsOld();
     }
 

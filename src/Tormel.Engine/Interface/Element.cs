@@ -9,10 +9,7 @@ namespace Tormel.Engine.Interface;
 /// A rectangle of the interface. Its place comes from anchors (shares of the parent's rectangle), an offset and a
 /// size, y up; its world position is its screen point. In a row, column or grid the place comes from there.
 /// </summary>
-public partial class Element(string name = "", Node? parent = null)
-    : Node(name, parent),
-        IFade,
-        IInteractive
+public partial class Element(string name = "", Node? parent = null) : Node(name, parent), IFade
 {
     /// <summary>Lower left anchor, as shares of the parent.</summary>
     public Vector2 AnchorMin
@@ -53,10 +50,15 @@ public partial class Element(string name = "", Node? parent = null)
         }
     }
 
-    public override Vector3 LocalOffset
+    /// <summary>Raises what is seen of it without moving it: for hops and wiggles.</summary>
+    public float Lift
     {
-        get => new(AnchoredPosition, 0);
-        set => AnchoredPosition = new(value.X, value.Y);
+        get;
+        set
+        {
+            field = value;
+            LookChanged();
+        }
     }
 
     /// <summary>

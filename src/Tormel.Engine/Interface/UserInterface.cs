@@ -5,6 +5,7 @@ using Tormel.Engine.Input;
 using Tormel.Engine.Interface.Drawing;
 using Tormel.Engine.Interface.Pictures;
 using Tormel.Engine.Interface.Pointing;
+using Tormel.Engine.Maths;
 using Tormel.Engine.Scene;
 
 namespace Tormel.Engine.Interface;
@@ -29,6 +30,10 @@ public sealed class UserInterface
     public bool HidesScene => painter.HidesScene;
 
     public SpriteBook Sprites { get; }
+
+    /// <summary>Colours from top to bottom of what stands in for the scene where nobody draws one.</summary>
+    public (Color Top, Color Bottom) SkyWithoutScene { get; set; } =
+        (Color.Hex(0x4C8DF6), Color.Hex(0xFFD9CF));
 
     /// <summary>Blocks and other things in the scene don't react to a press while this is true.</summary>
     public bool IsPointerOver => router.IsOver;

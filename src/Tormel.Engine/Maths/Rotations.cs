@@ -2,9 +2,42 @@ using System.Numerics;
 
 namespace Tormel.Engine.Maths;
 
-/// <summary>Turns that bring one direction to another. For turns given in degrees see <see cref="Euler"/>.</summary>
+/// <summary>Turns in degrees about the three axes: z first, then x, then y, as everywhere in the game.</summary>
 public static class Rotations
 {
+    public static Quaternion FromEuler(Vector3 degrees) =>
+        Quaternion.CreateFromYawPitchRoll(
+            float.DegreesToRadians(degrees.Y),
+            float.DegreesToRadians(degrees.X),
+            float.DegreesToRadians(degrees.Z)
+        );
+
+    public static Quaternion FromEuler(float x, float y, float z) => FromEuler(new(x, y, z));
+
+    /// <summary>The degrees from 0 to 360 that <see cref="FromEuler(Vector3)"/> turns back into the rotation.</summary>
+    public static Vector3 ToEuler(this Quaternion rotation)
+    {
+        var q = Quaternion.Normalize(rotation);
+        var pitch = 2 * (q.W * q.X - q.Y * q.Z);
+        float x,
+            y,
+            z;
+        if (MathF.Abs(pitch) > 0.99999f)
+        {
+            // Looking straight up or down, a turn about y and one about z are the same: y takes it all.
+            x = MathF.CopySign(MathF.PI / 2, pitch);
+            y = 2 * MathF.Atan2(q.Y, q.W);
+            z = 0;
+        }
+        else
+        {
+            x = MathF.Asin(pitch);
+            y = MathF.Atan2(2 * (q.W * q.Y + q.Z * q.X), 1 - 2 * (q.X * q.X + q.Y * q.Y));
+            z = MathF.Atan2(2 * (q.W * q.Z + q.X * q.Y), 1 - 2 * (q.X * q.X + q.Z * q.Z));
+        }
+        return new(Positive(x), Positive(y), Positive(z));
+    }
+
     /// <summary>Turns z towards <paramref name="forward"/> and y as far as possible towards <paramref name="up"/>.</summary>
     public static Quaternion Look(Vector3 forward, Vector3 up)
     {
@@ -33,5 +66,11 @@ public static class Rotations
         if (side.LengthSquared() < 1e-6f)
             side = Vector3.Cross(Vector3.UnitY, a);
         return Quaternion.CreateFromAxisAngle(Vector3.Normalize(side), MathF.PI);
+    }
+
+    static float Positive(float radians)
+    {
+        var degrees = float.RadiansToDegrees(radians);
+        return degrees < 0 ? degrees + 360 : degrees;
     }
 }

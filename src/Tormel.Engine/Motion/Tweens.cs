@@ -72,7 +72,7 @@ public static class Tweens
         return new(
             s,
             () => from = node.LocalRotation,
-            t => node.LocalRotation = from * Euler.ToRotation(degrees * t),
+            t => node.LocalRotation = from * Rotations.FromEuler(degrees * t),
             node
         );
     }
@@ -205,7 +205,7 @@ public static class Tweens
             randomness,
             fade,
             () => node.LocalRotation,
-            (rest, swing) => node.LocalRotation = rest * Euler.ToRotation(swing * strength)
+            (rest, swing) => node.LocalRotation = rest * Rotations.FromEuler(swing * strength)
         );
 
     static Tween Shake<T>(

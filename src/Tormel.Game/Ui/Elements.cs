@@ -49,6 +49,14 @@ public static class Elements
         return element;
     }
 
+    /// <summary>The point of it that stands on its place, from (0, 0) lower left to (1, 1).</summary>
+    public static T PivotAt<T>(this T element, float x, float y)
+        where T : Element
+    {
+        element.Pivot = new(x, y);
+        return element;
+    }
+
     public static T Shown<T>(this T element, bool shown)
         where T : Element
     {

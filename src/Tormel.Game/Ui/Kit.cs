@@ -46,6 +46,9 @@ public static class Kit
 
     public static UiIcon Icon(string name, float size, Tone? tone = null) => new(name, size, tone);
 
+    /// <summary>A big violet icon over the title of a popup.</summary>
+    public static UiIcon Emblem(string icon) => new(icon, 190, Tones.Accent);
+
     /// <summary>The one button that everybody should see.</summary>
     public static UiButton MainButton(string text, Action click) =>
         Button(text, click, UiButtonStyle.Sun).Sized(720, 172);
@@ -83,6 +86,35 @@ public static class Kit
         return column;
     }
 
+    /// <summary>A title with its subtitle close below.</summary>
+    public static Column Heading(params ReadOnlySpan<Element> lines)
+    {
+        var heading = Column(lines);
+        heading.Spacing = 8;
+        return heading;
+    }
+
+    /// <summary>A name, "3 / 5", and a yellow bar below.</summary>
+    public static Column Progress(string name, int done, int all)
+    {
+        var bar = new Bar(done / (float)all)
+        {
+            From = Tones.Sun,
+            To = (_, _) => Color.Hex(0xFF9A2E),
+        };
+        var column = Column(
+            Row(
+                Caption(name),
+                Space(),
+                Text($"{done} / {all}", new(38, FontWeight.Black, Tones.Ink))
+            ),
+            bar.High(52)
+        );
+        column.Across = Align.Stretch;
+        column.Spacing = 12;
+        return column;
+    }
+
     /// <summary>Pushes apart what stands before and behind it.</summary>
     public static Element Space() => new("space") { Grow = 1 };
 
@@ -92,6 +124,16 @@ public static class Kit
     public static Well Well(params ReadOnlySpan<Element> parts) => new(parts);
 
     public static Panel Card(params ReadOnlySpan<Element> parts) => new(parts);
+
+    /// <summary>A white row to press: an icon, a name, and a switch or another hint at its end.</summary>
+    public static UiButton SettingsRow(string icon, string name, Element end, Action click)
+    {
+        var label = CardTitle(name).Growing();
+        var row = Button(click, UiButtonStyle.Light, Icon(icon, 72, Tones.Accent), label, end);
+        row.Face.Padding = new(24, 0);
+        row.Face.Spacing = 32;
+        return row.High(160);
+    }
 
     /// <summary>A coin and an amount: "+45" for what is won, "250" for a price.</summary>
     public static Row Coins(long amount, bool isGain = false, float size = 68)

@@ -1,27 +1,39 @@
 using Tormel.Game.App.Systems;
+using Tormel.Game.Ui.BackKey;
+using Tormel.Game.Ui.Blockers;
+using Tormel.Game.Ui.LoadingOverlay;
+using Tormel.Game.Ui.Look;
 using Tormel.Game.Ui.Modals;
+using Tormel.Game.Ui.Popups;
 using Tormel.Game.Ui.Views;
 
 namespace Tormel.Game.Ui;
 
 /// <summary>
-/// The interface's part of every frame. Canvases stand before the game's systems run; modal stacks and views follow
-/// them, so that what a feature asked for is there when the frame's events go out.
+/// Screens, popups and views, whatever game is played. What was asked for in a pass is stacked, made and shown in the
+/// same pass, after the game's own systems.
 /// </summary>
-sealed class UIEcsFeature : Feature
+public sealed class UIEcsFeature : Feature
 {
     public UIEcsFeature(Contexts contexts)
     {
         Add(new InitCanvasesSystem(contexts));
-        AfterGame(new ModalFeature(contexts));
-        AfterGame(new AddViewSystem(contexts));
+        Add(new InitPopupBackgroundsSystem(contexts));
+        Add(new TranslateInterfaceSystem(contexts));
+        Add(new GoBackSystem(contexts));
+        Add(new AsyncLoadingSystem(contexts));
+
+        AddAfterGame(new ModalFeature(contexts));
+        AddAfterGame(new GameUiFeature(contexts));
+        AddAfterGame(new AddViewSystem(contexts));
+        AddAfterGame(new RemoveLostViewsSystem(contexts));
     }
 
-    void AfterGame(ISystem system) =>
+    void AddAfterGame(ISystem system) =>
         Insert(
             system,
             folder: typeof(AppSystems),
             after: typeof(ViewBarrier),
-            before: typeof(AppEventSystems)
+            before: typeof(AudioEcsFeature)
         );
 }

@@ -10,6 +10,7 @@ using Tormel.Game.Ui.Bars;
 using Tormel.Game.Ui.Buttons;
 using Tormel.Game.Ui.Look;
 using Tormel.Game.Ui.Panels;
+using Tormel.Game.Ui.Views;
 using static Tormel.Game.Ui.Kit;
 
 namespace Tormel.Scenes.Previews;
@@ -17,7 +18,26 @@ namespace Tormel.Scenes.Previews;
 static class KitSheets
 {
     public static IEnumerable<Preview> List =>
-        [new("kit/buttons", Buttons), new("kit/cards", Cards)];
+        [
+            new("kit/buttons", Buttons),
+            new("kit/cards", Cards),
+            new("screens/level", Level),
+            new("screens/challenges", host => new UiStage(host).Open<ChallengesSample>()),
+            new("screens/settings", host =>
+                new UiStage(host).Contexts.game.CreateGameScreen("SettingsScreen")
+            ),
+            new("popups/sample", host => new UiStage(host).Open<LevelCompleteSample>(), 3),
+        ];
+
+    static void Level(Host host)
+    {
+        var game = new UiStage(host).Contexts.game;
+        game.ReplaceCompletedLevels(23);
+        game.ReplaceUserLevelBar(7);
+        game.ReplaceCurrentUserLevelBarProgress(0.62f);
+        game.CreateGameCanvasView("TormelGameUiNew");
+        game.CreateGameCanvasView("BottomMenuOVerlayView");
+    }
 
     static Column Sheet(Host host, float spacing = 48)
     {
@@ -54,8 +74,8 @@ static class KitSheets
                     Text("Unlock", new(52, FontWeight.Black, Tones.Ink)),
                     Coins(250, size: 44)
                 ),
-                new Chip("coin", "1,240", more: Nothing),
-                new Chip("gem", "36"),
+                new Chip("coin", 1240, more: Nothing),
+                new Chip("gem", 36),
                 new Badge("1"),
                 new Badge("128") { Tone = Tones.Violet },
                 new Badge()

@@ -67,6 +67,10 @@ public sealed class AppSystemsTests : IDisposable
             """
             UIEcsFeature
             ViewBarrier
+            ModalFeature
+            GameUiFeature
+            AddViewSystem
+            RemoveLostViewsSystem
             AudioEcsFeature
             AppEventSystems
             InputEventSystems
@@ -108,6 +112,7 @@ public sealed class AppSystemsTests : IDisposable
     public void Listeners_of_an_entity_hear_of_its_end_before_it_is_gone()
     {
         var log = new Log();
+        var before = contexts.game.Count;
         var block = contexts.game.CreateEntity();
         block.AddTapScreenPosition(Vector2.Zero);
         host.Scope.Listen<IGameDestroyedListener>(log, block);
@@ -117,7 +122,7 @@ public sealed class AppSystemsTests : IDisposable
 
         Assert.Equal(["destroyed, still there: True"], log.Lines);
         Assert.False(block.isEnabled);
-        Assert.Equal(0, contexts.game.Count);
+        Assert.Equal(before, contexts.game.Count);
     }
 
     [Fact]

@@ -24,7 +24,7 @@ public sealed class MainTrackTests
                 Assert.True(player.ClearLevel(), $"level {level + 1} can't be won");
                 Assert.True(player.WaitFor(() => Contexts.sharedInstance.game.isLevelComplete));
                 player.Wait(2.2);
-                ModalService.CloseAllPopups();
+                ModalService.Instance.CloseAllPopups();
                 LevelService.StartNextLevel();
             }
         }

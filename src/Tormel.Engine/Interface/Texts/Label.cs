@@ -98,7 +98,7 @@ public class Label(string text = "", Node? parent = null) : Element("label", par
     protected override Vector2 Measure(float width)
     {
         if (Text.Length == 0)
-            return new(0, MaxSize * Fonts.LineHeight);
+            return new(0, MaxSize);
         var block = new TextBlock(Runs, Weight, MaxSize, Wraps ? width : float.PositiveInfinity);
         return new(MathF.Ceiling(block.Size.X), block.Size.Y);
     }
@@ -108,6 +108,8 @@ public class Label(string text = "", Node? parent = null) : Element("label", par
         if (Text.Length == 0)
             return;
         var block = TextBlock.Fit(Runs, Weight, MaxSize, Size, Wraps, out var size);
+        if (Align == TextAlign.Center)
+            block = block.Balance(Runs);
         if (Shadow is { } shadow)
             Write(
                 canvas,

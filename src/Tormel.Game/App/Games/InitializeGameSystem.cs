@@ -5,7 +5,6 @@ sealed class InitializeGameSystem(Contexts contexts) : IInitializeSystem
 {
     public void Initialize()
     {
-        GameAssets.Register();
         RandomService.Game = new RandomService(RandomService.App.Int());
         GameStateService.Instance.IsGameReady = true;
         contexts.gameState.isStartRound = true;

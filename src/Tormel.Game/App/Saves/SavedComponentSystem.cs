@@ -10,12 +10,16 @@ public sealed class SavedComponentSystem<TEntity, T>(
     Saved<T> saved,
     Func<TEntity, T> read,
     Action<T> load
-) : ReactiveSystem<TEntity>(context, component.Added()), IInitializeSystem
+) : ReactiveSystem<TEntity>(context, component.Added()), IInitializeSystem,
+        ITearDownSystem
     where TEntity : Entity
 {
     readonly Group<TEntity> holders = context.GetGroup(component);
 
     public void Initialize() => load(saved.Value);
+
+    /// <summary>Writes what changed since the last frame.</summary>
+    public void TearDown() => Execute();
 
     protected override bool Filter(TEntity entity) => holders.Contains(entity);
 

@@ -40,6 +40,12 @@ public interface IThemeConfig
     /// <summary>The same at the foot.</summary>
     Color SheetBottom { get; }
 
+    /// <summary>Multiplied over what lies behind a popup, at the top of the window.</summary>
+    Color BackdropTop { get; }
+
+    /// <summary>The same at the foot.</summary>
+    Color BackdropBottom { get; }
+
     /// <summary>Shadows are never grey.</summary>
     Color Shadow { get; }
 

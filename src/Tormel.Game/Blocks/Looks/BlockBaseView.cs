@@ -1,4 +1,3 @@
-using Tormel.Game.Ui.Modals;
 using Tormel.Game.Ui.Views;
 
 namespace Tormel.Game.Blocks.Looks;
@@ -7,52 +6,31 @@ namespace Tormel.Game.Blocks.Looks;
 public abstract class BlockBaseView : StageView, IFadingInListener
 {
     Timeline? appearing;
-    ScheduledCall? waiting;
 
-    protected Vector3 PlaceInPile => (Vector3)LinkedEntity!.orientation.Position;
+    protected Vector3 PlaceInPile => LinkedEntity.orientation.Position;
 
-    protected Quaternion TurnInPile => LinkedEntity!.orientation.Rotation;
+    protected Quaternion TurnInPile => LinkedEntity.orientation.Rotation;
 
     public override void Link(Contexts contexts, GameEntity entity)
     {
         base.Link(contexts, entity);
-        entity.AddFadingInListener(this);
+        Scope.Listen<IFadingInListener>(this, entity);
         Node.LocalPosition = PlaceInPile;
         Node.LocalRotation = TurnInPile;
         Node.LocalScale = Vector3.Zero;
     }
 
-    public override void Unlink()
+    /// <summary>Appears as soon as no popup hides the pile.</summary>
+    public async void OnFadingIn(GameEntity entity)
     {
-        waiting?.Cancel();
-        appearing?.Stop();
-        if (LinkedEntity is { isEnabled: true, hasFadingInListener: true } entity)
-            entity.RemoveFadingInListener(this);
-        base.Unlink();
-    }
-
-    public void OnFadingIn(GameEntity entity)
-    {
-        waiting?.Cancel();
-        if (ModalService.HasAnyModalUi)
-        {
-            waiting = Host.Current.Scope.EveryStep(() =>
-            {
-                if (ModalService.HasAnyModalUi)
-                    return;
-                waiting!.Cancel();
-                Appear();
-            });
-            return;
-        }
-        Appear();
+        await Scope.Until(static () => !ModalService.Instance.HasAnyModalUi);
+        if (IsLinked && !entity.isDestroyed)
+            Appear(entity);
     }
 
     /// <summary>Flies in from outside; blocks near the middle come first.</summary>
-    void Appear()
+    void Appear(GameEntity entity)
     {
-        if (LinkedEntity is not { isEnabled: true, isDestroyed: false } entity)
-            return;
         var config = Configs.TormelEffects;
         var bounds = Contexts.game.levelBounds.Value;
         var place = PlaceInPile;
@@ -60,28 +38,19 @@ public abstract class BlockBaseView : StageView, IFadingInListener
         inwards = inwards.Length() < 0.001f ? Vector3.UnitY : Vector3.Normalize(inwards);
         var rank = Vector3.Distance(place, bounds.Center) / bounds.Extents.Length();
         var delay = (rank + RandomService.View.Float(0, rank)) * config.FadeInOffset;
-        var turn = TurnInPile;
 
         appearing?.Stop();
         Node.LocalScale = Vector3.Zero;
         Node.LocalPosition = place - inwards * config.FadeInDistance;
-        Node.LocalRotation = Quaternion.CreateFromYawPitchRoll(
-            RandomService.View.Float(-MathF.PI, MathF.PI),
-            RandomService.View.Float(-MathF.PI, MathF.PI),
-            RandomService.View.Float(-MathF.PI, MathF.PI)
+        Node.LocalRotation = Rotations.FromEuler(
+            RandomService.View.Vector3(new(-360), new(360))
         );
+        var seconds = config.FadeInDuration;
         appearing = Timeline
-            .In(Host.Current.Scope)
-            .At(delay, Tweens.Scale(Node, 1, config.FadeInDuration / 2))
-            .At(delay, Tweens.LocalMove(Node, place, config.FadeInDuration).By(Ease.OutCubic))
-            .At(
-                delay,
-                Tweens.LocalRotate(Node, turn, config.FadeInDuration * 0.95f).By(Ease.OutSine)
-            )
-            .OnComplete(() =>
-            {
-                if (entity is { isEnabled: true, isDestroyed: false })
-                    entity.isFadingIn = false;
-            });
+            .In(Scope)
+            .At(delay, Tweens.Scale(Node, 1, seconds / 2))
+            .At(delay, Tweens.LocalMove(Node, place, seconds).By(Ease.OutCubic))
+            .At(delay, Tweens.LocalRotate(Node, TurnInPile, seconds * 0.95f).By(Ease.OutSine))
+            .OnComplete(() => entity.isFadingIn = false);
     }
 }

@@ -1,5 +1,7 @@
 using Tormel.Game.Blocks.Moving;
 using Tormel.Game.Blocks.Rules;
+using Tormel.Game.Levels.Building;
+using Tormel.Game.Ui.Views;
 
 namespace Tormel.Game.Blocks.Looks;
 
@@ -7,6 +9,7 @@ namespace Tormel.Game.Blocks.Looks;
 /// Shows a block and plays what happens to it. It decides nothing, but the game waits for its animations: it takes
 /// <c>Move</c> and <c>Bump</c> off the block when they are over.
 /// </summary>
+[ViewAsset(BlockFactory.DefaultAsset)]
 public sealed class BlockView : BlockBaseView, IMoveListener, IInvalidMoveListener, IBumpListener
 {
     const float SecondsPerCell = 0.17f;
@@ -18,14 +21,14 @@ public sealed class BlockView : BlockBaseView, IMoveListener, IInvalidMoveListen
     Timeline? playing;
     BlockModel model = null!;
 
-    protected override void OnCreate() => model = new BlockModel(Node);
+    protected override void Make() => model = new BlockModel(Node);
 
     public override void Link(Contexts contexts, GameEntity entity)
     {
         base.Link(contexts, entity);
-        entity.AddMoveListener(this);
-        entity.AddInvalidMoveListener(this);
-        entity.AddBumpListener(this);
+        Scope.Listen<IMoveListener>(this, entity);
+        Scope.Listen<IInvalidMoveListener>(this, entity);
+        Scope.Listen<IBumpListener>(this, entity);
         foreach (var cell in entity.blockVolume.Values)
             colliders.Add(Node.Add(new BoxCollider { Center = cell }));
         model.Build(entity);
@@ -33,16 +36,6 @@ public sealed class BlockView : BlockBaseView, IMoveListener, IInvalidMoveListen
 
     public override void Unlink()
     {
-        playing?.Stop();
-        if (LinkedEntity is { isEnabled: true } entity)
-        {
-            if (entity.hasMoveListener)
-                entity.RemoveMoveListener(this);
-            if (entity.hasInvalidMoveListener)
-                entity.RemoveInvalidMoveListener(this);
-            if (entity.hasBumpListener)
-                entity.RemoveBumpListener(this);
-        }
         foreach (var collider in colliders)
             Node.Remove(collider);
         colliders.Clear();
@@ -61,12 +54,12 @@ public sealed class BlockView : BlockBaseView, IMoveListener, IInvalidMoveListen
     /// <summary>Up to the block in the way, which gets a push, and back.</summary>
     void Slide(Vector3 throughPoint)
     {
-        var entity = LinkedEntity!;
+        var entity = LinkedEntity;
         var way = throughPoint - Node.LocalPosition;
         var seconds = way.Length() * SecondsPerCell;
         Timeline? slide = null;
         slide = Timeline
-            .In(Host.Current.Scope)
+            .In(Scope)
             .Then(Tweens.LocalMove(Node, throughPoint, seconds).By(Ease.InQuad))
             .Then(() =>
             {
@@ -85,7 +78,7 @@ public sealed class BlockView : BlockBaseView, IMoveListener, IInvalidMoveListen
     /// <summary>Squashes a little, then leaves for good, turning with the camera.</summary>
     void FlyOut(Vector3 throughPoint)
     {
-        var entity = LinkedEntity!;
+        var entity = LinkedEntity;
         foreach (var collider in colliders)
             collider.Enabled = false;
         var direction = Vector3.Normalize(throughPoint - Node.LocalPosition);
@@ -104,7 +97,7 @@ public sealed class BlockView : BlockBaseView, IMoveListener, IInvalidMoveListen
         if (playing is { IsRunning: true })
             return;
         playing = Timeline
-            .In(Host.Current.Scope)
+            .In(Scope)
             .Then(Tweens.ShakePosition(Node, 0.25f, new(0.05f), 40, 20, fade: false))
             .OnComplete(() => BackInPlace(entity));
     }
@@ -119,7 +112,7 @@ public sealed class BlockView : BlockBaseView, IMoveListener, IInvalidMoveListen
         model.Flash();
         Push(direction);
         playing = Timeline
-            .In(Host.Current.Scope)
+            .In(Scope)
             .Then(Tweens.PunchPosition(Node, Vector3.Normalize(direction) * BumpCells, BumpSeconds))
             .OnComplete(() =>
             {
@@ -141,9 +134,9 @@ public sealed class BlockView : BlockBaseView, IMoveListener, IInvalidMoveListen
     /// <summary>Hands a push on to the block ahead, which plays it in the next frame.</summary>
     void Push(Vector3 way)
     {
-        if (way.Length() < 0.01f || LinkedEntity is not { } entity)
+        if (way.Length() < 0.01f)
             return;
         var direction = TormelUtil.RoundToInt(Vector3.Normalize(way));
-        BlockPush.Pass(Contexts, entity, direction);
+        BlockPush.Pass(Contexts, LinkedEntity, direction);
     }
 }

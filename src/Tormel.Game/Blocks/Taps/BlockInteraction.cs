@@ -13,7 +13,7 @@ public static class BlockInteraction
             || game.isLevelComplete
             || game.isPvpModeStartCountDownActive
             || !game.isAllFadeInComplete
-            || ModalService.HasAnyModalUi
+            || ModalService.Instance.HasAnyModalUi
             || game.isOverlayTutorialBlockInteractionLocked
             || game.isPowerUpBlockInteractionLocked
             || Host.Current.Pointer.Touches.Count > 1;

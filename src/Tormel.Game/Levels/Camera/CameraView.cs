@@ -12,7 +12,7 @@ public sealed class CameraView : StageView
 
     public SceneCamera Camera { get; private set; } = null!;
 
-    protected override void OnCreate()
+    protected override void Make()
     {
         Camera = new Node("Camera", Node).Add(new SceneCamera());
         Host.Current.Scene.MainCamera = Camera;

@@ -1,3 +1,5 @@
+using Tormel.Game.Ui.Views;
+
 namespace Tormel.Game.Levels.Camera;
 
 sealed class InitializeCameraSystem(Contexts contexts) : IInitializeSystem
@@ -5,7 +7,8 @@ sealed class InitializeCameraSystem(Contexts contexts) : IInitializeSystem
     public void Initialize()
     {
         var entity = contexts.game.CreateEntity();
-        var view = Host.Current.Scene.Create("Tormel Camera").Add(new CameraView());
+        var view = ViewAssets.Make<CameraView>("Tormel Camera");
+        Host.Current.Scene.Add(view.Node);
         view.Link(contexts, entity);
         entity.AddView(view);
         entity.AddCamera(view.Camera);

@@ -38,7 +38,7 @@ sealed class RotateCameraSystem(Contexts contexts) : IExecuteSystem
         var game = contexts.game;
         return !Host.Current.Pointer.Up
             && !contexts.gameState.isPause
-            && !ModalService.HasAnyModalUi
+            && !ModalService.Instance.HasAnyModalUi
             && game.touchedBlockEntity == null
             && !game.isLevelFailed
             && !game.isLevelComplete

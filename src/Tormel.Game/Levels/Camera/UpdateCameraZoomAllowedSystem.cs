@@ -14,7 +14,7 @@ sealed class UpdateCameraZoomAllowedSystem(Contexts contexts) : IExecuteSystem
             !contexts.gameState.isPause
             && powerUps.Count == 0
             && game.blockingLevelCompleteEntity == null
-            && !ModalService.HasAnyModalUi
+            && !ModalService.Instance.HasAnyModalUi
             && game.grabbedBombEntity == null
             && game.hasCurrentLevel
             && !game.isLevelComplete

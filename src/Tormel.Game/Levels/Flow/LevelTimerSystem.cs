@@ -24,7 +24,7 @@ sealed class LevelTimerSystem(Contexts contexts) : IExecuteSystem
         && !contexts.game.isLevelFailed
         && !contexts.gameState.isPause
         && !contexts.app.isAsyncLoading
-        && !ModalService.HasAnyModalUi;
+        && !ModalService.Instance.HasAnyModalUi;
 
     static int Intervals(float seconds) =>
         float.IsFinite(seconds) ? (int)seconds / SaveInterval : 0;

@@ -46,6 +46,8 @@ public class UiButton : UiButtonBase, IGround
 
     protected override Vector2 Measure(float width) => Face.Needs() + new Vector2(96, 48);
 
+    protected override void ChildNeedsChanged() => ContentChanged();
+
     protected override void Resized() => FaceMoved();
 
     protected override void FaceMoved()

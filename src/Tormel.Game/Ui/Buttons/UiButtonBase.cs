@@ -93,6 +93,14 @@ public abstract class UiButtonBase
         Redraw();
     }
 
+    /// <summary>Whatever draws the eye to it rests while it can't be used.</summary>
+    protected override void EnabledChanged()
+    {
+        base.EnabledChanged();
+        foreach (var behaviour in Behaviours)
+            (behaviour as UiAnimation)?.Toggle(IsEnabledInHierarchy);
+    }
+
     /// <summary>The face moves to another depth.</summary>
     protected virtual void FaceMoved() => Redraw();
 

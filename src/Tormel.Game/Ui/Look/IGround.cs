@@ -1,10 +1,10 @@
 namespace Tormel.Game.Ui.Look;
 
-/// <summary>A surface that isn't white, so that texts on it need other colours.</summary>
+/// <summary>A surface that texts stand on and take their colours from. It is white unless it says otherwise.</summary>
 public interface IGround
 {
-    Color Ink { get; }
+    Color Ink => Configs.Theme.Ink;
 
     /// <summary>For what matters less.</summary>
-    Color Ink2 { get; }
+    Color Ink2 => Configs.Theme.Ink2;
 }

@@ -20,6 +20,12 @@ public static class Tones
     public static readonly Tone Mute = (theme, _) => theme.Mute;
     public static readonly Tone Surface = (theme, _) => theme.Surface;
     public static readonly Tone Well = (theme, _) => theme.Well;
+
+    /// <summary>The game's own violet for texts and icons, clear on light and on dark cards.</summary>
+    public static readonly Tone Accent = (theme, _) =>
+        theme.IsDark() ? Color.Lerp(theme.Violet.Top, Color.White, 0.35f) : theme.Violet.Face;
+
+    /// <summary>The same for surfaces that carry white.</summary>
     public static readonly Tone Violet = (theme, _) => theme.Violet.Face;
     public static readonly Tone Sun = (theme, _) => theme.Sun.Top;
     public static readonly Tone Mint = (theme, _) => theme.Mint.Face;

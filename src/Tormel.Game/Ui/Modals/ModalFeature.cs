@@ -1,7 +1,7 @@
 namespace Tormel.Game.Ui.Modals;
 
-/// <summary>Three stacks of screens and popups, each of which shows only its top.</summary>
-sealed class ModalFeature : Feature
+/// <summary>Three stacks of screens and popups; the top of each is shown.</summary>
+public sealed class ModalFeature : Feature
 {
     public ModalFeature(Contexts contexts)
     {
@@ -10,7 +10,12 @@ sealed class ModalFeature : Feature
             ModalCategory.Popup,
             ModalCategory.ModalPopup,
         ]);
+        Add(new InitializeModalServiceSystem(contexts));
         Add(new RemoveModalWhenDestroyedSystem(contexts));
+        Add(new InitializeModalHistorySystem(contexts));
+        Add(new AddModalToHistorySystem(contexts));
+        Add(new RemoveModalFromHistorySystem(contexts));
+        Add(new TrackTopModalSystem(contexts));
         Add(new RemoveModalSystem(contexts));
         Add(new AddModalSystem(contexts));
     }

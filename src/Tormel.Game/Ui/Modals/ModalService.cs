@@ -2,55 +2,80 @@ using Tormel.Game.Ui.Views;
 
 namespace Tormel.Game.Ui.Modals;
 
-/// <summary>Which screens and popups are open, and the way to close them.</summary>
-public static class ModalService
+/// <summary>Knows what is open and closes it.</summary>
+public sealed class ModalService
 {
-    static Group<GameEntity> Open =>
-        Contexts.sharedInstance.game.GetGroup(
+    static ModalService? instance;
+
+    readonly Group<GameEntity> modals;
+
+    static ModalService() => Statics.OnReset(() => instance = null);
+
+    ModalService(Contexts contexts) =>
+        modals = contexts.game.GetGroup(
             GameMatcher.AllOf(GameMatcher.ModalCategory).NoneOf(GameMatcher.Destroyed)
         );
 
-    public static bool HasAnyModalUi => Open.Count > 0;
+    public static ModalService Instance =>
+        instance ?? throw new InvalidOperationException("There are no screens and popups yet.");
 
-    /// <summary>The first one on top of its stack, counted from the second that is open; else the first.</summary>
-    public static GameEntity? GetTopModalEntity()
+    public static void Start(Contexts contexts) => instance = new ModalService(contexts);
+
+    public bool HasAnyModalUi => modals.Count > 0;
+
+    public bool HasAnyEnabledModalUi => modals.Any(static modal => !modal.isDestroyed);
+
+    /// <summary>The first one on top of its stack, the oldest coming last.</summary>
+    public GameEntity? GetTopModalEntity =>
+        modals.Skip(1).FirstOrDefault(static modal => modal.isTopModal) ?? modals.FirstOrDefault();
+
+    public void CloseAllModals(ModalCategory category)
     {
-        var open = Open;
-        return open.Skip(1).FirstOrDefault(static entity => entity.isTopModal)
-            ?? open.FirstOrDefault();
+        foreach (var modal in modals.ToArray())
+            if (modal.modalCategory.Value == category)
+                modal.isDestroyed = true;
     }
 
-    public static void CloseAllModals(ModalCategory category)
-    {
-        foreach (var entity in Open.GetEntities())
-            if (entity.modalCategory.Value == category)
-                entity.isDestroyed = true;
-    }
+    public void CloseAllScreens() => CloseAllModals(ModalCategory.Screen);
 
-    public static void CloseAllScreens() => CloseAllModals(ModalCategory.Screen);
+    public void CloseAllPopups() => CloseAllModals(ModalCategory.Popup);
 
-    public static void CloseAllPopups() => CloseAllModals(ModalCategory.Popup);
-
-    public static GameEntity? GetModalEntity<T>(ModalCategory? category = null)
+    /// <summary>The first open one that is shown by a view of a kind.</summary>
+    public GameEntity? GetModalEntity<T>(ModalCategory? category = null)
         where T : class, IView
     {
-        foreach (var entity in Open)
+        foreach (var modal in modals)
             if (
-                entity.hasView
-                && entity.view.Value is T
-                && (category == null || entity.modalCategory.Value == category)
+                modal.hasView
+                && modal.view.Value is T
+                && (category == null || modal.modalCategory.Value == category)
             )
-                return entity;
+                return modal;
         return null;
     }
 
-    public static bool HasModal<T>(ModalCategory? category = null)
+    public bool HasModal(string asset) =>
+        modals.Any(modal => modal.hasAsset && modal.asset.Value == asset);
+
+    public GameEntity? GetScreenEntity<T>()
+        where T : class, IView => GetModalEntity<T>(ModalCategory.Screen);
+
+    public GameEntity? GetPopupEntity<T>()
+        where T : class, IView => GetModalEntity<T>(ModalCategory.Popup);
+
+    public bool HasModal<T>(ModalCategory? category = null)
         where T : class, IView => GetModalEntity<T>(category) != null;
 
-    public static void CloseModal<T>()
+    public bool HasScreen<T>()
+        where T : class, IView => GetScreenEntity<T>() != null;
+
+    public bool HasPopup<T>()
+        where T : class, IView => GetPopupEntity<T>() != null;
+
+    public void CloseModal<T>()
         where T : class, IView
     {
-        if (GetModalEntity<T>() is { } entity)
-            entity.isDestroyed = true;
+        if (GetModalEntity<T>() is { } modal)
+            modal.isDestroyed = true;
     }
 }

@@ -3,63 +3,54 @@ using Tormel.Game.Ui.Views;
 namespace Tormel.Game.Ui.Modals;
 
 /// <summary>
-/// A screen or popup on its stack. It is told to show, hide, suspend (something came above it) and resume, and calls
-/// back once when it has done so.
+/// A view on one of the stacks. It is told to show, hide, suspend or resume; each calls back once when it is done.
 /// </summary>
-public abstract class ModalStageView : StageView, ITopModalListener, ITopModalRemovedListener
+public abstract class ModalStageView : UiView, ITopModalListener, ITopModalRemovedListener
 {
     public override void Link(Contexts contexts, GameEntity entity)
     {
         base.Link(contexts, entity);
-        entity.AddTopModalListener(this);
-        entity.AddTopModalRemovedListener(this);
+        entity.AddListener<ITopModalListener>(this);
+        entity.AddListener<ITopModalRemovedListener>(this);
     }
 
-    public override void Unlink()
+    public virtual void OnTopModal(GameEntity entity)
     {
-        if (LinkedEntity is { isEnabled: true } entity)
-        {
-            if (entity.hasTopModalListener)
-                entity.RemoveTopModalListener(this);
-            if (entity.hasTopModalRemovedListener)
-                entity.RemoveTopModalRemovedListener(this);
-        }
-        base.Unlink();
-    }
-
-    public void OnTopModal(GameEntity entity)
-    {
-        if (entity.modalState.Value == ModalState.Resume)
+        if (entity.hasModalState && entity.modalState.Value == ModalState.Resume)
             Resume();
         else
             Show();
     }
 
-    public void OnTopModalRemoved(GameEntity entity)
+    public virtual void OnTopModalRemoved(GameEntity entity)
     {
-        if (entity is { hasModalState: true, modalState.Value: ModalState.Suspend })
+        if (entity.hasModalState && entity.modalState.Value == ModalState.Suspend)
             Suspend();
         else if (!entity.isDestroyed)
             Hide();
     }
 
-    protected override void OnDestroyed(GameEntity entity)
+    /// <summary>Hides first, then goes.</summary>
+    public override void OnDestroyed(GameEntity entity)
     {
         var isPooled = entity.isPooled;
-        Hide(() => Cleanup(isPooled));
+        Hide(_ => Cleanup(isPooled));
     }
 
-    public virtual void Show(Action? onComplete = null) => Activate(true, onComplete);
+    public virtual void Show(Action<ModalStageView>? onComplete = null) => Switch(true, onComplete);
 
-    public virtual void Hide(Action? onComplete = null) => Activate(false, onComplete);
+    public virtual void Hide(Action<ModalStageView>? onComplete = null) =>
+        Switch(false, onComplete);
 
-    public virtual void Suspend(Action? onComplete = null) => Activate(false, onComplete);
+    public virtual void Suspend(Action<ModalStageView>? onComplete = null) =>
+        Switch(false, onComplete);
 
-    public virtual void Resume(Action? onComplete = null) => Activate(true, onComplete);
+    public virtual void Resume(Action<ModalStageView>? onComplete = null) =>
+        Switch(true, onComplete);
 
-    void Activate(bool isActive, Action? onComplete)
+    void Switch(bool on, Action<ModalStageView>? onComplete)
     {
-        Node.Active = isActive;
-        onComplete?.Invoke();
+        Node.Active = on;
+        onComplete?.Invoke(this);
     }
 }

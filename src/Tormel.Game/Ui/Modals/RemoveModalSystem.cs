@@ -1,7 +1,7 @@
 namespace Tormel.Game.Ui.Modals;
 
-/// <summary>Takes closed screens and popups off their stacks and brings back what lay below.</summary>
-sealed class RemoveModalSystem(Contexts contexts)
+/// <summary>Takes closed screens and popups off their stacks and brings back what lies below.</summary>
+public sealed class RemoveModalSystem(Contexts contexts)
     : ReactiveSystem<GameEntity>(contexts.game, GameMatcher.Modal.Removed())
 {
     protected override bool Filter(GameEntity entity) => !entity.isModal;
@@ -10,31 +10,31 @@ sealed class RemoveModalSystem(Contexts contexts)
     {
         foreach (var category in contexts.game.modalCategories.Value)
         {
-            var removed = entities.FindAll(entity =>
-                !entity.hasModalCategory || entity.modalCategory.Value == category
-            );
-            if (removed.Count > 0)
-                Remove(category, removed);
+            // An entity that is gone has no category any more: it may have been on any stack.
+            var removed = entities
+                .Where(e => !e.hasModalCategory || e.modalCategory.Value == category)
+                .ToArray();
+            if (removed.Length > 0)
+                Remove(contexts.app.GetEntityWithModalStack(category)!, removed);
         }
     }
 
-    void Remove(ModalCategory category, List<GameEntity> removed)
+    static void Remove(AppEntity holder, GameEntity[] removed)
     {
-        var holder = contexts.app.GetEntityWithModalStack(category)!;
         var stack = holder.modalStack.Value;
-        foreach (var entity in removed)
+        foreach (var modal in removed)
         {
-            if (entity.isEnabled)
+            if (modal.isEnabled)
             {
-                entity.isTopModal = false;
-                entity.ReplaceModalState(ModalState.Hide);
+                modal.isTopModal = false;
+                modal.ReplaceModalState(ModalState.Hide);
             }
-            stack.Remove(entity);
+            stack.Remove(modal);
         }
-        holder.ReplaceModalStack(category, stack);
+        holder.ReplaceModalStack(holder.modalStack.Category, stack);
         if (stack.Count == 0)
             return;
-        stack[^1].isTopModal = true;
         stack[^1].ReplaceModalState(ModalState.Resume);
+        stack[^1].isTopModal = true;
     }
 }

@@ -1,10 +1,9 @@
 namespace Tormel.Game.Ui.Modals;
 
-sealed class RemoveModalWhenDestroyedSystem(Contexts contexts)
+public sealed class RemoveModalWhenDestroyedSystem(Contexts contexts)
     : ReactiveSystem<GameEntity>(contexts.game, GameMatcher.Destroyed.Added())
 {
-    protected override bool Filter(GameEntity entity) =>
-        entity is { isDestroyed: true, isModal: true };
+    protected override bool Filter(GameEntity entity) => entity.isDestroyed && entity.isModal;
 
     protected override void Execute(List<GameEntity> entities)
     {

@@ -1,31 +1,37 @@
 using SkiaSharp;
 using Tormel.Game.Ui.Buttons;
+using Tormel.Game.Ui.Labels;
 using Tormel.Game.Ui.Look;
 using Tormel.Game.Ui.Texts;
 
 namespace Tormel.Game.Ui.Panels;
 
 /// <summary>A round white plate with an icon and a number: what the player owns.</summary>
-public sealed class Chip : UiButtonBase
+public sealed class Chip : UiButtonBase, IGround
 {
     readonly Row row;
 
     public UiIcon Icon { get; }
-    public UiLabel Label { get; }
+    public CountingLabel Label { get; }
 
+    /// <param name="amount">What it shows at first.</param>
     /// <param name="more">Where more can be had; gives the chip a plus.</param>
-    public Chip(string icon, string text, float height = 92, Action? more = null)
+    public Chip(string icon, long amount, float height = 92, Action? more = null)
         : base("chip")
     {
         Height = height;
         Icon = new UiIcon(icon, height * 0.78f);
-        Label = new UiLabel(text, new(height * 0.47f, FontWeight.Black, Tones.Ink));
+        Label = new CountingLabel(amount, new(height * 0.47f, FontWeight.Black, Tones.Ink))
+        {
+            Partner = Icon,
+        };
         row = new Row
         {
             Padding = new(height * 0.11f, 0, more == null ? height * 0.42f : height * 0.2f, 0),
             Spacing = height * 0.1f,
         };
         row.Put(Icon, Label);
+        row.Fill();
         this.Put(row);
         if (more == null)
             return;
@@ -37,7 +43,7 @@ public sealed class Chip : UiButtonBase
 
     protected override Vector2 Measure(float width) => row.Needs();
 
-    protected override void Resized() => row.SizeDelta = Size;
+    protected override void ChildNeedsChanged() => ContentChanged();
 
     protected override void Draw(SKCanvas canvas)
     {

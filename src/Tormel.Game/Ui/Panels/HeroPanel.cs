@@ -14,7 +14,7 @@ public sealed class HeroPanel : Column, IGround
 
     public HeroPanel(params ReadOnlySpan<Element> content)
     {
-        Padding = 48;
+        Padding = new(48, 48, 48, 48 + Lip);
         this.Put(content);
     }
 
@@ -23,7 +23,7 @@ public sealed class HeroPanel : Column, IGround
     protected override void Draw(SKCanvas canvas)
     {
         var violet = Configs.Theme.Violet;
-        var box = Shapes.Box(0, 0, Size.X, Size.Y);
+        var box = Shapes.Box(0, 0, Size.X, Size.Y - Lip);
         new Shadow(30, 70, violet.Lip.WithAlpha(0.3f)).Draw(canvas, box, Radius);
         canvas.FillBox(box with { Bottom = box.Bottom + Lip }, Radius, violet.Lip);
         canvas.FillBox(box, Radius, Color.Hex(0x8C70FF), Color.Hex(0x6443EC));

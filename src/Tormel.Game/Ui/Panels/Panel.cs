@@ -4,7 +4,7 @@ using Tormel.Game.Ui.Look;
 namespace Tormel.Game.Ui.Panels;
 
 /// <summary>A raised white card on its lip; what is on it stands from top to bottom.</summary>
-public class Panel : Column
+public class Panel : Column, IGround
 {
     public float Radius { get; init; } = 52;
 

@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Tormel.Game.Ui.Panels;
 
 /// <summary>A sunken row on a card.</summary>
-public sealed class Well : Row
+public sealed class Well : Row, IGround
 {
     public float Radius { get; init; } = 44;
 

@@ -6,7 +6,7 @@ namespace Tormel.Game.Ui.Texts;
 public sealed record UiLabelStyle(float MaxSize, FontWeight Weight, Tone Tone)
 {
     /// <summary>"Brilliant!"</summary>
-    public static readonly UiLabelStyle Celebration = new(124, FontWeight.Black, Tones.Violet);
+    public static readonly UiLabelStyle Celebration = new(124, FontWeight.Black, Tones.Accent);
 
     /// <summary>What a popup is called.</summary>
     public static readonly UiLabelStyle PopupTitle = new(76, FontWeight.Black, Tones.Ink);

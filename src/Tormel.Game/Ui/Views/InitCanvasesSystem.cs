@@ -1,34 +1,31 @@
 namespace Tormel.Game.Ui.Views;
 
-/// <summary>Sets up the canvases that all screens and popups are put on: the game's below the app's.</summary>
-sealed class InitCanvasesSystem(Contexts contexts) : IInitializeSystem, ITearDownSystem
+/// <summary>Makes the canvases that all views go on.</summary>
+public sealed class InitCanvasesSystem(Contexts contexts) : IInitializeSystem, ITearDownSystem
 {
-    const int GameOrder = 0;
-    const int AppOrder = 10;
-
-    SafeCanvasView? app;
-    SafeCanvasView? game;
+    readonly List<CanvasView> canvases = [];
 
     public void Initialize()
     {
-        app = new SafeCanvasView("Safe App Canvas", AppOrder);
-        game = new SafeCanvasView("Safe Game Canvas", GameOrder);
-        Entity(app.Content).isAppCanvas = true;
-        Entity(app.UnsafeBackground).isAppUnsafeBackgroundCanvas = true;
-        Entity(app.UnsafeForeground).isAppUnsafeForegroundCanvas = true;
-        Entity(game.Content).isGameCanvas = true;
-    }
-
-    GameEntity Entity(CanvasLayerView layer)
-    {
-        var entity = contexts.game.CreateEntity();
-        entity.AddView(layer);
-        return entity;
+        Make(CanvasLayer.AppBackground, RootArea.Window).isAppUnsafeBackgroundCanvas = true;
+        Make(CanvasLayer.Game, RootArea.Column).isGameCanvas = true;
+        canvases.Add(CanvasView.On(CanvasLayer.Dock, RootArea.Column));
+        Make(CanvasLayer.App, RootArea.Column).isAppCanvas = true;
+        Make(CanvasLayer.Foreground, RootArea.Window).isAppUnsafeForegroundCanvas = true;
     }
 
     public void TearDown()
     {
-        app?.Destroy();
-        game?.Destroy();
+        foreach (var canvas in canvases)
+            canvas.Node.Destroy();
+    }
+
+    GameEntity Make(CanvasLayer layer, RootArea area)
+    {
+        var canvas = CanvasView.On(layer, area);
+        canvases.Add(canvas);
+        var entity = contexts.game.CreateEntity();
+        entity.AddView(canvas);
+        return entity;
     }
 }

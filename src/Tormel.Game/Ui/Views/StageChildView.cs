@@ -1,16 +1,17 @@
 namespace Tormel.Game.Ui.Views;
 
-/// <summary>A part of a view on a node of its own.</summary>
+/// <summary>A part of a view that needs to know the entity as well.</summary>
 public abstract class StageChildView : Behaviour, IView
 {
-    protected Contexts Contexts { get; private set; } = null!;
-    protected GameEntity? LinkedEntity { get; private set; }
-
     public string Name
     {
         get => Node.Name;
         set => Node.Name = value;
     }
+
+    public GameEntity? LinkedEntity { get; private set; }
+
+    protected Contexts Contexts { get; private set; } = null!;
 
     public virtual void Link(Contexts contexts, GameEntity entity)
     {

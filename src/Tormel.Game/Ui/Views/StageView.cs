@@ -1,14 +1,13 @@
 namespace Tormel.Game.Ui.Views;
 
-/// <summary>Shows one entity, and goes (back to its pool, if it has one) when the entity is destroyed.</summary>
+/// <summary>
+/// Shows one entity, in the scene or in the interface. It hears when its entity ends and then goes back to its pool, or
+/// for good.
+/// </summary>
 public abstract class StageView : Behaviour, IView, IGameDestroyedListener
 {
-    public GameEntity? LinkedEntity { get; private set; }
-
-    protected Contexts Contexts { get; private set; } = null!;
-
-    /// <summary>Parts of the view that sit on other nodes and need the entity too.</summary>
-    public List<StageChildView> ChildViews { get; } = [];
+    readonly List<StageChildView> childViews = [];
+    Scope? scope;
 
     public string Name
     {
@@ -16,47 +15,83 @@ public abstract class StageView : Behaviour, IView, IGameDestroyedListener
         set => Node.Name = value;
     }
 
+    /// <summary>The entity shown; the last one while the view waits in its pool.</summary>
+    public GameEntity LinkedEntity { get; private set; } = null!;
+
+    public bool IsLinked { get; private set; }
+
+    /// <summary>It was told that its entity ended, and may still be on its way out.</summary>
+    internal bool KnowsItsEnd { get; private set; }
+
+    protected Contexts Contexts { get; private set; } = null!;
+
+    /// <summary>Ends with the link: listeners, delayed calls and timelines of this showing belong here.</summary>
+    protected Scope Scope => scope!;
+
+    /// <summary>The thing in the scene that the view is put on.</summary>
+    protected virtual Node CreateNode(string name) => new(name);
+
+    /// <summary>Makes what never changes, once in the view's life.</summary>
+    protected virtual void Make() { }
+
+    internal void MakeNode(string name)
+    {
+        CreateNode(name).Add(this);
+        Make();
+    }
+
     public virtual void Link(Contexts contexts, GameEntity entity)
     {
         Contexts = contexts;
         LinkedEntity = entity;
-        entity.Retain(this);
+        IsLinked = true;
+        KnowsItsEnd = false;
+        scope = new Scope(Name, Host.Current, Host.Current.Scope);
         Node.Active = true;
-        entity.AddGameDestroyedListener(this);
-        foreach (var child in ChildViews)
+        entity.AddListener<IGameDestroyedListener>(this);
+        childViews.Clear();
+        Node.CollectInChildren(childViews, includeInactive: true);
+        foreach (var child in childViews)
             child.Link(contexts, entity);
     }
 
     public virtual void Unlink()
     {
-        if (LinkedEntity is not { } entity)
+        if (!IsLinked)
             return;
-        LinkedEntity = null;
-        if (entity is { isEnabled: true, hasGameDestroyedListener: true })
-            entity.RemoveGameDestroyedListener(this);
-        foreach (var child in ChildViews)
+        IsLinked = false;
+        if (LinkedEntity.isEnabled)
+            LinkedEntity.RemoveListener<IGameDestroyedListener>(this);
+        foreach (var child in childViews)
             child.Unlink();
-        entity.Release(this);
+        scope?.End();
     }
 
-    void IGameDestroyedListener.OnDestroyed(GameEntity entity) => OnDestroyed(entity);
-
-    protected virtual void OnDestroyed(GameEntity entity) => Cleanup(entity.isPooled);
-
-    protected void Cleanup(bool isPooled)
+    void IGameDestroyedListener.OnDestroyed(GameEntity entity)
     {
-        if (!IsAlive)
-            return;
+        KnowsItsEnd = true;
+        OnDestroyed(entity);
+    }
+
+    /// <summary>Its entity has ended.</summary>
+    public virtual void OnDestroyed(GameEntity entity) => Cleanup(entity.isPooled);
+
+    /// <summary>Goes back to its pool, or ends.</summary>
+    public virtual void Cleanup(bool isPooled)
+    {
         Unlink();
-        if (isPooled)
+        if (isPooled && Contexts.game.GetEntityWithObjectPool(Name) is { } pool)
         {
             Node.Active = false;
-            ViewPools.Return(Contexts, this);
+            pool.objectPool.Value.Push(this);
         }
         else
             Node.Destroy();
     }
 
-    /// <summary>Whoever destroys the node of a view ends its link too.</summary>
-    protected override void OnDestroy() => Unlink();
+    protected override void OnDestroy()
+    {
+        if (IsLinked)
+            Unlink();
+    }
 }

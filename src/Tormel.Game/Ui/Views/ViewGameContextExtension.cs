@@ -2,97 +2,91 @@ using Tormel.Game.Ui.Modals;
 
 namespace Tormel.Game.Ui.Views;
 
-/// <summary>Asks for views: each call makes an entity, and its view appears before the frame's events go out.</summary>
+/// <summary>
+/// Opens views: each call makes an entity that asks for one, and the view is there before the pass ends. It closes when
+/// the entity is marked as destroyed.
+/// </summary>
 public static class ViewGameContextExtension
 {
-    public static GameEntity CreateCanvasView(
-        this GameContext game,
-        string asset,
-        IView parent,
-        bool isPooled = false
-    )
+    extension(GameContext game)
     {
-        var entity = game.CreateEntity();
-        entity.AddAsset(asset);
-        entity.AddParent(parent);
-        entity.isPooled = isPooled;
-        return entity;
+        public GameEntity CreateAppCanvasView(string asset, bool isPooled = false) =>
+            game.CreateCanvasView(new(asset, CanvasType.App) { IsPooled = isPooled });
+
+        public GameEntity CreateGameCanvasView(string asset, bool isPooled = false) =>
+            game.CreateCanvasView(new(asset, CanvasType.Game) { IsPooled = isPooled });
+
+        public GameEntity CreateUnsafeForegroundCanvasView(string asset, bool isPooled = false) =>
+            game.CreateCanvasView(new(asset, CanvasType.AppUnsafe) { IsPooled = isPooled });
+
+        public GameEntity CreateAppScreen(
+            string asset,
+            bool isPooled = false,
+            TaskCompletionSource<bool>? tcs = null
+        ) => game.CreateModal(asset, CanvasType.App, ModalCategory.Screen, isPooled, tcs);
+
+        public GameEntity CreateAppPopup(
+            string asset,
+            bool isPooled = false,
+            TaskCompletionSource<bool>? tcs = null
+        ) => game.CreateModal(asset, CanvasType.App, ModalCategory.Popup, isPooled, tcs);
+
+        public GameEntity CreateGameScreen(
+            string asset,
+            bool isPooled = false,
+            TaskCompletionSource<bool>? tcs = null
+        ) => game.CreateModal(asset, CanvasType.Game, ModalCategory.Screen, isPooled, tcs);
+
+        public GameEntity CreateGamePopup(
+            string asset,
+            bool isPooled = false,
+            TaskCompletionSource<bool>? tcs = null
+        ) => game.CreateModal(asset, CanvasType.Game, ModalCategory.Popup, isPooled, tcs);
+
+        /// <summary>A popup over all popups.</summary>
+        public GameEntity CreateModalPopup(
+            string asset,
+            bool isPooled = false,
+            TaskCompletionSource<bool>? tcs = null
+        ) => game.CreateModal(asset, CanvasType.App, ModalCategory.ModalPopup, isPooled, tcs);
+
+        public GameEntity CreateCanvasView(CanvasViewArgs args)
+        {
+            var canvas = args.CanvasType switch
+            {
+                CanvasType.App => game.appCanvasEntity,
+                CanvasType.Game => game.gameCanvasEntity,
+                CanvasType.AppUnsafe => game.appUnsafeForegroundCanvasEntity,
+                _ => throw new ArgumentOutOfRangeException(nameof(args), args.CanvasType, null),
+            };
+            var entity = game.CreateEntity();
+            entity.AddAsset(args.Asset);
+            entity.AddParent(canvas!.view.Value);
+            entity.isPooled = args.IsPooled;
+            if (args.Tcs != null)
+                entity.AddAsyncCanvasView(args.Tcs);
+            if (args.ModalCategory is { } category)
+            {
+                entity.isModal = true;
+                entity.AddModalCategory(category);
+            }
+            return entity;
+        }
+
+        GameEntity CreateModal(
+            string asset,
+            CanvasType canvas,
+            ModalCategory category,
+            bool isPooled,
+            TaskCompletionSource<bool>? tcs
+        ) =>
+            game.CreateCanvasView(
+                new(asset, canvas)
+                {
+                    IsPooled = isPooled,
+                    ModalCategory = category,
+                    Tcs = tcs,
+                }
+            );
     }
-
-    public static GameEntity CreateModalCanvasView(
-        this GameContext game,
-        string asset,
-        IView parent,
-        ModalCategory category,
-        bool isPooled = false
-    )
-    {
-        var entity = game.CreateCanvasView(asset, parent, isPooled);
-        entity.AddModalCategory(category);
-        entity.isModal = true;
-        return entity;
-    }
-
-    public static GameEntity CreateAppCanvasView(
-        this GameContext game,
-        string asset,
-        bool isPooled = false
-    ) => game.CreateCanvasView(asset, AppCanvas(game), isPooled);
-
-    public static GameEntity CreateGameCanvasView(
-        this GameContext game,
-        string asset,
-        bool isPooled = false
-    ) => game.CreateCanvasView(asset, GameCanvas(game), isPooled);
-
-    public static GameEntity CreateUnsafeForegroundCanvasView(
-        this GameContext game,
-        string asset,
-        bool isPooled = false
-    ) => game.CreateCanvasView(asset, game.appUnsafeForegroundCanvasEntity!.view.Value, isPooled);
-
-    public static GameEntity CreateAppScreen(
-        this GameContext game,
-        string asset,
-        bool isPooled = false
-    ) => game.CreateModalCanvasView(asset, AppCanvas(game), ModalCategory.Screen, isPooled);
-
-    public static GameEntity CreateAppPopup(
-        this GameContext game,
-        string asset,
-        bool isPooled = false
-    ) => game.CreateModalCanvasView(asset, AppCanvas(game), ModalCategory.Popup, isPooled);
-
-    public static GameEntity CreateGameScreen(
-        this GameContext game,
-        string asset,
-        bool isPooled = false
-    ) => game.CreateModalCanvasView(asset, GameCanvas(game), ModalCategory.Screen, isPooled);
-
-    public static GameEntity CreateGamePopup(
-        this GameContext game,
-        string asset,
-        bool isPooled = false
-    ) => game.CreateModalCanvasView(asset, GameCanvas(game), ModalCategory.Popup, isPooled);
-
-    /// <summary>A popup above all other popups.</summary>
-    public static GameEntity CreateModalPopup(
-        this GameContext game,
-        string asset,
-        bool isPooled = false
-    ) => game.CreateModalCanvasView(asset, AppCanvas(game), ModalCategory.ModalPopup, isPooled);
-
-    /// <summary>Lets the caller wait for the view's answer: <c>await game.CreateAppPopup("Sure?").Answer()</c>.</summary>
-    public static Task<bool> Answer(this GameEntity view)
-    {
-        var answer = new TaskCompletionSource<bool>(
-            TaskCreationOptions.RunContinuationsAsynchronously
-        );
-        view.AddAsyncCanvasView(answer);
-        return answer.Task;
-    }
-
-    static IView AppCanvas(GameContext game) => game.appCanvasEntity!.view.Value;
-
-    static IView GameCanvas(GameContext game) => game.gameCanvasEntity!.view.Value;
 }

@@ -223,11 +223,11 @@ public class TimelineTests
     {
         using var host = Game.Start();
         var parent = host.Scene.Create("rig");
-        var node = new Node("block", parent) { LocalRotation = Euler.ToRotation(0, 350, 0) };
+        var node = new Node("block", parent) { LocalRotation = Rotations.FromEuler(0, 350, 0) };
         parent.LocalScale = Vector3.Zero;
         Timeline
             .In(host.Scope)
-            .Then(Tweens.Rotate(node, Euler.ToRotation(0, 10, 0), 1).By(Ease.Linear))
+            .Then(Tweens.Rotate(node, Rotations.FromEuler(0, 10, 0), 1).By(Ease.Linear))
             .With(Tweens.Scale(parent, 1, 1))
             .With(Tweens.Move(node, new(3, 0, 0), 1));
         host.Run(0.5);

@@ -25,9 +25,9 @@ public class CollidersTests
         Assert.Equal("3", Seen());
         boxes[3].Node.LocalScale = Vector3.Zero;
         Assert.Equal("4", Seen());
-        rig.LocalRotation = Euler.ToRotation(0, 90, 0);
+        rig.LocalRotation = Rotations.FromEuler(0, 90, 0);
         Assert.Equal("0", Seen());
-        rig.LocalRotation = Euler.ToRotation(0, 180, 0);
+        rig.LocalRotation = Rotations.FromEuler(0, 180, 0);
         Assert.Equal("19", Seen());
         boxes[1].Enabled = true;
         boxes[1].Node.LocalPosition = new(0, 0, 40);
@@ -59,7 +59,7 @@ public class CollidersTests
         using var host = Game.Start();
         var node = host.Scene.Create("block");
         node.LocalPosition = new(0, 0, z);
-        node.LocalRotation = Euler.ToRotation(0, degrees, 0);
+        node.LocalRotation = Rotations.FromEuler(0, degrees, 0);
         node.Add<BoxCollider>();
         if (x == 0.5f)
             node.Add(new BoxCollider { Center = Vector3.UnitX });

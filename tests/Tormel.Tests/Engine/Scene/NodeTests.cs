@@ -134,11 +134,11 @@ public class NodeTests
         using var host = Game.Start();
         var rig = host.Scene.Create("rig");
         rig.LocalPosition = new(1, 2, 3);
-        rig.LocalRotation = Euler.ToRotation(30, -36, 0);
+        rig.LocalRotation = Rotations.FromEuler(30, -36, 0);
         rig.LocalScale = new(2);
         var block = host.Scene.Create("block");
         block.LocalPosition = new(-1, 0, 4);
-        block.LocalRotation = Euler.ToRotation(0, 90, 90);
+        block.LocalRotation = Rotations.FromEuler(0, 90, 90);
         var (place, corner) = (block.Position, block.ToWorld(Vector3.One));
         block.SetParent(rig);
         Assert.InRange(Vector3.Distance(place, block.Position), 0, 1e-4f);
@@ -171,7 +171,7 @@ public class NodeTests
     [InlineData(350, 10, 200)]
     public void Euler_degrees_survive_a_round_trip(float x, float y, float z)
     {
-        var degrees = Euler.FromRotation(Euler.ToRotation(x, y, z));
+        var degrees = Rotations.FromEuler(x, y, z).ToEuler();
         Assert.InRange(Vector3.Distance(new(x, y, z), degrees), 0, 0.05f);
     }
 }

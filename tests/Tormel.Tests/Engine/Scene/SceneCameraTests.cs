@@ -14,7 +14,7 @@ public class SceneCameraTests
     {
         using var host = Game.Start();
         var rig = host.Scene.Create("rig");
-        rig.LocalRotation = Euler.ToRotation(30, -36, 0);
+        rig.LocalRotation = Rotations.FromEuler(30, -36, 0);
         var node = new Node("camera", rig) { LocalPosition = new(0, 0, -20) };
         var camera = node.Add(new SceneCamera { IsOrthographic = flat, Shift = new(0, 110) });
 

@@ -5,7 +5,7 @@ using Tormel.Engine.Scene;
 namespace Tormel.Engine.Motion;
 
 /// <summary>Turns its node, or another one, for ever at the same speed.</summary>
-public class Spinner : Behaviour
+public class Spinning : Behaviour
 {
     /// <summary>Degrees a second about each of the node's own axes.</summary>
     public Vector3 Speed { get; set; } = new(0, 0, -30);
@@ -14,7 +14,7 @@ public class Spinner : Behaviour
     protected override void OnUpdate()
     {
         var node = Target ?? Node;
-        var turn = Euler.ToRotation(Speed * Host.Current.Clock.Delta);
+        var turn = Rotations.FromEuler(Speed * Host.Current.Clock.Delta);
         node.LocalRotation = Quaternion.Normalize(node.LocalRotation * turn);
     }
 }
