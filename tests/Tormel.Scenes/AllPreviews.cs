@@ -6,5 +6,11 @@ namespace Tormel.Scenes;
 public static class AllPreviews
 {
     public static IEnumerable<Preview> List =>
-        [.. WidgetSheets.List, .. KitSheets.List, .. ServiceSheets.List, .. ServicePopups.List];
+        [
+            .. WidgetSheets.List,
+            .. KitSheets.List,
+            .. PopupFamilies.List,
+            .. ServiceSheets.List,
+            .. ServicePopups.List,
+        ];
 }

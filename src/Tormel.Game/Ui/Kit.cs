@@ -135,6 +135,17 @@ public static class Kit
         return row.High(160);
     }
 
+    /// <summary>A sunken tile with a picture and an amount below: one thing that is won.</summary>
+    public static Well Tile(string picture, string amount)
+    {
+        var content = Column(
+            Icon(picture, 120),
+            Text(amount, new(48, FontWeight.Black, Tones.Ink))
+        );
+        content.Spacing = 16;
+        return new Well(content) { Padding = new(40, 32) };
+    }
+
     /// <summary>A coin and an amount: "+45" for what is won, "250" for a price.</summary>
     public static Row Coins(long amount, bool isGain = false, float size = 68)
     {
