@@ -10,8 +10,7 @@ public sealed class SavedComponentSystem<TEntity, T>(
     Saved<T> saved,
     Func<TEntity, T> read,
     Action<T> load
-) : ReactiveSystem<TEntity>(context, component.Added()), IInitializeSystem,
-        ITearDownSystem
+) : ReactiveSystem<TEntity>(context, component.Added()), IInitializeSystem, ITearDownSystem
     where TEntity : Entity
 {
     readonly Group<TEntity> holders = context.GetGroup(component);

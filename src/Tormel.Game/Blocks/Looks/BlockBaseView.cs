@@ -42,9 +42,7 @@ public abstract class BlockBaseView : StageView, IFadingInListener
         appearing?.Stop();
         Node.LocalScale = Vector3.Zero;
         Node.LocalPosition = place - inwards * config.FadeInDistance;
-        Node.LocalRotation = Rotations.FromEuler(
-            RandomService.View.Vector3(new(-360), new(360))
-        );
+        Node.LocalRotation = Rotations.FromEuler(RandomService.View.Vector3(new(-360), new(360)));
         var seconds = config.FadeInDuration;
         appearing = Timeline
             .In(Scope)
