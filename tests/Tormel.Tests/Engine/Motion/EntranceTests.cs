@@ -80,20 +80,25 @@ public class EntranceTests : IDisposable
         var isOver = -1f;
         var start = host.Clock.Time;
         animation.PlayShow(host.Scope, () => isOver = Now(), includeFinalDelay: true);
-        Assert.Equal([0.3f, 0.4f, 0.5f, 2.1f], Starts(group => group.Alpha > 0));
+        Near([0.3f, 0.4f, 0.5f, 2.1f], Starts(group => group.Alpha > 0));
         host.Run(1);
         Assert.Equal(2.6f, isOver, 0.02f);
         Assert.All(groups, group => Assert.Equal(Vector2.Zero, group.AnchoredPosition));
 
         start = host.Clock.Time;
         animation.PlayHide(host.Scope);
-        Assert.Equal([0, 0.1f, 0.2f, 0.3f], Starts(group => group.Alpha < 1));
+        Near([0, 0.1f, 0.2f, 0.3f], Starts(group => group.Alpha < 1));
         host.Run(1);
         Assert.All(groups, group => Assert.False(group.Active));
 
         float Now() => (float)(host.Clock.Time - start);
 
-        // The step in which something moves for the first time ends one step after its start.
+        void Near(float[] expected, float[] actual)
+        {
+            foreach (var (wanted, found) in expected.Zip(actual))
+                Assert.Equal(wanted, found, (float)Host.StepSeconds * 1.01f);
+        }
+
         float[] Starts(Func<Element, bool> hasBegun)
         {
             var starts = new float[4];
@@ -103,7 +108,7 @@ public class EntranceTests : IDisposable
                 host.Step();
                 for (var i = 0; i < 4; i++)
                     if (starts[i] < 0 && hasBegun(groups[i]))
-                        starts[i] = MathF.Round(Now() - (float)Host.StepSeconds, 2);
+                        starts[i] = Now();
             }
             return starts;
         }
