@@ -1,9 +1,11 @@
+using System.Globalization;
 using Tormel.Desktop.Demo;
 using Tormel.Desktop.Options;
 using Tormel.Desktop.Window;
 using Tormel.Engine;
 using Tormel.Engine.Storage;
 using Tormel.Game.App;
+using Tormel.Game.Services.Texts;
 
 namespace Tormel.Desktop;
 
@@ -20,6 +22,7 @@ public sealed class GameRunner(LaunchOptions options)
                 ContentFolder = Path.Combine(System.AppContext.BaseDirectory, "content"),
                 RemoteValues = folder.ReadText("remote-config.json"),
                 UtcNow = DateTime.UtcNow,
+                Language = LanguageUtil.NameOf(CultureInfo.CurrentUICulture),
             }
         );
         if (options.Theme is { } theme)

@@ -53,10 +53,15 @@ public partial class Element(string name = "", Node? parent = null)
         }
     }
 
-    public override Vector3 LocalOffset
+    /// <summary>Raises what is seen of it without moving it: for hops and wiggles.</summary>
+    public float Lift
     {
-        get => new(AnchoredPosition, 0);
-        set => AnchoredPosition = new(value.X, value.Y);
+        get;
+        set
+        {
+            field = value;
+            LookChanged();
+        }
     }
 
     /// <summary>

@@ -8,10 +8,10 @@ namespace Tormel.Engine.Motion;
 /// <param name="Rise">How far below its place it begins.</param>
 /// <param name="Clickable">It takes no presses before it is there.</param>
 public readonly record struct EntranceRow(
-    float Time,
+    float At,
     Node Target,
-    float Rise = 0,
-    bool Clickable = false,
+    float Rise = 50,
+    bool Clickable = true,
     float Seconds = 0.5f
 );
 
@@ -24,6 +24,7 @@ public static class Entrance
     public static Timeline Play(Scope scope, params ReadOnlySpan<EntranceRow> rows)
     {
         var timeline = Timeline.In(scope);
+        timeline.Unscaled = true;
         foreach (var row in rows)
             Add(timeline, row);
         return timeline;
@@ -34,7 +35,7 @@ public static class Entrance
         var (start, node, rise, clickable, seconds) = row;
         var rest = RestPose.Hold(node, user);
         node.LocalOffset = rest.Offset - new Vector3(0, rise, 0);
-        timeline.At(start, Tweens.Offset(node, rest.Offset, seconds));
+        timeline.At(start, Tweens.Offset(node, rest.Offset, seconds).By(Ease.OutBack));
         if (node is IFade fade)
         {
             fade.Alpha = 0;

@@ -1,5 +1,5 @@
-using System.Numerics;
-using System.Text;
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
 
 namespace Tormel.Entities;
 
@@ -11,9 +11,12 @@ public abstract partial class Entity
 {
     Context context = null!;
     ComponentColumn[] columns = null!;
-    ulong[] present = null!;
     List<object>? owners;
     int holds;
+
+    /// <summary>The components that it has had since it was created.</summary>
+    ushort[] known = [];
+    int knownCount;
 
     /// <summary>Where the context keeps it. Never changes.</summary>
     internal int Place { get; private set; }
@@ -28,7 +31,6 @@ public abstract partial class Entity
     {
         this.context = context;
         columns = context.Columns;
-        present = new ulong[(columns.Length + 63) / 64];
         Place = place;
     }
 
@@ -43,16 +45,25 @@ public abstract partial class Entity
     public void Destroy()
     {
         if (!isEnabled)
-            throw new EntityException(
-                $"Cannot destroy {this}!",
-                "It was destroyed already: ask isEnabled first."
-            );
+            throw DestroyedTwice();
         isEnabled = false;
-        context.Forget();
-        for (var word = 0; word < present.Length; word++)
-            while (present[word] != 0)
-                Detach(word * 64 + BitOperations.TrailingZeroCount(present[word]));
+        if (knownCount != 0)
+            TakeAllOff();
         LetGo();
+    }
+
+    void TakeAllOff()
+    {
+        for (var i = knownCount - 1; i >= 0; i--)
+        {
+            var index = known[i];
+            ref var column = ref Column(index);
+            ref var number = ref column.NumberAt(Place);
+            if (number > 0)
+                Detach(ref column, index, ref number);
+            number = 0;
+        }
+        knownCount = 0;
     }
 
     /// <summary>Keeps the object from being used again, also after the entity was destroyed, until the release.</summary>
@@ -85,7 +96,7 @@ public abstract partial class Entity
 
     internal bool IsRetained => owners?.Count > 0;
 
-    internal bool IsEmpty => !present.AsSpan().ContainsAnyExcept(0UL);
+    internal bool IsEmpty => Carried().Count == 0;
 
     /// <summary>Like <see cref="Retain"/> for collectors, which know themselves what they hold.</summary>
     internal void Hold() => holds++;
@@ -93,145 +104,184 @@ public abstract partial class Entity
     internal void LetGo()
     {
         if (--holds == 0)
-            context.TakeBack(this);
+            context.TakeBack(Place);
     }
 
-    public bool HasComponent(int index) => (present[index >> 6] & (1UL << index)) != 0;
+    public bool HasComponent(int index) => Column(index).IsOn(Place);
 
-    public IComponent GetComponent(int index)
+    public IComponent GetComponent(int index) =>
+        Column(index)[Place] ?? throw Missing(index, "get");
+
+    /// <summary>The components that it carries, in their order.</summary>
+    List<int> Carried()
     {
-        if (!HasComponent(index))
-            throw Missing(index, "get");
-        return context.IsFlag(index) ? columns[index].Flag : columns[index][Place];
+        var carried = new List<int>();
+        foreach (var index in known.AsSpan(0, knownCount))
+            if (HasComponent(index))
+                carried.Add(index);
+        carried.Sort();
+        return carried;
     }
-
-    /// <summary>The record of a component with data.</summary>
-    protected IComponent ReadComponent(int index)
-    {
-        if (!HasComponent(index))
-            throw Missing(index, "get");
-        return columns[index][Place];
-    }
-
-    /// <summary>A record used before, to be filled and attached; null when there is none.</summary>
-    protected IComponent? SpareComponent(int index) => columns[index].TakeSpare();
 
     /// <summary>The listeners that it has for an event, and one more.</summary>
     protected List<TListener> ListenersWith<TListener>(int index, TListener listener)
         where TListener : IListener
     {
         var listeners = HasComponent(index)
-            ? ((ListenerComponent<TListener>)ReadComponent(index)).value
+            ? ((ListenerComponent<TListener>)GetComponent(index)).value
             : [];
         listeners.Add(listener);
         return listeners;
     }
 
-    protected void AddComponent(int index, IComponent record)
+    /// <summary>Puts the component on.</summary>
+    /// <returns>Its record, to be filled before <see cref="EndAdd"/>.</returns>
+    protected IComponent BeginAdd(int index)
     {
-        var column = columns[index];
-        if (HasComponent(index) || !isEnabled)
-        {
-            column.GiveBack(record);
+        ref var column = ref Column(index);
+        return column.Fill(ref NumberToAdd(ref column, index));
+    }
+
+    ref int NumberToAdd(ref ComponentColumn column, int index)
+    {
+        ref var number = ref column.NumberAt(Place);
+        if (number > 0 || !isEnabled)
             throw isEnabled ? AddedTwice(index) : Destroyed(index, "add");
-        }
-        if (column.Guards.Length != 0)
-            AskGuards(column, index, record, present: true);
-        column.Put(Place, record);
-        Attach(column, index, record);
+        if (number == 0)
+            Remember(index);
+        return ref number;
     }
 
-    protected void ReplaceComponent(int index, IComponent record)
+    void Remember(int index)
     {
-        if (!HasComponent(index))
-        {
-            AddComponent(index, record);
-            return;
-        }
-        var column = columns[index];
+        if (knownCount == known.Length)
+            MakeRoomForKnown();
+        known[knownCount++] = (ushort)index;
+    }
+
+    void MakeRoomForKnown() => Array.Resize(ref known, Math.Max(8, knownCount * 2));
+
+    protected void EndAdd(int index)
+    {
+        ref var column = ref Column(index);
+        if (column.Groups.Length != 0)
+            TellAdded(ref column, index);
+    }
+
+    void TellAdded(ref ComponentColumn column, int index)
+    {
         if (column.Guards.Length != 0)
-            AskGuards(column, index, record, present: true);
-        var previous = column[Place];
-        column.Put(Place, record);
+            AskAboutAdding(ref column, index);
         foreach (var group in column.Groups)
-            group.Replaced(this, index, previous, record);
-        if (previous != record)
-            column.GiveBack(previous);
+            group.Added(this, index);
     }
 
-    protected void RemoveComponent(int index)
-    {
-        if (!HasComponent(index))
-            throw isEnabled ? Missing(index, "remove") : Destroyed(index, "remove");
-        var column = columns[index];
-        if (column.Guards.Length != 0)
-            AskGuards(column, index, RecordOf(column, index), present: false);
-        Detach(index);
-    }
-
-    internal void TakeOff(int index) => RemoveComponent(index);
-
-    /// <summary>Writing the value it has already changes nothing and tells nobody.</summary>
-    protected internal void SetFlag(int index, bool value)
-    {
-        if (HasComponent(index) == value)
-            return;
-        if (!isEnabled)
-            throw Destroyed(index, "add");
-        var column = columns[index];
-        if (column.Guards.Length != 0)
-            AskGuards(column, index, column.Flag, value);
-        if (value)
-            Attach(column, index, column.Flag);
-        else
-            Detach(index);
-    }
-
-    void Attach(ComponentColumn column, int index, IComponent record)
-    {
-        present[index >> 6] |= 1UL << index;
-        if (column.Groups.Length != 0)
-            Group.Changed(column.Groups, this, index, record);
-    }
-
-    void Detach(int index)
-    {
-        var column = columns[index];
-        var record = RecordOf(column, index);
-        present[index >> 6] &= ~(1UL << index);
-        if (column.Groups.Length != 0)
-            Group.Changed(column.Groups, this, index, record);
-        column.GiveBack(record);
-    }
-
-    IComponent RecordOf(ComponentColumn column, int index) =>
-        context.IsFlag(index) ? column.Flag : column[Place];
-
-    void AskGuards(ComponentColumn column, int index, IComponent record, bool present)
+    /// <summary>Nobody has heard of the component yet, so a refused one leaves no trace.</summary>
+    void AskAboutAdding(ref ComponentColumn column, int index)
     {
         try
         {
-            foreach (var guard in column.Guards)
-                guard.Check(this, index, record, present);
+            AskGuards(ref column, index, present: true);
         }
         catch
         {
-            if (present)
-                column.GiveBack(record);
+            ref var number = ref column.NumberAt(Place);
+            column.GiveBack(number);
+            number = ComponentColumn.Gone;
             throw;
         }
     }
 
-    /// <summary>Runs a question as if the entity carried the component, or didn't.</summary>
-    internal bool Matches(Matcher matcher, int index, bool present)
+    /// <summary>Gives a component that is on another record.</summary>
+    /// <returns>The record, to be filled before <see cref="EndReplace"/>; null when the component isn't on.</returns>
+    protected IComponent? BeginReplace(int index) => Column(index).Swap(Place);
+
+    /// <param name="index">One of the generated numbers, so that nobody needs to check it.</param>
+    ref ComponentColumn Column(int index) =>
+        ref Unsafe.Add(ref MemoryMarshal.GetArrayDataReference(columns), index);
+
+    protected void EndReplace(int index)
     {
-        var word = this.present[index >> 6];
-        var bit = 1UL << index;
-        this.present[index >> 6] = present ? word | bit : word & ~bit;
-        var matches = matcher.Matches(this);
-        this.present[index >> 6] = word;
-        return matches;
+        ref var column = ref Column(index);
+        if (column.NeedsCare)
+            TellReplaced(ref column, index);
+        else
+            foreach (var collector in column.Collectors)
+                collector.Collect(this);
     }
+
+    void TellReplaced(ref ComponentColumn column, int index)
+    {
+        if (column.Guards.Length != 0)
+            AskAboutReplacing(ref column, index);
+        var previous = column.TakeSpare();
+        foreach (var group in column.Groups)
+            group.Replaced(this, index, column.Record(previous));
+        column.GiveBack(previous);
+    }
+
+    void AskAboutReplacing(ref ComponentColumn column, int index)
+    {
+        try
+        {
+            AskGuards(ref column, index, present: true);
+        }
+        catch
+        {
+            column.Swap(Place);
+            throw;
+        }
+    }
+
+    protected internal void RemoveComponent(int index)
+    {
+        ref var column = ref Column(index);
+        if (!column.IsOn(Place))
+            throw isEnabled ? Missing(index, "remove") : Destroyed(index, "remove");
+        if (column.Guards.Length != 0)
+            AskGuards(ref column, index, present: false);
+        Detach(ref column, index, ref column.NumberAt(Place));
+    }
+
+    /// <summary>Writing the value it has already changes nothing and tells nobody.</summary>
+    protected internal void SetFlag(int index, bool value)
+    {
+        ref var column = ref Column(index);
+        if (column.IsOn(Place) == value)
+            return;
+        if (value)
+        {
+            NumberToAdd(ref column, index) = 1;
+            EndAdd(index);
+        }
+        else
+            RemoveComponent(index);
+    }
+
+    void Detach(ref ComponentColumn column, int index, ref int number)
+    {
+        var removed = number;
+        number = ComponentColumn.Gone;
+        if (column.Groups.Length != 0)
+            TellRemoved(ref column, index, column.Record(removed));
+        if (!column.IsFlag)
+            column.GiveBack(removed);
+    }
+
+    void TellRemoved(ref ComponentColumn column, int index, IComponent record)
+    {
+        foreach (var group in column.Groups)
+            group.Removed(this, index, record);
+    }
+
+    void AskGuards(ref ComponentColumn column, int index, bool present)
+    {
+        foreach (var guard in column.Guards)
+            guard.Check(this, index, column[Place]!, present);
+    }
+
+    EntityException DestroyedTwice() =>
+        new($"Cannot destroy {this}!", "It was destroyed already: ask isEnabled first.");
 
     EntityException AddedTwice(int index) =>
         new(
@@ -253,15 +303,7 @@ public abstract partial class Entity
 
     public override string ToString()
     {
-        var text = new StringBuilder(context?.Name).Append('_').Append(creationIndex).Append('(');
-        var first = true;
-        for (var index = 0; index < columns?.Length; index++)
-        {
-            if (!HasComponent(index))
-                continue;
-            text.Append(first ? "" : ", ").Append(context!.ComponentNames[index]);
-            first = false;
-        }
-        return text.Append(')').ToString();
+        var names = Carried().ConvertAll(index => context.ComponentNames[index]);
+        return $"{context.Name}_{creationIndex}({string.Join(", ", names)})";
     }
 }

@@ -1,3 +1,6 @@
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
+
 namespace Tormel.Entities;
 
 /// <summary>
@@ -9,118 +12,144 @@ public abstract class Group
     const int SearchedLength = 8;
 
     readonly Matcher matcher;
+    readonly ComponentColumn[] columns;
     int[]? places;
     int length;
+    int holes;
     int walks;
 
     private protected Entity?[] Members;
 
-    internal Collector[] WhenAdded = [];
-    internal Collector[] WhenRemoved = [];
-    internal IGroupObserver[] Observers = [];
+    Collector[] whenAdded = [];
+    Collector[] whenRemoved = [];
+    IGroupObserver[] observers = [];
 
     /// <summary>How many entities are in it.</summary>
-    public int Count { get; private set; }
+    public int Count => length - holes;
 
-    private protected Group(Matcher matcher)
+    /// <summary>Somebody wants to hear of its members.</summary>
+    bool isHeard;
+
+    private protected Group(Matcher matcher, ComponentColumn[] columns)
     {
         this.matcher = matcher;
+        this.columns = columns;
         Members = NewArray(4);
     }
 
     private protected abstract Entity?[] NewArray(int length);
 
-    /// <summary>Tells all groups of a component that an entity has got or lost it.</summary>
-    internal static void Changed(Group[] groups, Entity entity, int component, IComponent record)
+    /// <summary>An entity has got one of the components that the group asks for.</summary>
+    internal void Added(Entity entity, int component)
     {
-        if (groups.Length == 1)
+        if (!matcher.IsSingle)
         {
-            groups[0].Report(groups[0].Settle(entity), entity, component, record);
+            Settle(entity, component, null);
             return;
         }
-        // All groups are right before anybody hears of the change.
-        Span<Change> changes = stackalloc Change[groups.Length];
-        for (var i = 0; i < groups.Length; i++)
-            changes[i] = groups[i].Settle(entity);
-        for (var i = 0; i < groups.Length; i++)
-            groups[i].Report(changes[i], entity, component, record);
+        Enter(entity);
+        if (isHeard)
+            TellEntered(entity, component);
     }
 
-    internal void Replaced(Entity entity, int component, IComponent previous, IComponent record)
+    internal void Removed(Entity entity, int component, IComponent record)
     {
-        if (!matcher.IsSingle && !matcher.Matches(entity))
+        if (!matcher.IsSingle)
+        {
+            Settle(entity, component, record);
             return;
-        foreach (var collector in WhenRemoved)
-            collector.Collect(entity);
-        foreach (var collector in WhenAdded)
-            collector.Collect(entity);
-        foreach (var observer in Observers)
-            observer.Replaced(entity, component, previous, record);
+        }
+        Leave(entity, PlaceOf(entity));
+        if (isHeard)
+            TellLeft(entity, component, record);
     }
 
-    Change Settle(Entity entity)
+    void Settle(Entity entity, int component, IComponent? removed)
     {
         var place = PlaceOf(entity);
-        var matches = matcher.Matches(entity);
+        // Somebody who is being destroyed only leaves, whatever is taken off first.
+        var matches = entity.isEnabled && matcher.Matches(entity);
         if (matches == place >= 0)
-            return 0;
+            return;
         if (matches)
         {
             Enter(entity);
-            return Change.Added;
+            TellEntered(entity, component, removed);
         }
-        Leave(entity, place);
-        return Change.Removed;
+        else
+        {
+            Leave(entity, place);
+            TellLeft(entity, component, removed);
+        }
     }
 
-    void Report(Change change, Entity entity, int component, IComponent record)
+    void TellEntered(Entity entity, int component, IComponent? removed = null)
     {
-        if (change == 0)
-            return;
-        foreach (var collector in change == Change.Added ? WhenAdded : WhenRemoved)
+        foreach (var collector in whenAdded)
             collector.Collect(entity);
-        foreach (var observer in Observers)
-            if (change == Change.Added)
-                observer.Entered(entity, component, record);
-            else
-                observer.Left(entity, component, record);
+        foreach (var observer in observers)
+            observer.Entered(entity, removed ?? entity.GetComponent(component));
+    }
+
+    void TellLeft(Entity entity, int component, IComponent? removed)
+    {
+        foreach (var collector in whenRemoved)
+            collector.Collect(entity);
+        foreach (var observer in observers)
+            observer.Left(entity, removed ?? entity.GetComponent(component));
+    }
+
+    internal void Replaced(Entity entity, int component, IComponent previous)
+    {
+        if (!matcher.IsSingle && !matcher.Matches(entity))
+            return;
+        foreach (var collector in whenRemoved)
+            collector.Collect(entity);
+        foreach (var collector in whenAdded)
+            collector.Collect(entity);
+        foreach (var observer in observers)
+            observer.Replaced(entity, previous, entity.GetComponent(component));
     }
 
     internal void Enter(Entity entity)
     {
         if (length == Members.Length)
             MakeRoom();
-        if (places is not null)
-            Note(entity, length);
-        if (Members[length] != entity)
-            Members[length] = entity;
+        if (places is { } all)
+        {
+            if (entity.Place >= all.Length)
+                all = MakePlacesFor(entity);
+            all[entity.Place] = length + 1;
+        }
+        // Only entities of its context come here, so the array's type needs no check.
+        Unsafe.Add(ref MemoryMarshal.GetArrayDataReference(Members), length) = entity;
         length++;
-        Count++;
     }
 
     void Leave(Entity entity, int place)
     {
-        if (places is not null)
-            places[entity.Place] = 0;
+        if (places is { } all)
+            all[entity.Place] = 0;
         Members[place] = null;
-        Count--;
-        if (Count == 0 && walks == 0)
-            length = 0;
+        if (++holes == length && walks == 0)
+            length = holes = 0;
     }
 
     /// <summary>In a short group searching is quick; a longer one remembers where everybody stands.</summary>
     int PlaceOf(Entity entity)
     {
-        if (places is null)
-            return Array.IndexOf(Members, entity, 0, length);
-        return entity.Place < places.Length ? places[entity.Place] - 1 : -1;
+        if (places is { } all)
+            return (uint)entity.Place < (uint)all.Length ? all[entity.Place] - 1 : -1;
+        for (var place = 0; place < length; place++)
+            if (Members[place] == entity)
+                return place;
+        return -1;
     }
 
-    void Note(Entity entity, int place)
+    int[] MakePlacesFor(Entity entity)
     {
-        if (entity.Place >= places!.Length)
-            Array.Resize(ref places, Math.Max(entity.Place + 1, places.Length * 2));
-        places[entity.Place] = place + 1;
+        Array.Resize(ref places, Math.Max(entity.Place + 1, places!.Length * 2));
+        return places;
     }
 
     void MakeRoom()
@@ -133,18 +162,26 @@ public abstract class Group
             Members = more;
         }
         if (places is null && length > SearchedLength)
+            NotePlaces();
+    }
+
+    void NotePlaces()
+    {
+        places = new int[length * 2];
+        for (var place = 0; place < length; place++)
         {
-            places = new int[length * 2];
-            for (var place = 0; place < length; place++)
-                if (Members[place] is { } entity)
-                    Note(entity, place);
+            if (Members[place] is not { } entity)
+                continue;
+            if (entity.Place >= places.Length)
+                MakePlacesFor(entity);
+            places[entity.Place] = place + 1;
         }
     }
 
     /// <summary>Afterwards the members stand side by side, unless somebody walks over them: then nobody may move.</summary>
     private protected bool CloseHoles()
     {
-        if (Count == length)
+        if (holes == 0)
             return true;
         if (walks > 0)
             return false;
@@ -157,8 +194,9 @@ public abstract class Group
                 places[entity.Place] = to + 1;
             Members[to++] = entity;
         }
-        Array.Clear(Members, to, length - to);
+        Array.Clear(Members, to, holes);
         length = to;
+        holes = 0;
         return true;
     }
 
@@ -173,6 +211,42 @@ public abstract class Group
     }
 
     internal void EndWalk() => walks--;
+
+    internal void Connect(Collector collector, Change change)
+    {
+        if (change.HasFlag(Change.Added))
+            whenAdded = [.. whenAdded, collector];
+        if (change.HasFlag(Change.Removed))
+            whenRemoved = [.. whenRemoved, collector];
+        TellColumns();
+    }
+
+    internal void Disconnect(Collector collector)
+    {
+        whenAdded = Array.FindAll(whenAdded, other => other != collector);
+        whenRemoved = Array.FindAll(whenRemoved, other => other != collector);
+        TellColumns();
+    }
+
+    internal void Connect(IGroupObserver observer)
+    {
+        observers = [.. observers, observer];
+        TellColumns();
+    }
+
+    /// <summary>Columns know who must hear of a replacement, so that most replacements ask no group.</summary>
+    void TellColumns()
+    {
+        isHeard = whenAdded.Length + whenRemoved.Length + observers.Length > 0;
+        foreach (var component in matcher.Components)
+            columns[component].Refresh();
+    }
+
+    /// <summary>The collectors that are all there is to tell of a replacement; null when there is more to it.</summary>
+    internal Collector[]? CollectorsOfReplacement =>
+        !isHeard ? []
+        : matcher.IsSingle && observers.Length == 0 ? [.. whenRemoved.Union(whenAdded)]
+        : null;
 
     public override string ToString() => $"Group({matcher})";
 }

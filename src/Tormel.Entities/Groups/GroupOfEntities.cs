@@ -12,8 +12,8 @@ public sealed class Group<TEntity> : Group, IReadOnlyCollection<TEntity>
 {
     public Matcher<TEntity> Matcher { get; }
 
-    internal Group(Matcher<TEntity> matcher)
-        : base(matcher) => Matcher = matcher;
+    internal Group(Matcher<TEntity> matcher, ComponentColumn[] columns)
+        : base(matcher, columns) => Matcher = matcher;
 
     private protected override Entity?[] NewArray(int length) => new TEntity[length];
 

@@ -22,7 +22,7 @@ public class EntranceTests : IDisposable
         var button = new Element("button", popup);
         Play();
         Assert.Equal((0, 0), (title.Alpha, button.Alpha));
-        host.Run(0.65);
+        host.Run(0.5);
         Assert.InRange(title.Alpha, 0.1f, 0.9f);
         Assert.InRange(title.AnchoredPosition.Y, 251, 299);
         Assert.False(button.IsInteractive);
