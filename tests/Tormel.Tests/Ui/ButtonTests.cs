@@ -22,7 +22,10 @@ public class ButtonTests : UiFixture
     {
         var calls = 0;
         void Listener(UiButtonBase button) => calls++;
-        var button = new UiButton { Style = UiButtonStyle.Sun with { Pitch = 1.2f } }.Sized(300, 100);
+        var button = new UiButton { Style = UiButtonStyle.Sun with { Pitch = 1.2f } }.Sized(
+            300,
+            100
+        );
         root.Put(button);
         button.AddClickListener(Listener);
         Click();
