@@ -1,3 +1,5 @@
+using Tormel.Game.Ui.Views;
+
 namespace Tormel.Game.App.Games;
 
 /// <summary>Sets the game going: its random source, its interface and the first round.</summary>
@@ -6,6 +8,8 @@ sealed class InitializeGameSystem(Contexts contexts) : IInitializeSystem
     public void Initialize()
     {
         RandomService.Game = new RandomService(RandomService.App.Int());
+        contexts.game.CreateGameCanvasView("TormelGameUiNew", isPooled: true);
+        contexts.game.CreateGameCanvasView("BottomMenuOVerlayView", isPooled: true);
         GameStateService.Instance.IsGameReady = true;
         contexts.gameState.isStartRound = true;
     }
