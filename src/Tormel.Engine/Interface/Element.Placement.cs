@@ -8,6 +8,7 @@ namespace Tormel.Engine.Interface;
 public partial class Element
 {
     bool placeIsOld = true;
+    bool isMeasuring;
     bool hasWidth;
     bool hasHeight;
     Vector2 sizeDelta;
@@ -71,7 +72,10 @@ public partial class Element
         }
     }
 
-    /// <summary>What its content needs when it may be <paramref name="width"/> wide.</summary>
+    /// <summary>
+    /// What its content needs when it may be <paramref name="width"/> wide. Children are asked for their
+    /// <see cref="Needs"/>: they have no size yet.
+    /// </summary>
     protected virtual Vector2 Measure(float width) => Vector2.Zero;
 
     /// <summary>What a layout should give it when it may be <paramref name="width"/> wide.</summary>
@@ -88,6 +92,19 @@ public partial class Element
         return fittedNeeds.Value;
     }
 
+    Vector2 MeasureContent(float width)
+    {
+        isMeasuring = true;
+        try
+        {
+            return Measure(width);
+        }
+        finally
+        {
+            isMeasuring = false;
+        }
+    }
+
     bool IsSeated => Parent is Element { SeatsChildren: true } && !IgnoresLayout;
 
     // Between two anchors the size that was set is only a margin.
@@ -96,7 +113,7 @@ public partial class Element
 
     Vector2 FindNeeds(float width)
     {
-        var needs = OwnsWidth && OwnsHeight ? sizeDelta : Measure(width);
+        var needs = OwnsWidth && OwnsHeight ? sizeDelta : MeasureContent(width);
         if (OwnsWidth)
             needs.X = sizeDelta.X;
         if (OwnsHeight)
@@ -204,6 +221,8 @@ public partial class Element
 
     protected virtual void FindPlace()
     {
+        if (isMeasuring)
+            throw new InvalidOperationException($"{Name} is measured by sizes that depend on it.");
         var parent = Parent as Element;
         parent?.Settle();
         if (parent is { SeatsChildren: true } && !IgnoresLayout && Active)

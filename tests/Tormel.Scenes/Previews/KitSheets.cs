@@ -8,8 +8,11 @@ using Tormel.Game;
 using Tormel.Game.Ui;
 using Tormel.Game.Ui.Bars;
 using Tormel.Game.Ui.Buttons;
+using Tormel.Game.Ui.Labels;
 using Tormel.Game.Ui.Look;
 using Tormel.Game.Ui.Panels;
+using Tormel.Game.Ui.Switches;
+using Tormel.Game.Ui.Texts;
 using Tormel.Game.Ui.Views;
 using static Tormel.Game.Ui.Kit;
 
@@ -20,13 +23,15 @@ static class KitSheets
     public static IEnumerable<Preview> List =>
         [
             new("kit/buttons", Buttons),
+            new("kit/focus-and-press", FocusAndPress),
+            new("kit/inputs", Inputs),
             new("kit/cards", Cards),
             new("screens/level", Level),
             new("screens/challenges", host => new UiStage(host).Open<ChallengesSample>()),
             new("screens/settings", host =>
                 new UiStage(host).Contexts.game.CreateGameScreen("SettingsScreen")
             ),
-            new("popups/sample", host => new UiStage(host).Open<LevelCompleteSample>(), 3),
+            new("popups/sample", host => new UiStage(host).Open<LevelCompleteSample>(), 2.1),
         ];
 
     static void Level(Host host)
@@ -41,7 +46,7 @@ static class KitSheets
 
     static Column Sheet(Host host, float spacing = 48)
     {
-        ThemedInterface.Start(host);
+        _ = new UiStage(host);
         var root = host.Interface.AddRoot("sheet", 0, RootArea.Window);
         var column = Column();
         column.Spacing = spacing;
@@ -82,6 +87,39 @@ static class KitSheets
             )
         );
         ((UiButton)((Row)sheet.Children[0]).Children[1]).IsEnabled = false;
+    }
+
+    static void FocusAndPress(Host host)
+    {
+        Buttons(host);
+        host.Step();
+        host.Pointer.Press(new(450, 1130));
+        host.Step();
+        host.Keyboard.Press(Tormel.Engine.Input.Key.Tab);
+        host.Keyboard.Release(Tormel.Engine.Input.Key.Tab);
+        host.Run(0.1);
+        host.Keyboard.Press(Tormel.Engine.Input.Key.Tab);
+    }
+
+    static void Inputs(Host host)
+    {
+        var off = new UiSwitch();
+        off.SetIsToggled(false, animated: false);
+        var dead = new UiSwitch { IsEnabled = false };
+        var field = new InputField { Hint = "Your name" }.Sized(700, 130);
+        var card = Card(
+            Title("Inputs"),
+            Row(new UiSwitch(), off, dead),
+            new Slider(0.4f).Sized(700, 44),
+            field,
+            new CountdownLabel(host.Clock.UtcNow.AddMinutes(5), UiLabelStyle.Number)
+        );
+        card.Padding = 60;
+        card.Spacing = 60;
+        Sheet(host).Put(card);
+        field.Text = "Mika";
+        host.Interface.Focus.Set(field);
+        Tooltip.Show(off, "Tells what this is for.");
     }
 
     static void Cards(Host host)

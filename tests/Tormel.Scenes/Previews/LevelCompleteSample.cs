@@ -10,6 +10,8 @@ sealed class LevelCompleteSample : Popup
 {
     protected override void Build()
     {
+        Celebrate();
+        ShowCoins();
         Figure("mascot");
         Add(
             Heading(At(0.4f, Celebration("Brilliant!")), At(0.5f, Subtitle("Level 24 complete"))),

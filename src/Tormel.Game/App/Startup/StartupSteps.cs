@@ -126,7 +126,7 @@ static class StartupSteps
             {
                 After = [typeof(InitCorvaneLoader), typeof(InitAppSystemsLoader)],
             },
-            new(new GameSwitcherLoader())
+            new(new GameSwitcherLoader(new PuzzleGame(Contexts.sharedInstance)))
             {
                 After = [typeof(DisableSplashScreenLoader), typeof(InitAppSystemsLoader)],
             },

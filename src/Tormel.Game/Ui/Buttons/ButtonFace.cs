@@ -27,8 +27,9 @@ static class ButtonFace
         var colors = state.IsEnabled ? style.Colors(Configs.Theme) : Configs.Theme.Off;
         var face = new SKRect(box.Left, box.Top, box.Right, box.Bottom - lip);
         face.Offset(0, lip * 0.75f * state.Sunk);
-        Shades.Button(canvas, box, radius, Math.Clamp(state.Sunk, 0, 1));
-        canvas.FillBox(new(box.Left, face.Top, box.Right, box.Bottom), radius, colors.Lip);
+        var body = new SKRect(box.Left, face.Top, box.Right, box.Bottom);
+        Shades.Button(canvas, body, radius, Math.Clamp(state.Sunk, 0, 1));
+        canvas.FillBox(body, radius, colors.Lip);
         var light = state.IsHovered && state.IsEnabled ? 0.06f : 0;
         canvas.FillBox(
             face,

@@ -106,7 +106,10 @@ public sealed class Confetti : Element
             var side = index % 2 == 0 ? -1 : 1;
             var inwards = random.NextSingle();
             return new(
-                new(side * (1380 - inwards * 1180), Between(-260, 1500) * (1 - 0.25f * inwards)),
+                new(
+                    side * (1380 - inwards * (isNear ? 820 : 1180)),
+                    Between(-260, 1500) * (1 - 0.25f * inwards)
+                ),
                 Between(90, 240),
                 Between(0, 6.28f),
                 Between(-160, 160),

@@ -44,7 +44,7 @@ public sealed class Tooltip : Element, IGround
         this.Put(label.At(new(0.5f, 0.5f), y: Arrow / 2));
     }
 
-    protected override Vector2 Measure(float width) => label.Size + new Vector2(72, 56 + Arrow);
+    protected override Vector2 Measure(float width) => label.Needs() + new Vector2(72, 56 + Arrow);
 
     protected override void Draw(SKCanvas canvas)
     {

@@ -1,6 +1,4 @@
-using Tormel.Game.Ui.Buttons;
-using Tormel.Game.Ui.Celebration;
-using Tormel.Game.Ui.Panels;
+using Tormel.Game.Progression.Wallet;
 
 namespace Tormel.Game.Ui.Popups;
 
@@ -66,6 +64,22 @@ public abstract class Popup : ModalUiPopup
             new LightRays { IsBehind = true }.At(top, y: size * 0.283f),
             new Picture(picture) { SizeDelta = new(size) }.At(top, y: size * 0.283f)
         );
+    }
+
+    /// <summary>Confetti flies up behind the card, and a few pieces close to the player's eye.</summary>
+    protected void Celebrate()
+    {
+        var far = new Confetti();
+        Root.Put(far, new Confetti(isNear: true));
+        far.SetAsFirstSibling();
+    }
+
+    /// <summary>What the player owns, over the card: rewards fly there.</summary>
+    protected Chip ShowCoins()
+    {
+        var chip = new Chip("coin", WalletSaves.Coins.Value);
+        Root.Put(chip.At(new(0.5f, 1), y: -82));
+        return chip;
     }
 
     /// <summary>A small round button in the corner that closes the popup.</summary>
