@@ -2,7 +2,14 @@ using Tormel.Bench;
 using Tormel.Bench.Entities;
 
 // A new section is one line here.
-ISection[] sections = [new CreateAndDestroy(), new ReplaceAndTell(), new FlagAndWalk()];
+ISection[] sections =
+[
+    new CreateAndDestroy(),
+    new ReplaceAndTell(),
+    new FlagAndWalk(),
+    new BusyFrame(),
+    new BuildTime(),
+];
 
 var wanted =
     args.Length == 0 ? sections.Where(section => !section.OnlyWhenNamed) : sections.Where(IsNamed);

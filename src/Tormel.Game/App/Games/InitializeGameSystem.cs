@@ -8,9 +8,23 @@ sealed class InitializeGameSystem(Contexts contexts) : IInitializeSystem
     public void Initialize()
     {
         RandomService.Game = new RandomService(RandomService.App.Int());
-        contexts.game.CreateGameCanvasView("TormelGameUiNew", isPooled: true);
-        contexts.game.CreateGameCanvasView("BottomMenuOVerlayView", isPooled: true);
+        OpenInterface();
         GameStateService.Instance.IsGameReady = true;
         contexts.gameState.isStartRound = true;
+    }
+
+    void OpenInterface()
+    {
+        contexts.game.CreateGameCanvasView("TormelGameUi");
+        if (Configs.Tormel.BottomMenuBarActive)
+            contexts.game.CreateGameCanvasView("BottomMenuOverlayView");
+        else if (!CorvaneService.Instance.IsFirstSession)
+            OpenMainMenu();
+    }
+
+    void OpenMainMenu()
+    {
+        contexts.gameState.isPause = true;
+        contexts.game.CreateGameScreen("Tormel MainMenu");
     }
 }
