@@ -47,7 +47,5 @@ public static class CurrencyService
         ?? throw new KeyNotFoundException($"Currency {id} not found in wallet");
 
     static void Announce(string id) =>
-        Contexts
-            .sharedInstance.game.CreateEntity()
-            .AddCurrencyBalanceChanged(id, GetBalance(id));
+        Contexts.sharedInstance.game.CreateEntity().AddCurrencyBalanceChanged(id, GetBalance(id));
 }

@@ -23,11 +23,7 @@ public static class CurrencyTrackingExtension
         int balance,
         string details,
         string currencyType = "SoftCurrency"
-    ) =>
-        tracking.Track(
-            "currency_spend",
-            Values(trigger, amount, balance, details, currencyType)
-        );
+    ) => tracking.Track("currency_spend", Values(trigger, amount, balance, details, currencyType));
 
     static CorvaneParameter[] Values(
         string trigger,
