@@ -1,9 +1,10 @@
-using Tormel.Desktop.Demo;
+using System.Globalization;
 using Tormel.Desktop.Options;
 using Tormel.Desktop.Window;
 using Tormel.Engine;
 using Tormel.Engine.Storage;
 using Tormel.Game.App;
+using Tormel.Game.Services.Texts;
 
 namespace Tormel.Desktop;
 
@@ -20,11 +21,11 @@ public sealed class GameRunner(LaunchOptions options)
                 ContentFolder = Path.Combine(System.AppContext.BaseDirectory, "content"),
                 RemoteValues = folder.ReadText("remote-config.json"),
                 UtcNow = DateTime.UtcNow,
+                Language = LanguageUtil.NameOf(CultureInfo.CurrentUICulture),
             }
         );
         if (options.Theme is { } theme)
             game.Host.Scene.Sky = theme;
-        DemoPile.Add(game.Host);
         if (options.IsHeadless)
             game.Host.Run(options.Seconds ?? 60);
         else

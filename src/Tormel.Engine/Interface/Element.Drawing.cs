@@ -34,6 +34,17 @@ public partial class Element
         }
     }
 
+    /// <summary>Lies behind its parent instead of on it.</summary>
+    public bool IsBehind
+    {
+        get;
+        set
+        {
+            field = value;
+            LookChanged();
+        }
+    }
+
     /// <summary>How far it draws beyond its rectangle: shadows, outlines.</summary>
     protected virtual float Bleed => 24;
 
@@ -97,7 +108,7 @@ public partial class Element
         {
             var offset = new Vector2(-Pivot.X * Size.X, (Pivot.Y - 1) * size.Y);
             var place = LocalPosition;
-            var stand = new Vector2(place.X, -place.Y);
+            var stand = new Vector2(place.X, -place.Y - Lift);
             if (Parent is Element parent)
                 stand += new Vector2(parent.Pivot.X, 1 - parent.Pivot.Y) * parent.size;
             if (LocalRotation.IsIdentity && LocalScale == Vector3.One)
@@ -130,9 +141,16 @@ public partial class Element
     {
         if (Clips)
             Clip(canvas);
+        PaintChildren(canvas, behind: true);
         DrawOwn(canvas);
+        PaintChildren(canvas, behind: false);
+    }
+
+    void PaintChildren(SKCanvas canvas, bool behind)
+    {
         for (var i = 0; i < Children.Count; i++)
-            (Children[i] as Element)?.Paint(canvas);
+            if (Children[i] is Element child && child.IsBehind == behind)
+                child.Paint(canvas);
     }
 
     protected virtual void Clip(SKCanvas canvas) =>
