@@ -1,4 +1,0 @@
-namespace Tormel.Game.Levels.Making.Shapes;
-
-/// <summary>Something a player recognises: its cells, each with the ways out that give it its colour.</summary>
-public sealed record Shape(string Name, IReadOnlyDictionary<Vector3Int, int> Cells);
