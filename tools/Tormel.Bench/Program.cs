@@ -1,8 +1,15 @@
 using Tormel.Bench;
 using Tormel.Bench.Entities;
+using Tormel.Bench.Scene;
 
 // A new section is one line here.
-ISection[] sections = [new CreateAndDestroy(), new ReplaceAndTell(), new FlagAndWalk()];
+ISection[] sections =
+[
+    new CreateAndDestroy(),
+    new ReplaceAndTell(),
+    new FlagAndWalk(),
+    new MovingPile(),
+];
 
 var wanted =
     args.Length == 0 ? sections.Where(section => !section.OnlyWhenNamed) : sections.Where(IsNamed);
