@@ -22,15 +22,21 @@ public class ButtonTests : UiFixture
     {
         var calls = 0;
         void Listener(UiButtonBase button) => calls++;
-        var button = new UiButton().Sized(300, 100);
+        var button = new UiButton { Style = UiButtonStyle.Sun with { Pitch = 1.2f } }.Sized(
+            300,
+            100
+        );
         root.Put(button);
         button.AddClickListener(Listener);
         Click();
         Assert.Equal(1, calls);
+        Assert.Equal(2, Sound.Played.Count);
+        Assert.Equal((1, 1.2f), (Sound[1].Pitch, Sound[2].Pitch));
         button.RemoveClickListener(Listener);
         Assert.False(button.RespondsToInteraction);
         Click();
         Assert.Equal(1, calls);
+        Assert.Equal(2, Sound.Played.Count);
     }
 
     [Fact]

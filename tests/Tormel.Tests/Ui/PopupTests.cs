@@ -27,6 +27,12 @@ public class PopupTests : UiFixture
         Assert.True(popup.isEnabled && screen.isEnabled);
         ((ModalUiPopup)popup.view.Value).Close();
         Host.Run(1);
+        Contexts.app.isAsyncLoading = true;
+        Host.Run(1);
+        PressEscape();
+        Assert.True(screen.isEnabled);
+        Contexts.app.isAsyncLoading = false;
+        Host.Run(1);
         PressEscape();
         Assert.False(screen.isEnabled);
         Host.Run(1);
@@ -103,7 +109,7 @@ public class PopupTests : UiFixture
     {
         // The log of events keeps the last thousand.
         Tracking.Instance.Init();
-        OpenAndClose(400);
+        OpenAndClose(600);
         var before = (Entities(), Nodes(Host.Interface.Roots), Memory());
         OpenAndClose(1000);
         Assert.Equal((before.Item1, before.Item2), (Entities(), Nodes(Host.Interface.Roots)));

@@ -1,16 +1,25 @@
 using Tormel.Engine;
+using Tormel.Engine.Sound;
 using Tormel.Scenes;
+using Tormel.Tests.Services.Audio;
 
 namespace Tormel.Tests.Ui;
 
 /// <summary>The frame's systems and all canvases, without a game.</summary>
 public abstract class UiFixture : IDisposable
 {
-    protected Host Host { get; } = GameHost.Start();
+    private protected RecordedSound Sound { get; } = new();
+    protected Host Host { get; }
     protected UiStage Stage { get; }
     protected Contexts Contexts => Stage.Contexts;
 
-    protected UiFixture() => Stage = new(Host);
+    protected UiFixture()
+    {
+        Host = GameHost.Start(sound: Sound);
+        Contexts.sharedInstance.audio.SetAppAudioSource(new AudioSource());
+        Contexts.sharedInstance.audio.SetGameAudioSource(new AudioSource());
+        Stage = new(Host);
+    }
 
     public void Dispose()
     {
