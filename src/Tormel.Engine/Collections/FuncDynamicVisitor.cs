@@ -13,11 +13,7 @@ public sealed class FuncDynamicVisitor<TObj, TArg1, TResult>
         calls[typeof(TConcrete)] = (thing, argument) => func((TConcrete)thing, argument);
 
     /// <summary>False when there is no thing, or nothing was registered for its kind.</summary>
-    public bool TryExecute(
-        TObj? thing,
-        TArg1 argument,
-        [MaybeNullWhen(false)] out TResult result
-    )
+    public bool TryExecute(TObj? thing, TArg1 argument, [MaybeNullWhen(false)] out TResult result)
     {
         result = default;
         if (thing == null || !calls.TryGetAction(thing.GetType(), out var call))
