@@ -9,6 +9,8 @@ ISection[] sections =
     new ReplaceAndTell(),
     new FlagAndWalk(),
     new MovingPile(),
+    new BusyFrame(),
+    new BuildTime(),
 ];
 
 var wanted =

@@ -5,20 +5,21 @@ namespace Tormel.Bench;
 /// <summary>Measures and prints, one line a figure.</summary>
 sealed class Report
 {
-    const double SecondsPerFigure = 0.6;
+    const double SecondsPerFigure = 1;
 
     /// <summary>Prints how long the work takes, beside the least that it could take, and the ratio of the two.</summary>
-    /// <param name="floor">The same work, done as directly as it can be.</param>
-    public void Time(string what, Action work, Action floor)
+    /// <param name="floor">The same work, done as directly as it can be, if there is such a thing.</param>
+    public void Time(string what, Action work, Action? floor = null)
     {
         // In turns, so that a busy machine slows down both alike. Only the best time of each counts.
         var (best, bestFloor) = (double.MaxValue, double.MaxValue);
         for (var watch = Stopwatch.StartNew(); watch.Elapsed.TotalSeconds < SecondsPerFigure; )
         {
             best = Math.Min(best, TimeOf(work));
-            bestFloor = Math.Min(bestFloor, TimeOf(floor));
+            if (floor is not null)
+                bestFloor = Math.Min(bestFloor, TimeOf(floor));
         }
-        Figure(what, best, "µs", bestFloor);
+        Figure(what, best, "µs", floor is null ? null : bestFloor);
     }
 
     static double TimeOf(Action work)

@@ -31,16 +31,30 @@ struct ComponentColumn(Type type)
     public readonly bool IsFlag = type.GetFields().Length == 0;
 
     /// <summary>The groups that name this component.</summary>
-    public Group[] Groups = [];
+    public Group[] Groups { get; private set; } = [];
+
+    public bool HasGroups { get; private set; }
 
     /// <summary>The indices that could refuse a change of this component.</summary>
     public IKeyGuard[] Guards { get; private set; } = [];
 
-    /// <summary>Those who hear of a replacement, unless <see cref="NeedsCare"/> says that there is more to do.</summary>
-    public Collector[] Collectors { get; private set; } = [];
+    /// <summary>The group of all entities that carry it, if anybody has asked for it.</summary>
+    public Group? Members { get; private set; }
 
-    /// <summary>Somebody looks at the records of a replacement, or has to be asked first.</summary>
+    /// <summary>More than <see cref="Members"/> depends on who carries it.</summary>
+    public bool IsWatched { get; private set; }
+
+    /// <summary>All there is to do after a replacement is to tell this collector, if there is one.</summary>
+    public Collector? Collector { get; private set; }
+
+    /// <summary>After a replacement there is more to do than to tell <see cref="Collector"/>.</summary>
     public bool NeedsCare { get; private set; }
+
+    public void Add(Group group)
+    {
+        Groups = [.. Groups, group];
+        Refresh();
+    }
 
     public void Add(IKeyGuard guard)
     {
@@ -48,12 +62,16 @@ struct ComponentColumn(Type type)
         Refresh();
     }
 
-    /// <summary>Works out anew who hears of a replacement.</summary>
+    /// <summary>Works out anew who hears of changes, so that most changes needn't ask.</summary>
     public void Refresh()
     {
-        var collectors = Array.ConvertAll(Groups, group => group.CollectorsOfReplacement);
-        NeedsCare = Guards.Length > 0 || Array.IndexOf(collectors, null) >= 0;
-        Collectors = NeedsCare ? [] : [.. collectors.SelectMany(some => some!)];
+        HasGroups = Groups.Length > 0;
+        Members = Array.Find(Groups, group => group.IsSingle);
+        IsWatched =
+            Guards.Length > 0 || Array.Exists(Groups, group => !group.IsSingle || group.IsHeard);
+        var heard = Array.FindAll(Groups, group => group.IsHeard);
+        Collector = heard is [{ IsSingle: true }] ? heard[0].OnlyCollector : null;
+        NeedsCare = Guards.Length > 0 || heard.Length > 0 && Collector is null;
     }
 
     public readonly bool IsOn(int place)
@@ -73,42 +91,59 @@ struct ComponentColumn(Type type)
     }
 
     /// <param name="number">One that this column gave out.</param>
-    public readonly IComponent Record(int number) =>
-        Unsafe.Add(ref MemoryMarshal.GetArrayDataReference(records), number).Record;
+    public readonly IComponent Record(int number) => At(records, number).Record;
 
     /// <summary>The number that stands for the entity.</summary>
     public ref int NumberAt(int place)
     {
-        if (place >= numbers.Length)
-            MakeRoomFor(place);
-        return ref numbers[place];
+        var all = numbers;
+        if ((uint)place >= (uint)all.Length)
+            all = MakeRoomFor(place);
+        return ref At(all, place);
     }
 
-    void MakeRoomFor(int place)
+    /// <summary>An item of an array whose index was checked before, or can't be wrong.</summary>
+    static ref T At<T>(T[] array, int index) =>
+        ref Unsafe.Add(ref MemoryMarshal.GetArrayDataReference(array), (nint)(uint)index);
+
+    int[] MakeRoomFor(int place)
     {
         Array.Resize(
             ref numbers,
             Math.Max(16, (int)BitOperations.RoundUpToPowerOf2((uint)place + 1))
         );
-        if (records.Length > 0)
-            return;
-        records = new Shell[4];
-        spare = new int[4];
-        MakeSpare();
+        if (recordCount == 1)
+            MakeSpare();
+        return numbers;
     }
 
     /// <summary>Gives the spare record to an entity that carries none.</summary>
     public IComponent Fill(ref int number)
     {
-        number = spare[--spareCount];
-        if (spareCount == 0)
-            MakeSpare();
-        return records[number].Record;
+        var taken = TakeSpare();
+        number = taken;
+        return Record(taken);
+    }
+
+    /// <summary>Takes the record from an entity that carries one.</summary>
+    /// <returns>Its number, to be given back once nobody reads it any more.</returns>
+    public readonly int Take(int place) => Change(place, Gone);
+
+    /// <summary>Takes the record, if there is one, and forgets that the entity ever had the component.</summary>
+    /// <returns>The number that stood for the entity.</returns>
+    public readonly int Forget(int place) => Change(place, 0);
+
+    readonly int Change(int place, int next)
+    {
+        ref var number = ref At(numbers, place);
+        var old = number;
+        number = next;
+        return old;
     }
 
     /// <summary>Gives the spare record to an entity that carries another, which becomes the spare one.</summary>
     /// <returns>Null when the entity carries none.</returns>
-    public readonly IComponent? Swap(int place)
+    public IComponent? Swap(int place)
     {
         var all = numbers;
         if ((uint)place >= (uint)all.Length)
@@ -117,10 +152,9 @@ struct ComponentColumn(Type type)
         var old = number;
         if (old <= 0)
             return null;
-        ref var next = ref Unsafe.Add(
-            ref MemoryMarshal.GetArrayDataReference(spare),
-            spareCount - 1
-        );
+        if (spareCount == 0)
+            MakeSpare();
+        ref var next = ref At(spare, spareCount - 1);
         var taken = next;
         number = taken;
         next = old;
@@ -130,27 +164,27 @@ struct ComponentColumn(Type type)
     /// <summary>Takes the spare record away, so that it keeps its values until it is given back.</summary>
     public int TakeSpare()
     {
-        var number = spare[--spareCount];
         if (spareCount == 0)
             MakeSpare();
-        return number;
+        return At(spare, --spareCount);
     }
 
-    /// <summary>There is always a spare record, so that most changes needn't ask.</summary>
+    /// <summary>The stack has room for all records from the beginning, so that giving them back is quick.</summary>
     void MakeSpare()
     {
-        if (recordCount == records.Length)
-            Array.Resize(ref records, recordCount * 2);
+        if (recordCount >= records.Length)
+        {
+            Array.Resize(ref records, Math.Max(4, recordCount * 2));
+            Array.Resize(ref spare, records.Length);
+        }
         records[recordCount].Record = (IComponent)Activator.CreateInstance(type)!;
         GiveBack(recordCount++);
     }
 
+    /// <summary>Makes a record the next spare one. That of a flag is never spare.</summary>
     public void GiveBack(int number)
     {
-        if (spareCount == spare.Length)
-            MakeRoomForSpare();
-        spare[spareCount++] = number;
+        if (!IsFlag)
+            At(spare, spareCount++) = number;
     }
-
-    void MakeRoomForSpare() => Array.Resize(ref spare, spareCount * 2);
 }

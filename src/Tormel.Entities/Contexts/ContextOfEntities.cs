@@ -73,7 +73,7 @@ public abstract class Context<TEntity> : Context
             if (matcher.Matches(entity))
                 group.Enter(entity);
         foreach (var component in matcher.Components)
-            Columns[component].Groups = [.. Columns[component].Groups, group];
+            Columns[component].Add(group);
         return group;
     }
 

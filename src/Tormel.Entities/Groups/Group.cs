@@ -1,3 +1,4 @@
+using System.Numerics;
 using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 
@@ -7,28 +8,24 @@ namespace Tormel.Entities;
 /// The entities that match, in the order in which they came in. Who leaves makes a hole, and the holes are closed
 /// when somebody next looks.
 /// </summary>
-public abstract class Group
+public abstract partial class Group
 {
-    const int SearchedLength = 8;
-
     readonly Matcher matcher;
     readonly ComponentColumn[] columns;
-    int[]? places;
+
+    /// <summary>By entity place where it stands among the members, plus 1. Who isn't in the group has 0.</summary>
+    int[] places = [];
+
     int length;
     int holes;
     int walks;
 
-    private protected Entity?[] Members;
-
-    Collector[] whenAdded = [];
-    Collector[] whenRemoved = [];
-    IGroupObserver[] observers = [];
+    private protected Entity[] Members;
 
     /// <summary>How many entities are in it.</summary>
     public int Count => length - holes;
 
-    /// <summary>Somebody wants to hear of its members.</summary>
-    bool isHeard;
+    internal bool IsSingle => matcher.IsSingle;
 
     private protected Group(Matcher matcher, ComponentColumn[] columns)
     {
@@ -37,122 +34,54 @@ public abstract class Group
         Members = NewArray(4);
     }
 
-    private protected abstract Entity?[] NewArray(int length);
-
-    /// <summary>An entity has got one of the components that the group asks for.</summary>
-    internal void Added(Entity entity, int component)
-    {
-        if (!matcher.IsSingle)
-        {
-            Settle(entity, component, null);
-            return;
-        }
-        Enter(entity);
-        if (isHeard)
-            TellEntered(entity, component);
-    }
-
-    internal void Removed(Entity entity, int component, IComponent record)
-    {
-        if (!matcher.IsSingle)
-        {
-            Settle(entity, component, record);
-            return;
-        }
-        Leave(entity, PlaceOf(entity));
-        if (isHeard)
-            TellLeft(entity, component, record);
-    }
-
-    void Settle(Entity entity, int component, IComponent? removed)
-    {
-        var place = PlaceOf(entity);
-        // Somebody who is being destroyed only leaves, whatever is taken off first.
-        var matches = entity.isEnabled && matcher.Matches(entity);
-        if (matches == place >= 0)
-            return;
-        if (matches)
-        {
-            Enter(entity);
-            TellEntered(entity, component, removed);
-        }
-        else
-        {
-            Leave(entity, place);
-            TellLeft(entity, component, removed);
-        }
-    }
-
-    void TellEntered(Entity entity, int component, IComponent? removed = null)
-    {
-        foreach (var collector in whenAdded)
-            collector.Collect(entity);
-        foreach (var observer in observers)
-            observer.Entered(entity, removed ?? entity.GetComponent(component));
-    }
-
-    void TellLeft(Entity entity, int component, IComponent? removed)
-    {
-        foreach (var collector in whenRemoved)
-            collector.Collect(entity);
-        foreach (var observer in observers)
-            observer.Left(entity, removed ?? entity.GetComponent(component));
-    }
-
-    internal void Replaced(Entity entity, int component, IComponent previous)
-    {
-        if (!matcher.IsSingle && !matcher.Matches(entity))
-            return;
-        foreach (var collector in whenRemoved)
-            collector.Collect(entity);
-        foreach (var collector in whenAdded)
-            collector.Collect(entity);
-        foreach (var observer in observers)
-            observer.Replaced(entity, previous, entity.GetComponent(component));
-    }
+    private protected abstract Entity[] NewArray(int length);
 
     internal void Enter(Entity entity)
     {
-        if (length == Members.Length)
-            MakeRoom();
-        if (places is { } all)
+        var place = entity.Place;
+        var all = places;
+        if ((uint)place >= (uint)all.Length)
+            all = MakePlacesFor(place);
+        var members = Members;
+        var end = length;
+        if (end == members.Length)
         {
-            if (entity.Place >= all.Length)
-                all = MakePlacesFor(entity);
-            all[entity.Place] = length + 1;
+            members = MakeRoom();
+            end = length;
         }
-        // Only entities of its context come here, so the array's type needs no check.
-        Unsafe.Add(ref MemoryMarshal.GetArrayDataReference(Members), length) = entity;
-        length++;
+        length = end + 1;
+        all[place] = end + 1;
+        // Only entities of its context come here, so the array's type needs no check. And whoever left from here last
+        // often comes back first: writing a reference costs more than comparing it.
+        ref var member = ref Unsafe.Add(ref MemoryMarshal.GetArrayDataReference(members), end);
+        if (member != entity)
+            member = entity;
     }
 
-    void Leave(Entity entity, int place)
+    /// <summary>Its reference stays behind, but <see cref="places"/> doesn't point to it any more.</summary>
+    internal void Leave(Entity entity)
     {
-        if (places is { } all)
-            all[entity.Place] = 0;
-        Members[place] = null;
+        places[entity.Place] = 0;
         if (++holes == length && walks == 0)
             length = holes = 0;
     }
 
-    /// <summary>In a short group searching is quick; a longer one remembers where everybody stands.</summary>
-    int PlaceOf(Entity entity)
+    bool IsIn(Entity entity)
     {
-        if (places is { } all)
-            return (uint)entity.Place < (uint)all.Length ? all[entity.Place] - 1 : -1;
-        for (var place = 0; place < length; place++)
-            if (Members[place] == entity)
-                return place;
-        return -1;
+        var all = places;
+        return (uint)entity.Place < (uint)all.Length && all[entity.Place] != 0;
     }
 
-    int[] MakePlacesFor(Entity entity)
+    /// <summary>Whether the one who stands there is still in the group.</summary>
+    private protected bool StandsAt(Entity entity, int place) => places[entity.Place] == place + 1;
+
+    int[] MakePlacesFor(int place)
     {
-        Array.Resize(ref places, Math.Max(entity.Place + 1, places!.Length * 2));
+        Array.Resize(ref places, (int)BitOperations.RoundUpToPowerOf2((uint)place + 1));
         return places;
     }
 
-    void MakeRoom()
+    Entity[] MakeRoom()
     {
         CloseHoles();
         if (length > Members.Length / 2)
@@ -161,21 +90,7 @@ public abstract class Group
             Array.Copy(Members, more, length);
             Members = more;
         }
-        if (places is null && length > SearchedLength)
-            NotePlaces();
-    }
-
-    void NotePlaces()
-    {
-        places = new int[length * 2];
-        for (var place = 0; place < length; place++)
-        {
-            if (Members[place] is not { } entity)
-                continue;
-            if (entity.Place >= places.Length)
-                MakePlacesFor(entity);
-            places[entity.Place] = place + 1;
-        }
+        return Members;
     }
 
     /// <summary>Afterwards the members stand side by side, unless somebody walks over them: then nobody may move.</summary>
@@ -185,22 +100,21 @@ public abstract class Group
             return true;
         if (walks > 0)
             return false;
-        var to = 0;
+        var end = 0;
         for (var place = 0; place < length; place++)
         {
-            if (Members[place] is not { } entity)
+            var entity = Members[place];
+            if (!StandsAt(entity, place))
                 continue;
-            if (places is not null)
-                places[entity.Place] = to + 1;
-            Members[to++] = entity;
+            Members[end] = entity;
+            places[entity.Place] = ++end;
         }
-        Array.Clear(Members, to, holes);
-        length = to;
+        length = end;
         holes = 0;
         return true;
     }
 
-    internal bool Contains(Entity entity) => matcher.Matches(entity);
+    internal bool Contains(Entity entity) => IsIn(entity);
 
     /// <returns>How far the walk goes: who comes in later is not met.</returns>
     internal int BeginWalk()
@@ -211,42 +125,6 @@ public abstract class Group
     }
 
     internal void EndWalk() => walks--;
-
-    internal void Connect(Collector collector, Change change)
-    {
-        if (change.HasFlag(Change.Added))
-            whenAdded = [.. whenAdded, collector];
-        if (change.HasFlag(Change.Removed))
-            whenRemoved = [.. whenRemoved, collector];
-        TellColumns();
-    }
-
-    internal void Disconnect(Collector collector)
-    {
-        whenAdded = Array.FindAll(whenAdded, other => other != collector);
-        whenRemoved = Array.FindAll(whenRemoved, other => other != collector);
-        TellColumns();
-    }
-
-    internal void Connect(IGroupObserver observer)
-    {
-        observers = [.. observers, observer];
-        TellColumns();
-    }
-
-    /// <summary>Columns know who must hear of a replacement, so that most replacements ask no group.</summary>
-    void TellColumns()
-    {
-        isHeard = whenAdded.Length + whenRemoved.Length + observers.Length > 0;
-        foreach (var component in matcher.Components)
-            columns[component].Refresh();
-    }
-
-    /// <summary>The collectors that are all there is to tell of a replacement; null when there is more to it.</summary>
-    internal Collector[]? CollectorsOfReplacement =>
-        !isHeard ? []
-        : matcher.IsSingle && observers.Length == 0 ? [.. whenRemoved.Union(whenAdded)]
-        : null;
 
     public override string ToString() => $"Group({matcher})";
 }

@@ -2,6 +2,7 @@ using Tormel.Game.Blocks.Taps;
 using Tormel.Game.Levels.Camera;
 using Tormel.Game.Levels.Flow;
 using Tormel.Game.Levels.Saving;
+using Tormel.Game.Ui.GameScreen;
 
 namespace Tormel.Game.App.Games;
 
@@ -18,5 +19,6 @@ sealed class GameFeatures : Feature
         Add(new LoadLevelStateSystem(contexts));
         Add(new LevelCompleteBlockerFeature(contexts));
         Add(new BlockFeature(contexts));
+        Add(new UiFeature(contexts));
     }
 }
