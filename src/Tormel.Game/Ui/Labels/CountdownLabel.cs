@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Tormel.Game.Ui.Labels;
 
 /// <summary>The time left until a moment, in the calendar's own time. It turns red when it gets short.</summary>
@@ -12,6 +10,9 @@ public sealed class CountdownLabel : UiLabel
     /// <summary>From here on it is urgent.</summary>
     public TimeSpan UrgentBelow { get; init; }
 
+    /// <summary>"2d 4h", "3:04:05" or "04:05" unless it is told otherwise.</summary>
+    public Func<TimeSpan, string> Format { get; init; } = WriteTime;
+
     /// <summary>Called once when the time is up.</summary>
     public event Action? Ended;
 
@@ -23,17 +24,8 @@ public sealed class CountdownLabel : UiLabel
         Add(new Ticking(this));
     }
 
-    /// <summary>"2d 4h", "3:04:05" or "04:05".</summary>
-    public static string Format(TimeSpan left)
-    {
-        // A part of a second still counts as one, so that 0:00 means over.
-        left = TimeSpan.FromSeconds(Math.Max(0, Math.Ceiling(left.TotalSeconds)));
-        var format =
-            left.TotalDays >= 1 ? @"d\d\ h\h"
-            : left.TotalHours >= 1 ? @"h\:mm\:ss"
-            : @"mm\:ss";
-        return left.ToString(format, CultureInfo.InvariantCulture);
-    }
+    static string WriteTime(TimeSpan left) =>
+        left.TotalDays >= 1 ? TimeText.Units(left) : TimeText.Countdown(left.TotalSeconds);
 
     sealed class Ticking(CountdownLabel label) : Behaviour
     {
@@ -46,7 +38,7 @@ public sealed class CountdownLabel : UiLabel
             if (seconds == shown)
                 return;
             shown = seconds;
-            label.LocalizeTextKey = Format(left);
+            label.LocalizeTextKey = label.Format(left);
             label.Tone = left < label.UrgentBelow ? Tones.Coral : label.calm;
             if (seconds > 0)
                 return;
