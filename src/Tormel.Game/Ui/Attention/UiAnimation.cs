@@ -28,7 +28,7 @@ public abstract class UiAnimation : Behaviour
     {
         Active = active;
         if (active && Node.ActiveInHierarchy && !isForceDisabled)
-            (loop ??= new(Host.Current.Scope, Node, BuildUnscaled, Kind)).Play();
+            (loop ??= new(Host.Current.Scope, Node, Build, Kind) { Unscaled = true }).Play();
         else
             loop?.Stop(CalmTime);
     }
@@ -43,10 +43,4 @@ public abstract class UiAnimation : Behaviour
     /// <summary>Turns about the axis towards the player.</summary>
     protected Tween Turn(float degrees, float seconds) =>
         Tweens.LocalRotate(Node, Rotations.FromEuler(new Vector3(0, 0, degrees)), seconds);
-
-    void BuildUnscaled(Timeline round, RestPose rest)
-    {
-        round.Unscaled = true;
-        Build(round, rest);
-    }
 }

@@ -10,9 +10,6 @@ public sealed class CountdownLabel : UiLabel
     /// <summary>From here on it is urgent.</summary>
     public TimeSpan UrgentBelow { get; init; }
 
-    /// <summary>"2d 4h", "3:04:05" or "04:05" unless it is told otherwise.</summary>
-    public Func<TimeSpan, string> Format { get; init; } = WriteTime;
-
     /// <summary>Called once when the time is up.</summary>
     public event Action? Ended;
 
@@ -23,9 +20,6 @@ public sealed class CountdownLabel : UiLabel
         End = end;
         Add(new Ticking(this));
     }
-
-    static string WriteTime(TimeSpan left) =>
-        left.TotalDays >= 1 ? TimeText.Units(left) : TimeText.Countdown(left.TotalSeconds);
 
     sealed class Ticking(CountdownLabel label) : Behaviour
     {
@@ -38,7 +32,7 @@ public sealed class CountdownLabel : UiLabel
             if (seconds == shown)
                 return;
             shown = seconds;
-            label.LocalizeTextKey = label.Format(left);
+            label.LocalizeTextKey = TimeText.Countdown(left);
             label.Tone = left < label.UrgentBelow ? Tones.Coral : label.calm;
             if (seconds > 0)
                 return;
