@@ -1,5 +1,4 @@
 using System.Globalization;
-using Tormel.Desktop.Demo;
 using Tormel.Desktop.Options;
 using Tormel.Desktop.Window;
 using Tormel.Engine;
@@ -27,7 +26,6 @@ public sealed class GameRunner(LaunchOptions options)
         );
         if (options.Theme is { } theme)
             game.Host.Scene.Sky = theme;
-        DemoPile.Add(game.Host);
         if (options.IsHeadless)
             game.Host.Run(options.Seconds ?? 60);
         else

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Tormel.Engine;
+using Tormel.Engine.Interface.Texts;
 using Tormel.Engine.Scene;
 using Tormel.Game.App;
 using Tormel.Game.Blocks.Looks;
@@ -11,6 +12,7 @@ namespace Tormel.Scenes;
 public sealed class Player(TormelGame game)
 {
     readonly List<GameEntity> blocks = [];
+    readonly List<Label> labels = [];
 
     Host Host => game.Host;
 
@@ -113,6 +115,32 @@ public sealed class Player(TormelGame game)
                 && hit.Node == view
             )
                 return point;
+        }
+        return null;
+    }
+
+    /// <summary>Presses the button that reads so, once it takes presses.</summary>
+    public bool Press(string text, double seconds = 5)
+    {
+        Vector2? place = null;
+        if (!WaitFor(() => (place = FindButton(text)) != null, seconds))
+            return false;
+        Tap(place!.Value);
+        return true;
+    }
+
+    Vector2? FindButton(string text)
+    {
+        labels.Clear();
+        foreach (var root in Host.Interface.Roots)
+            root.CollectInChildren(labels);
+        foreach (var label in labels)
+        {
+            if (label.Text != text)
+                continue;
+            var middle = label.ScreenRect.Center;
+            if (Host.Interface.Find(middle) is { } hit && hit.Holds(label))
+                return middle;
         }
         return null;
     }

@@ -1,9 +1,4 @@
 using System.Globalization;
-using Tormel.Game.Ui.Bars;
-using Tormel.Game.Ui.Buttons;
-using Tormel.Game.Ui.Look;
-using Tormel.Game.Ui.Panels;
-using Tormel.Game.Ui.Texts;
 
 namespace Tormel.Game.Ui;
 

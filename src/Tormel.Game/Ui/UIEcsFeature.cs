@@ -2,9 +2,6 @@ using Tormel.Game.App.Systems;
 using Tormel.Game.Ui.BackKey;
 using Tormel.Game.Ui.Blockers;
 using Tormel.Game.Ui.LoadingOverlay;
-using Tormel.Game.Ui.Look;
-using Tormel.Game.Ui.Modals;
-using Tormel.Game.Ui.Popups;
 using Tormel.Game.Ui.Views;
 
 namespace Tormel.Game.Ui;

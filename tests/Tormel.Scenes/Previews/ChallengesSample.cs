@@ -21,7 +21,7 @@ sealed class ChallengesSample : FullScreen
 
     protected override void Build()
     {
-        Contexts.game.CreateGameCanvasView("BottomMenuOVerlayView");
+        Contexts.game.CreateGameCanvasView("BottomMenuOverlayView");
         Corner(new Chip("coin", 1240, 88));
         Tabs(new(_ => { }, ("moves", "Moves"), ("clock", "Timed"), ("cards", "Memory")));
         Add(

@@ -40,8 +40,8 @@ static class KitSheets
         game.ReplaceCompletedLevels(23);
         game.ReplaceUserLevelBar(7);
         game.ReplaceCurrentUserLevelBarProgress(0.62f);
-        game.CreateGameCanvasView("TormelGameUiNew");
-        game.CreateGameCanvasView("BottomMenuOVerlayView");
+        game.CreateGameCanvasView("TormelGameUi");
+        game.CreateGameCanvasView("BottomMenuOverlayView");
     }
 
     static Column Sheet(Host host, float spacing = 48)

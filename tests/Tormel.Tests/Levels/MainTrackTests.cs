@@ -1,7 +1,7 @@
 using Tormel.Engine.Storage;
 using Tormel.Game.App;
 using Tormel.Game.Levels.Flow;
-using Tormel.Game.Ui.Modals;
+using Tormel.Game.Progression.Wallet;
 using Tormel.Scenes;
 using Xunit;
 
@@ -23,15 +23,14 @@ public sealed class MainTrackTests
                 Assert.Equal(level, LevelService.CompletedLevels);
                 Assert.True(player.ClearLevel(), $"level {level + 1} can't be won");
                 Assert.True(player.WaitFor(() => Contexts.sharedInstance.game.isLevelComplete));
-                player.Wait(2.2);
-                ModalService.Instance.CloseAllPopups();
-                LevelService.StartNextLevel();
+                Assert.True(player.Press("Continue"), "there is no way on");
             }
         }
         Assert.Empty(errors);
         using var again = Start(store, errors);
         Assert.True(new Player(again).WaitForLevel());
         Assert.Equal(3, LevelService.CompletedLevels);
+        Assert.InRange(CurrencyService.GetGoldCurrencyBalance(), 45, 75);
     }
 
     static TormelGame Start(IStore store, List<Exception> errors) =>

@@ -17,6 +17,7 @@ public class DockTests : UiFixture
         game.ReplaceCurrentLevel(3);
         game.ReplaceCurrentChallengeCategory(0);
         game.ReplaceHighestLevel(12);
+        game.ReplaceLevelCount(100);
         var challenge = game.CreateEntity();
         challenge.AddChallengeLevel(3, 0);
         challenge.AddChallengeState(before);
@@ -29,7 +30,7 @@ public class DockTests : UiFixture
     [Fact]
     public void The_dock_makes_way_for_popups_and_comes_back()
     {
-        var dock = Contexts.game.CreateGameCanvasView("BottomMenuOVerlayView");
+        var dock = Contexts.game.CreateGameCanvasView("BottomMenuOverlayView");
         Host.Run(1);
         var view = (MenuBottomBarView)dock.view.Value;
         Assert.True(view.IsBarVisible);

@@ -11,8 +11,8 @@ public class GameScreenTests : UiFixture
     {
         using var window = SKSurface.Create(new SKImageInfo(1280, 800));
         using var scene = window.Snapshot();
-        Contexts.game.CreateGameCanvasView("TormelGameUiNew");
-        Contexts.game.CreateGameCanvasView("BottomMenuOVerlayView");
+        Contexts.game.CreateGameCanvasView("TormelGameUi");
+        Contexts.game.CreateGameCanvasView("BottomMenuOverlayView");
         Host.Run(2);
         for (var i = 0; i < 100; i++)
             Host.Interface.Draw(window.Canvas, scene);

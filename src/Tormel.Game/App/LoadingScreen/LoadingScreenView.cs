@@ -1,5 +1,4 @@
 using SkiaSharp;
-using Tormel.Game.Ui;
 using Tormel.Game.Ui.LoadingOverlay;
 using Tormel.Game.Ui.Views;
 

@@ -1,8 +1,4 @@
 using SkiaSharp;
-using Tormel.Game.Ui;
-using Tormel.Game.Ui.Bars;
-using Tormel.Game.Ui.Look;
-using Tormel.Game.Ui.Texts;
 using Tormel.Game.Ui.Views;
 
 namespace Tormel.Game.App.Splash;

@@ -80,5 +80,5 @@ public sealed class CustomLevelProvider(Contexts contexts) : AbstractDefaultLeve
     string EndPopup() =>
         Game.hasLevelEndOverridePopup
             ? Game.levelEndOverridePopup.NoSkinPopUpAsset
-            : "Tormel LevelCompleteCurrencyPopup";
+            : LevelCompleteCurrencyPopup.Asset;
 }

@@ -7,17 +7,8 @@ sealed class LevelUserDataMigrationSystem(Contexts contexts) : IInitializeSystem
 {
     public void Initialize()
     {
-        Rename("Game.CompletedLevels", LevelSaves.CompletedLevels.Key);
-        Rename("Game.HighestLevel", LevelSaves.HighestLevel.Key);
+        SavedKeys.RenameInt("Game.CompletedLevels", LevelSaves.CompletedLevels.Key);
+        SavedKeys.RenameInt("Game.HighestLevel", LevelSaves.HighestLevel.Key);
         contexts.game.ReplaceCurrentLevel(LevelSaves.CompletedLevels.Value);
-    }
-
-    static void Rename(string oldKey, string newKey)
-    {
-        var store = Host.Current.Store;
-        if (!store.Has(oldKey))
-            return;
-        store.SetInt(newKey, store.GetInt(oldKey));
-        store.Delete(oldKey);
     }
 }

@@ -14,6 +14,7 @@ sealed class LevelFeature : Feature
         Add(new LevelProgressSavesFeature(contexts));
         Add(new CurrentLevelMetaDataUserDataSystem(contexts));
         Add(new InitializeLevelProviderSystem(contexts));
+        Add(new LevelCompleteCurrencySystem(contexts));
         Add(new LevelTimerSystem(contexts));
         Add(new StartLevelSystem(contexts));
         Add(new HighestLevelSystem(contexts));

@@ -12,12 +12,6 @@ public sealed class BadgeShake : UiAnimation
         round.Then(Turn(0, 0.1f)).Wait(0.5f);
     }
 
-    protected override void Rest()
-    {
-        Element.LocalRotation = Quaternion.Identity;
-        Element.LocalScale = Vector3.One;
-    }
-
     Tween Turn(float degrees, float seconds) =>
         Tweens.LocalRotate(
             Element,

@@ -6,7 +6,7 @@ namespace Tormel.Game.Ui.Attention;
 public abstract class UiAnimation : Behaviour
 {
     bool isForceDisabled;
-    Timeline? loop;
+    LoopAnimation? loop;
 
     protected Element Element => (Element)Node;
 
@@ -32,8 +32,8 @@ public abstract class UiAnimation : Behaviour
     /// <summary>One round.</summary>
     protected abstract void Build(Timeline round);
 
-    /// <summary>Back to how it stood before.</summary>
-    protected abstract void Rest();
+    /// <summary>Puts back what isn't the place, turn or size of the element.</summary>
+    protected virtual void Rest() { }
 
     protected override void OnEnable() => Toggle(Active);
 
@@ -41,20 +41,15 @@ public abstract class UiAnimation : Behaviour
 
     void Begin()
     {
-        if (loop is { IsRunning: true })
-            return;
-        Rest();
-        loop = Timeline.In(Host.Current.Scope).Loop();
-        loop.Unscaled = true;
-        Build(loop);
+        loop ??= new(Host.Current.Scope, Element, (round, _) => Build(round)) { Unscaled = true };
+        loop.Play();
     }
 
     void End()
     {
-        if (loop == null)
+        if (loop is not { IsPlaying: true })
             return;
         loop.Stop();
-        loop = null;
         Rest();
     }
 }

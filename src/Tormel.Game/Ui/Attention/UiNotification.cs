@@ -14,11 +14,7 @@ public sealed class UiNotification : UiAnimation
             .Then(Turn(0, 0.1f))
             .Then(Hop(Height, 0));
 
-    protected override void Rest()
-    {
-        Element.LocalRotation = Quaternion.Identity;
-        Element.Lift = 0;
-    }
+    protected override void Rest() => Element.Lift = 0;
 
     Tween Hop(float from, float to) =>
         Tweens.Float(from, to, 0.3f, height => Element.Lift = height);

@@ -9,6 +9,4 @@ public sealed class UiPulse : UiAnimation
             .Then(Tweens.Scale(Element, 0.95f, 0.3f).By(Ease.InOutSine))
             .Wait(0.1f)
             .Then(Tweens.Scale(Element, 1, 0.6f).By(Ease.InOutSine));
-
-    protected override void Rest() => Element.LocalScale = Vector3.One;
 }

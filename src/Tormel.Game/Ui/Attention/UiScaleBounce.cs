@@ -12,6 +12,4 @@ public sealed class UiScaleBounce : UiAnimation
         round
             .Loop(-1, LoopKind.Yoyo)
             .Then(Tweens.Scale(Element, ScaleMultiplier, AnimationDuration).By(Ease.InOutSine));
-
-    protected override void Rest() => Element.LocalScale = Vector3.One;
 }

@@ -1,5 +1,5 @@
+using Tormel.Game.Levels.Flow;
 using Tormel.Game.Ui.FeatureButtons;
-using Tormel.Game.Ui.Modals;
 using Tormel.Game.Ui.Views;
 
 namespace Tormel.Game.Ui.Dock;
@@ -59,8 +59,7 @@ public static class DockButtons
     {
         RunningChallenge.GiveUp(Contexts.sharedInstance);
         CloseScreens();
-        if (Game.hasHighestLevel)
-            Game.ReplaceStartLevel(Game.highestLevel.Value);
+        LevelService.StartCurrentLevel();
         Game.ReplaceGameUiBlockers([]);
     }
 

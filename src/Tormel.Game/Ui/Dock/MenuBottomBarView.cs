@@ -1,7 +1,5 @@
 using SkiaSharp;
 using Tormel.Game.Ui.Blockers;
-using Tormel.Game.Ui.Look;
-using Tormel.Game.Ui.Modals;
 using Tormel.Game.Ui.Views;
 
 namespace Tormel.Game.Ui.Dock;
@@ -9,7 +7,7 @@ namespace Tormel.Game.Ui.Dock;
 /// <summary>
 /// The dock at the foot of the screen. It stays while one of its own screens is open and makes way for everything else.
 /// </summary>
-[ViewAsset("BottomMenuOVerlayView")]
+[ViewAsset("BottomMenuOverlayView")]
 public sealed class MenuBottomBarView
     : GameUiView,
         IAnyHideGameUiListener,

@@ -1,9 +1,5 @@
 using SkiaSharp;
-using Tormel.Game.Ui.Buttons;
 using Tormel.Game.Ui.FeatureButtons;
-using Tormel.Game.Ui.Look;
-using Tormel.Game.Ui.Panels;
-using Tormel.Game.Ui.Texts;
 using Tormel.Game.Ui.Views;
 
 namespace Tormel.Game.Ui.Dock;

@@ -1,5 +1,3 @@
-using Tormel.Game.Ui.Modals;
-
 namespace Tormel.Game.Ui.GameScreen;
 
 /// <summary>Tells when the last screen or popup has closed.</summary>

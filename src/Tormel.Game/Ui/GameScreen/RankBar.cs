@@ -1,8 +1,5 @@
 using SkiaSharp;
 using Tormel.Game.App.Themes;
-using Tormel.Game.Ui.Bars;
-using Tormel.Game.Ui.Look;
-using Tormel.Game.Ui.Texts;
 
 namespace Tormel.Game.Ui.GameScreen;
 

@@ -1,5 +1,3 @@
-using Tormel.Game.Ui.Buttons;
-using Tormel.Game.Ui.Panels;
 using Tormel.Game.Ui.Views;
 
 namespace Tormel.Game.Ui.GameScreen;

@@ -1,8 +1,5 @@
 using Tormel.Game.Progression.Wallet;
 using Tormel.Game.Ui.Blockers;
-using Tormel.Game.Ui.Look;
-using Tormel.Game.Ui.Panels;
-using Tormel.Game.Ui.Texts;
 using Tormel.Game.Ui.Views;
 
 namespace Tormel.Game.Ui.GameScreen;
@@ -11,7 +8,6 @@ namespace Tormel.Game.Ui.GameScreen;
 /// What stands over the pile: coins, the level's number, the rank bar and the way to the settings. A tap beside all
 /// blocks fades it out and in.
 /// </summary>
-[ViewAsset("TormelGameUiNew")]
 [ViewAsset("TormelGameUi")]
 public class TormelGameUiView
     : DefaultGameUiView,

@@ -1,5 +1,3 @@
-using Tormel.Game.Ui.Texts;
-
 namespace Tormel.Game.Ui.Labels;
 
 /// <summary>A number that counts to its new value instead of jumping, while something beside it gives a little jump.</summary>

@@ -1,5 +1,4 @@
 using SkiaSharp;
-using Tormel.Game.Ui.Buttons;
 using Tormel.Game.Ui.Views;
 
 namespace Tormel.Game.Ui.LoadingOverlay;

@@ -1,6 +1,5 @@
 using Tormel.Game.App.Themes;
 using Tormel.Game.App.Tuning;
-using Tormel.Game.Ui.Texts;
 
 namespace Tormel.Game.Ui.Look;
 

@@ -1,5 +1,3 @@
-using Tormel.Game.Ui.Buttons;
-
 namespace Tormel.Game.Ui.Modals;
 
 /// <summary>

@@ -1,6 +1,4 @@
 using SkiaSharp;
-using Tormel.Game.Ui.Look;
-using Tormel.Game.Ui.Texts;
 
 namespace Tormel.Game.Ui.Panels;
 

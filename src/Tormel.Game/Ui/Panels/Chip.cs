@@ -1,8 +1,4 @@
 using SkiaSharp;
-using Tormel.Game.Ui.Buttons;
-using Tormel.Game.Ui.Labels;
-using Tormel.Game.Ui.Look;
-using Tormel.Game.Ui.Texts;
 
 namespace Tormel.Game.Ui.Panels;
 

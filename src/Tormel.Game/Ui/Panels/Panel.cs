@@ -1,5 +1,4 @@
 using SkiaSharp;
-using Tormel.Game.Ui.Look;
 
 namespace Tormel.Game.Ui.Panels;
 

@@ -1,5 +1,3 @@
-using Tormel.Game.Ui.Modals;
-
 namespace Tormel.Game.Ui.Popups;
 
 /// <summary>Fades in while it grows to its size. While it is on top, the back key does nothing but close it.</summary>

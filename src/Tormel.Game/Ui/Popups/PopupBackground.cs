@@ -1,6 +1,3 @@
-using Tormel.Game.Ui.Look;
-using Tormel.Game.Ui.Modals;
-
 namespace Tormel.Game.Ui.Popups;
 
 /// <summary>Blurs what lies behind the top popup of a stack.</summary>

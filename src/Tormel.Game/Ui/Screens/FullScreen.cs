@@ -1,7 +1,3 @@
-using Tormel.Game.Ui.Buttons;
-using Tormel.Game.Ui.Look;
-using Tormel.Game.Ui.Texts;
-
 namespace Tormel.Game.Ui.Screens;
 
 /// <summary>

@@ -1,5 +1,4 @@
 using Tormel.Game.App.Splash;
-using Tormel.Game.Ui.Popups;
 using Tormel.Game.Ui.Views;
 
 namespace Tormel.Game.Ui.ServicePopups;

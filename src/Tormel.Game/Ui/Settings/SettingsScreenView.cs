@@ -1,6 +1,3 @@
-using Tormel.Game.Ui.Panels;
-using Tormel.Game.Ui.Screens;
-using Tormel.Game.Ui.Switches;
 using Tormel.Game.Ui.Views;
 using static Tormel.Game.Ui.Kit;
 

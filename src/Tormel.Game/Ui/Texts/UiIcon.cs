@@ -1,5 +1,3 @@
-using Tormel.Game.Ui.Look;
-
 namespace Tormel.Game.Ui.Texts;
 
 /// <summary>An icon in a colour of the theme. Coloured pictures stay as they are.</summary>

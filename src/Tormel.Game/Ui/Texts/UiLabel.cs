@@ -1,5 +1,3 @@
-using Tormel.Game.Ui.Look;
-
 namespace Tormel.Game.Ui.Texts;
 
 /// <summary>A text in the colours of the theme. A text key is shown in the player's language.</summary>

@@ -1,5 +1,3 @@
-using Tormel.Game.Ui.Look;
-
 namespace Tormel.Game.Ui.Texts;
 
 /// <summary>Size, weight and colour of a text by its job.</summary>

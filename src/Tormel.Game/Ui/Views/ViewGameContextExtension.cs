@@ -1,5 +1,3 @@
-using Tormel.Game.Ui.Modals;
-
 namespace Tormel.Game.Ui.Views;
 
 /// <summary>
