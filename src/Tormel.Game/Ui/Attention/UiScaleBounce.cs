@@ -13,8 +13,6 @@ public sealed class UiScaleBounce : UiAnimation
 
     protected override void Build(Timeline round, RestPose rest) =>
         round.Then(
-            Tweens
-                .Scale(Node, rest.Scale * ScaleMultiplier, AnimationDuration)
-                .By(Ease.InOutSine)
+            Tweens.Scale(Node, rest.Scale * ScaleMultiplier, AnimationDuration).By(Ease.InOutSine)
         );
 }

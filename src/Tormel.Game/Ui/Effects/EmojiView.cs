@@ -26,7 +26,9 @@ public sealed class EmojiView : UiIcon
             round.At(
                 0.2f,
                 Tweens
-                    .Float(0, 1, 0.6f, t => Node.LocalOffset = rest.Offset + Vector3.UnitY * Height * 4 * t * (1 - t))
+                    .Float(0, 1, 0.6f, t =>
+                        Node.LocalOffset = rest.Offset + Vector3.UnitY * Height * 4 * t * (1 - t)
+                    )
                     .By(Ease.Linear)
             );
             foreach (var degrees in (ReadOnlySpan<float>)[-12, 10, 0])
