@@ -7,7 +7,10 @@ sealed class AutoClosePopups
 
     public void Step()
     {
-        if (ModalService.Instance.GetTopModalEntity is not { hasView: true, isDestroyed: false } modal)
+        if (
+            ModalService.Instance.GetTopModalEntity
+            is not { hasView: true, isDestroyed: false } modal
+        )
             return;
         buttons.Clear();
         modal.view.Value.Node.CollectInChildren(buttons);

@@ -17,11 +17,7 @@ public sealed class AutoPlayCheats : ICorvaneDebugOption
     {
         blocks = game.GetGroup(
             GameMatcher
-                .AllOf(
-                    GameMatcher.BlockVolume,
-                    GameMatcher.Orientation,
-                    GameMatcher.MoveDirection
-                )
+                .AllOf(GameMatcher.BlockVolume, GameMatcher.Orientation, GameMatcher.MoveDirection)
                 .NoneOf(GameMatcher.MovedOut, GameMatcher.Destroyed, GameMatcher.ClickedBlock)
         );
         timer = new CountdownTimer(MinDuration, loopCount: -1);
