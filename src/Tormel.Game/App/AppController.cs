@@ -15,7 +15,7 @@ public sealed class AppController
     {
         TimerService.Instance.IsAppPaused = () => corvane.AppPausedService.IsPaused;
         TimerService.Instance.IsAdShowing = () => corvane.AppPausedService.IsShowingAd;
-        _ = Loading.Start();
+        Loading.Start().FireAndForget();
     }
 
     public void Update()
