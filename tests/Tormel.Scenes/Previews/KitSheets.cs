@@ -27,7 +27,9 @@ static class KitSheets
             new("kit/focus-and-press", FocusAndPress),
             new("kit/inputs", Inputs),
             new("kit/cards", Cards),
-            new("screens/level", Level), new("screens/corners", Corners), new("popups/more", More),
+            new("screens/level", Level),
+            new("screens/corners", Corners),
+            new("popups/more", More),
             new("screens/challenges", host => new UiStage(host).Open<ChallengesSample>()),
             new("screens/settings", host =>
                 new UiStage(host).Contexts.game.CreateGameScreen("SettingsScreen")
@@ -38,7 +40,9 @@ static class KitSheets
     static void Corners(Host host)
     {
         Level(host);
-        foreach (var (i, name) in new[] { "calendar", "gift", "shield", "map", "crown", "team" }.Index())
+        foreach (
+            var (i, name) in new[] { "calendar", "gift", "shield", "map", "crown", "team" }.Index()
+        )
             CornerButtons.Add(i, new(name, name, () => { }) { HasNews = () => i == 1 });
     }
 
