@@ -1,5 +1,6 @@
 using Tormel.Bench;
 using Tormel.Bench.Entities;
+using Tormel.Bench.Scene;
 
 // A new section is one line here.
 ISection[] sections =
@@ -7,6 +8,7 @@ ISection[] sections =
     new CreateAndDestroy(),
     new ReplaceAndTell(),
     new FlagAndWalk(),
+    new MovingPile(),
     new BusyFrame(),
     new BuildTime(),
 ];

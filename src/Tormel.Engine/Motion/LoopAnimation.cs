@@ -19,6 +19,9 @@ public sealed class LoopAnimation(
     Timeline? returning;
     RestPose? rest;
 
+    /// <summary>Runs on while the game's time stands still.</summary>
+    public bool Unscaled { get; init; }
+
     public bool IsPlaying => running is { IsRunning: true };
 
     public void Play()
@@ -33,6 +36,7 @@ public sealed class LoopAnimation(
         }
         rest.Restore();
         running = Timeline.In(scope).Loop(-1, kind);
+        running.Unscaled = Unscaled;
         steps(running, rest);
     }
 
@@ -53,6 +57,7 @@ public sealed class LoopAnimation(
             .With(Tweens.LocalRotate(node, pose.Rotation, seconds).By(Ease.InOutSine))
             .With(Tweens.Scale(node, pose.Scale, seconds).By(Ease.InOutSine))
             .OnComplete(ComeToRest);
+        returning.Unscaled = Unscaled;
     }
 
     public void Dispose() => Stop();

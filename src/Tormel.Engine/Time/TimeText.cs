@@ -35,9 +35,15 @@ public static class TimeText
         return hours == 0 ? minutes : hours.ToString(CultureInfo.InvariantCulture) + ":" + minutes;
     }
 
-    /// <summary>As on a clock that counts down: 59.2 seconds still read as "01:00".</summary>
-    public static string Countdown(double seconds) =>
-        Clock(TimeSpan.FromSeconds(Math.Ceiling(Math.Max(0, seconds) - 1e-4)));
+    /// <summary>
+    /// What is left, as on a clock: "2d 4h", "3:04:05" or "04:05". A part of a second still counts as one, so that
+    /// "00:00" means over.
+    /// </summary>
+    public static string Countdown(TimeSpan left)
+    {
+        left = TimeSpan.FromSeconds(Math.Ceiling(left.TotalSeconds - 1e-4));
+        return left.TotalDays >= 1 ? Units(left) : Clock(left);
+    }
 
     static int[] PartsOf(TimeSpan span) =>
         span < TimeSpan.Zero ? [0, 0, 0, 0] : [span.Days, span.Hours, span.Minutes, span.Seconds];

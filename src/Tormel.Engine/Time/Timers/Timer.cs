@@ -16,6 +16,7 @@ public abstract class Timer
 {
     float startDelay;
     Func<bool>? condition;
+    Func<bool>? isOver;
 
     public event Action? OnStarted;
     public event Action? OnTicked;
@@ -92,9 +93,17 @@ public abstract class Timer
     /// <summary>It counts no longer; its state stays as it is.</summary>
     public void Destroy() => TimerService.Instance.UnregisterTimer(this);
 
+    /// <summary>It is destroyed as soon as this holds: what it was made for is gone.</summary>
+    public void DestroyWhen(Func<bool> isOver) => this.isOver = isOver;
+
     /// <summary>One step, if nothing holds it up.</summary>
     public void TryTick()
     {
+        if (isOver?.Invoke() == true)
+        {
+            Destroy();
+            return;
+        }
         if (!CanTick)
             return;
         var delta = Host.Current.Clock.Delta;

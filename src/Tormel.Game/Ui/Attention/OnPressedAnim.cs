@@ -3,8 +3,8 @@ namespace Tormel.Game.Ui.Attention;
 /// <summary>Lets something shrink under the finger and grow back. A quick tap is still seen in full.</summary>
 public sealed class OnPressedAnim : Behaviour, IPointerDown, IPointerUp
 {
-    /// <summary>Its size before the first press, until it has come back to it.</summary>
-    Vector3? rest;
+    /// <summary>Holds its size before the first press, until it has come back to it.</summary>
+    RestPose? rest;
     Timeline? motion;
     bool isReleased;
 
@@ -14,9 +14,9 @@ public sealed class OnPressedAnim : Behaviour, IPointerDown, IPointerUp
 
     public void OnPointerDown(PointerEvent pointer)
     {
-        rest ??= Node.LocalScale;
+        rest ??= RestPose.Hold(Node, this);
         isReleased = false;
-        var small = rest.Value * new Vector3(ScaleMultiplier, ScaleMultiplier, 1);
+        var small = rest.Scale * new Vector3(ScaleMultiplier, ScaleMultiplier, 1);
         ScaleTo(small)
             .OnComplete(() =>
             {
@@ -35,15 +35,21 @@ public sealed class OnPressedAnim : Behaviour, IPointerDown, IPointerUp
     protected override void OnDisable()
     {
         motion?.Stop();
-        if (rest is { } scale)
-            Node.LocalScale = scale;
-        rest = null;
+        if (rest != null)
+            Node.LocalScale = rest.Scale;
+        ComeToRest();
     }
 
     void GrowBack()
     {
-        if (rest is { } scale)
-            ScaleTo(scale).OnComplete(() => rest = null);
+        if (rest != null)
+            ScaleTo(rest.Scale).OnComplete(ComeToRest);
+    }
+
+    void ComeToRest()
+    {
+        rest?.Release(this);
+        rest = null;
     }
 
     Timeline ScaleTo(Vector3 scale)

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Tormel.Game.Ui.Labels;
 
 /// <summary>The time left until a moment, in the calendar's own time. It turns red when it gets short.</summary>
@@ -23,18 +21,6 @@ public sealed class CountdownLabel : UiLabel
         Add(new Ticking(this));
     }
 
-    /// <summary>"2d 4h", "3:04:05" or "04:05".</summary>
-    public static string Format(TimeSpan left)
-    {
-        // A part of a second still counts as one, so that 0:00 means over.
-        left = TimeSpan.FromSeconds(Math.Max(0, Math.Ceiling(left.TotalSeconds)));
-        var format =
-            left.TotalDays >= 1 ? @"d\d\ h\h"
-            : left.TotalHours >= 1 ? @"h\:mm\:ss"
-            : @"mm\:ss";
-        return left.ToString(format, CultureInfo.InvariantCulture);
-    }
-
     sealed class Ticking(CountdownLabel label) : Behaviour
     {
         long shown = -1;
@@ -46,7 +32,7 @@ public sealed class CountdownLabel : UiLabel
             if (seconds == shown)
                 return;
             shown = seconds;
-            label.LocalizeTextKey = Format(left);
+            label.LocalizeTextKey = TimeText.Countdown(left);
             label.Tone = left < label.UrgentBelow ? Tones.Coral : label.calm;
             if (seconds > 0)
                 return;

@@ -19,7 +19,11 @@ public sealed class ModalService
     public static ModalService Instance =>
         instance ?? throw new InvalidOperationException("There are no screens and popups yet.");
 
-    public static void Start(Contexts contexts) => instance = new ModalService(contexts);
+    public static void Start(Contexts contexts)
+    {
+        var service = instance = new ModalService(contexts);
+        TimerService.Instance.IsModalUiOpen = () => service.HasAnyModalUi;
+    }
 
     public bool HasAnyModalUi => modals.Count > 0;
 

@@ -24,9 +24,12 @@ public class TimeTextTests
     [Fact]
     public void A_countdown_shows_the_second_that_has_begun()
     {
-        Assert.Equal("01:00", TimeText.Countdown(59.2));
-        Assert.Equal("01:00", TimeText.Countdown(60.000001));
-        Assert.Equal("00:00", TimeText.Countdown(-1));
+        Assert.Equal("01:00", Left(59.2));
+        Assert.Equal("01:00", Left(60.000001));
+        Assert.Equal("00:00", Left(-1));
+        Assert.Equal("2d 4h", Left(2 * 86400 + 4 * 3600));
+
+        static string Left(double seconds) => TimeText.Countdown(TimeSpan.FromSeconds(seconds));
     }
 
     [Fact]
