@@ -41,18 +41,14 @@ IReadOnlyList<LevelRecipe> ReadBook(string book) =>
 
 Shape ReadShape(string name) => ShapeText.Read(content.ReadText($"levels/shapes/{name}.txt"));
 
-void MakeLevels(string book) =>
-    Parallel.ForEach(
-        ReadBook(book),
-        recipe =>
-        {
-            var shape = ReadShape(recipe.Shape);
-            var blocks = LevelChooser.Make(shape, recipe, Seed);
-            var file = Path.Combine(content.Folder, LevelLibrary.FileOf(recipe.Name));
-            Directory.CreateDirectory(Path.GetDirectoryName(file)!);
-            File.WriteAllText(file, LevelText.Write(shape.Name, blocks));
-        }
-    );
+void MakeLevels(string book) => Parallel.ForEach(ReadBook(book), recipe =>
+    {
+        var shape = ReadShape(recipe.Shape);
+        var blocks = LevelChooser.Make(shape, recipe, Seed);
+        var file = Path.Combine(content.Folder, LevelLibrary.FileOf(recipe.Name));
+        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+        File.WriteAllText(file, LevelText.Write(shape.Name, blocks));
+    });
 
 void DrawLevels(string book, string picture) =>
     ContactSheet.Write(

@@ -28,9 +28,8 @@ public sealed class MainLevelsTests
         using var host = GameHost.Start();
         foreach (var level in levels)
         {
-            var blocks = Array.ConvertAll(
-                level,
-                block => BlockFactory.CreateBlock(Contexts.sharedInstance, block, "")
+            var blocks = Array.ConvertAll(level, block =>
+                BlockFactory.CreateBlock(Contexts.sharedInstance, block, "")
             );
             foreach (var next in Solver.FindOrder(level))
                 Assert.True(
@@ -62,10 +61,8 @@ public sealed class MainLevelsTests
     public void Levels_bring_what_the_game_explains_on_them()
     {
         Assert.Equal(13, Array.FindIndex(levels, HasLinkedBlocks));
-        Assert.Contains(
-            levels[18],
-            block =>
-                block.BlockType == BlockType.Fwd1X1 && block.Position == new Vector3Int(-5, -8, 1)
+        Assert.Contains(levels[18], block =>
+            block.BlockType == BlockType.Fwd1X1 && block.Position == new Vector3Int(-5, -8, 1)
         );
         static bool HasLinkedBlocks(BlockData[] level) =>
             level.Any(block => block.BlockType.IsLinkedBlock());
@@ -81,9 +78,6 @@ public sealed class MainLevelsTests
 
         // After at most four levels of effort comes one to breathe.
         for (var level = 9; level + 4 < ratings.Length; level++)
-            Assert.Contains(
-                Enumerable.Range(level, 4),
-                i => ratings[i + 1] < ratings[i] * 0.8f
-            );
+            Assert.Contains(Enumerable.Range(level, 4), i => ratings[i + 1] < ratings[i] * 0.8f);
     }
 }
