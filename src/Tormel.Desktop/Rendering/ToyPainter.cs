@@ -90,10 +90,7 @@ public sealed class ToyPainter : IDisposable
 
     static CameraView ViewOf(ToyView toy)
     {
-        var (side, above) = (
-            float.DegreesToRadians(toy.Side),
-            float.DegreesToRadians(toy.Above)
-        );
+        var (side, above) = (float.DegreesToRadians(toy.Side), float.DegreesToRadians(toy.Above));
         var towardsCamera = new Vector3(
             MathF.Sin(side) * MathF.Cos(above),
             MathF.Sin(above),

@@ -45,7 +45,8 @@ public sealed class SpriteBook(Content content)
             return sprite;
         if (loaded.TryGetValue(name, out var found))
             return found;
-        loaded[name] = found = (Variant.Length > 0 ? Load($"{Variant}/{name}") : null) ?? Load(name);
+        loaded[name] = found = (Variant.Length > 0 ? Load($"{Variant}/{name}") : null)
+            ?? Load(name);
         if (found == null)
             Missing?.Invoke(name);
         return found;
