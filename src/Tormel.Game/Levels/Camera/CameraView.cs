@@ -12,7 +12,7 @@ public sealed class CameraView : StageView
 
     protected override void Make()
     {
-        Camera = new Node("Camera", Node).Add(new SceneCamera());
+        Camera = new Node("Camera", Node).Add(new SceneCamera { Shift = PlayArea.Shift });
         Host.Current.Scene.MainCamera = Camera;
     }
 
