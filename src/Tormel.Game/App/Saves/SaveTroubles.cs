@@ -9,9 +9,9 @@ static class SaveTroubles
     {
         var text = Host.Current.Store.TakeTrouble() switch
         {
-            StoreTrouble.Restored => Localization.KeySaveTroubleRestored,
-            StoreTrouble.Lost => Localization.KeySaveTroubleLost,
-            StoreTrouble.CannotWrite => Localization.KeySaveTroubleCannotWrite,
+            StoreTrouble.Restored => Localization.KeySaveTroubleRestoredCopy,
+            StoreTrouble.Lost => Localization.KeySaveTroubleLostCopy,
+            StoreTrouble.CannotWrite => Localization.KeySaveTroubleCannotWriteCopy,
             _ => null,
         };
         if (text != null)
