@@ -4,6 +4,7 @@ using Tormel.Desktop.Window;
 using Tormel.Engine;
 using Tormel.Engine.Storage;
 using Tormel.Game.App;
+using Tormel.Game.Services.Developer;
 using Tormel.Game.Services.Texts;
 
 namespace Tormel.Desktop;
@@ -20,23 +21,47 @@ public sealed class GameRunner(LaunchOptions options)
                 Store = folder.Store,
                 ContentFolder = Path.Combine(System.AppContext.BaseDirectory, "content"),
                 RemoteValues = folder.ReadText("remote-config.json"),
+                LogFile = folder.Log.Path,
+                OnError = Log.Exception,
                 UtcNow = DateTime.UtcNow,
                 Language = LanguageUtil.NameOf(CultureInfo.CurrentUICulture),
             }
         );
         if (options.Theme is { } theme)
             game.Host.Scene.Sky = theme;
+        var marathon =
+            options.BotLevels > 0
+                ? new LevelMarathon(game, options.BotLevels, Console.WriteLine)
+                : null;
         if (options.IsHeadless)
-            game.Host.Run(options.Seconds ?? 60);
+            RunHeadless(game, marathon);
         else
-            RunInWindow(game);
-        return 0;
+            RunInWindow(game, marathon);
+        if (game.Failure is { } failure)
+        {
+            Console.Error.WriteLine(failure.Message);
+            return 1;
+        }
+        return marathon is null || marathon.Won >= options.BotLevels ? 0 : 1;
     }
 
-    void RunInWindow(TormelGame game)
+    void RunHeadless(TormelGame game, LevelMarathon? marathon)
+    {
+        var end = options.Seconds ?? (marathon is null ? 60 : double.PositiveInfinity);
+        while (
+            game.Failure == null
+            && marathon is not { IsOver: true }
+            && game.Host.Clock.UnscaledTime < end
+        )
+            game.Step();
+    }
+
+    void RunInWindow(TormelGame game, LevelMarathon? marathon)
     {
         using var window = new GameWindow(game.Host, game, options.Size.Width, options.Size.Height);
-        window.Run(() => window.Played >= options.Seconds);
+        window.Run(() =>
+            game.WantsToQuit || window.Played >= options.Seconds || marathon is { IsOver: true }
+        );
         if (options.ScreenshotFile is { } file)
             window.Save(file);
     }

@@ -108,7 +108,7 @@ public partial class Element
         {
             var offset = new Vector2(-Pivot.X * Size.X, (Pivot.Y - 1) * size.Y);
             var place = LocalPosition;
-            var stand = new Vector2(place.X, -place.Y - Lift);
+            var stand = new Vector2(place.X, -place.Y);
             if (Parent is Element parent)
                 stand += new Vector2(parent.Pivot.X, 1 - parent.Pivot.Y) * parent.size;
             if (LocalRotation.IsIdentity && LocalScale == Vector3.One)

@@ -53,17 +53,6 @@ public partial class Element(string name = "", Node? parent = null)
         }
     }
 
-    /// <summary>Raises what is seen of it without moving it: for hops and wiggles.</summary>
-    public float Lift
-    {
-        get;
-        set
-        {
-            field = value;
-            LookChanged();
-        }
-    }
-
     /// <summary>
     /// Its size where both anchors meet, else what it is larger than the anchored area. Until it is set, the content
     /// decides.

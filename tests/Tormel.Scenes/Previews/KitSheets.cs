@@ -8,6 +8,7 @@ using Tormel.Game;
 using Tormel.Game.Ui;
 using Tormel.Game.Ui.Bars;
 using Tormel.Game.Ui.Buttons;
+using Tormel.Game.Ui.FeatureButtons;
 using Tormel.Game.Ui.Labels;
 using Tormel.Game.Ui.Look;
 using Tormel.Game.Ui.Panels;
@@ -27,12 +28,29 @@ static class KitSheets
             new("kit/inputs", Inputs),
             new("kit/cards", Cards),
             new("screens/level", Level),
+            new("screens/corners", Corners),
+            new("popups/more", More),
             new("screens/challenges", host => new UiStage(host).Open<ChallengesSample>()),
             new("screens/settings", host =>
                 new UiStage(host).Contexts.game.CreateGameScreen("SettingsScreen")
             ),
             new("popups/sample", host => new UiStage(host).Open<LevelCompleteSample>(), 2.1),
         ];
+
+    static void Corners(Host host)
+    {
+        Level(host);
+        foreach (
+            var (i, name) in new[] { "calendar", "gift", "shield", "map", "crown", "team" }.Index()
+        )
+            CornerButtons.Add(i, new(name, name, () => { }) { HasNews = () => i == 1 });
+    }
+
+    static void More(Host host)
+    {
+        Corners(host);
+        Contexts.sharedInstance.game.CreateGamePopup("MoreFeatures");
+    }
 
     static void Level(Host host)
     {

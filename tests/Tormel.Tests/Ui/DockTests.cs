@@ -1,5 +1,7 @@
 using Tormel.Game.Challenges.Levels;
+using Tormel.Game.Ui;
 using Tormel.Game.Ui.Dock;
+using Tormel.Game.Ui.GameScreen;
 using Tormel.Game.Ui.Views;
 using Xunit;
 
@@ -40,5 +42,22 @@ public class DockTests : UiFixture
         popup.isDestroyed = true;
         Host.Run(1);
         Assert.True(view.IsBarVisible);
+    }
+
+    [Fact]
+    public void The_next_level_is_the_highest_reached_and_all_screens_close()
+    {
+        var screen = Contexts.game.CreateGameScreen("SettingsScreen");
+        Host.Run(1);
+        Contexts.game.ReplaceLevelCategoriesHighestLevel(9);
+        Contexts.game.ReplaceCompletedLevels(4);
+        Contexts.gameState.isPause = true;
+        var root = Host.Interface.AddRoot("test", 100);
+        root.Put(new NextLevelButton());
+        Host.Pointer.Press(new(540, 960));
+        Host.Pointer.Release(new(540, 960));
+        Host.Run(1);
+        Assert.Equal((9, 9), (Contexts.game.startLevel.Value, Contexts.game.completedLevels.Value));
+        Assert.False(screen.isEnabled || Contexts.gameState.isPause);
     }
 }

@@ -6,12 +6,12 @@ public static partial class BlockService
     static readonly HashSet<Vector3Int> ownCells = [];
     static readonly HashSet<Vector3Int> otherCells = [];
 
-    static Group<GameEntity> InPlay =>
-        Contexts.sharedInstance.game.GetGroup(
-            GameMatcher
-                .AllOf(GameMatcher.BlockVolume, GameMatcher.Orientation)
-                .NoneOf(GameMatcher.MovedOut, GameMatcher.Destroyed)
-        );
+    /// <summary>A block in play.</summary>
+    public static readonly Matcher<GameEntity> BlockMatcher = GameMatcher
+        .AllOf(GameMatcher.BlockVolume, GameMatcher.Orientation)
+        .NoneOf(GameMatcher.MovedOut, GameMatcher.Destroyed);
+
+    static Group<GameEntity> InPlay => Contexts.sharedInstance.game.GetGroup(BlockMatcher);
 
     public static Vector3Int GetWorldMoveDirection(GameEntity block) =>
         block.hasMoveDirection

@@ -8,28 +8,24 @@ namespace Tormel.Game.Levels.Camera;
 /// </summary>
 public sealed class CameraView : StageView
 {
-    const float FollowSpeed = 10;
-
     public SceneCamera Camera { get; private set; } = null!;
 
     protected override void Make()
     {
-        Camera = new Node("Camera", Node).Add(new SceneCamera());
+        Camera = new Node("Camera", Node).Add(new SceneCamera { Shift = PlayArea.Shift });
         Host.Current.Scene.MainCamera = Camera;
     }
 
     protected override void OnLateUpdate()
     {
-        if (LinkedEntity is not { hasPosition3: true } entity || !Contexts.game.hasLevelBounds)
+        var game = Contexts.game;
+        if (LinkedEntity is not { hasPosition3: true } entity || game.isCameraReset)
             return;
-        var center = Contexts.game.levelBounds.Value.Center;
+        Vector3? center = game.hasLevelBounds ? game.levelBounds.Value.Center : null;
         var target = entity.position3.Value;
-        var share = Math.Min(1, FollowSpeed * 1.5f * Host.Current.Clock.Delta);
-        var position = Vector3.Lerp(Node.Position, target, share);
-        // It follows on a sphere around the level, so that the pile keeps its size while it turns.
-        var distance = Vector3.Distance(target, center);
-        Node.Position = center + Vector3.Normalize(position - center) * distance;
-        LookAt(center, Node.Up);
+        Node.Position = CameraFollow.Next(Node.Position, target, center, Host.Current.Clock.Delta);
+        if (center is { } middle)
+            LookAt(middle, Node.Up);
     }
 
     public void LookAt(Vector3 point, Vector3 up) =>

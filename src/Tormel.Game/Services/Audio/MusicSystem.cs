@@ -13,7 +13,7 @@ public sealed class MusicSystem(AudioContext audio)
         var music = audio.music;
         music.AudioSource.Stop();
         if (music.AudioClip is { } clip)
-            _ = PlayWhenReady(clip, music.AudioSource);
+            PlayWhenReady(clip, music.AudioSource).FireAndForget();
     }
 
     /// <summary>A minute of music takes a second to render: nobody waits for that.</summary>

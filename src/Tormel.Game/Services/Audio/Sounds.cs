@@ -33,5 +33,5 @@ public static class Sounds
     public static IReadOnlyList<AudioClip> Clips(Sound sound) => Book[sound.ToString()];
 
     /// <summary>Renders all sounds in the background, so that no first tap waits for its own.</summary>
-    public static void RenderAhead() => _ = Book.RenderAhead(Host.Current.Scope.Token);
+    public static void RenderAhead() => Book.RenderAhead(Host.Current.Scope.Token).FireAndForget();
 }

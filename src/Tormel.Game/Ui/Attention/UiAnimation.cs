@@ -1,17 +1,24 @@
 namespace Tormel.Game.Ui.Attention;
 
 /// <summary>
-/// Moves an element again and again, to draw the eye to it. It plays while the element is shown, from when it is asked to.
+/// Moves an element again and again, to draw the eye to it. It plays whenever the element is shown, until it is told to
+/// stop, and always leaves the element as it was.
 /// </summary>
 public abstract class UiAnimation : Behaviour
 {
     bool isForceDisabled;
     LoopAnimation? loop;
 
-    protected Element Element => (Element)Node;
-
     /// <summary>It was last asked to play, not to stop.</summary>
     public bool Active { get; private set; } = true;
+
+    protected virtual LoopKind Kind => LoopKind.Restart;
+
+    /// <summary>Seconds in which it comes to rest when it is stopped while it can be seen.</summary>
+    protected virtual float CalmTime => 0;
+
+    /// <summary>One round; the pose at rest is what it moves around.</summary>
+    protected abstract void Build(Timeline round, RestPose rest);
 
     public void Play() => Toggle(true);
 
@@ -20,36 +27,20 @@ public abstract class UiAnimation : Behaviour
     public void Toggle(bool active)
     {
         Active = active;
-        if (active && Element.ActiveInHierarchy && !isForceDisabled)
-            Begin();
+        if (active && Node.ActiveInHierarchy && !isForceDisabled)
+            (loop ??= new(Host.Current.Scope, Node, Build, Kind) { Unscaled = true }).Play();
         else
-            End();
+            loop?.Stop(CalmTime);
     }
 
     /// <summary>Counts from the next <see cref="Play"/> or <see cref="Stop"/> on.</summary>
     public void SetForceDisabled(bool isDisabled) => isForceDisabled = isDisabled;
 
-    /// <summary>One round.</summary>
-    protected abstract void Build(Timeline round);
-
-    /// <summary>Puts back what isn't the place, turn or size of the element.</summary>
-    protected virtual void Rest() { }
-
     protected override void OnEnable() => Toggle(Active);
 
-    protected override void OnDisable() => End();
+    protected override void OnDisable() => loop?.Stop();
 
-    void Begin()
-    {
-        loop ??= new(Host.Current.Scope, Element, (round, _) => Build(round)) { Unscaled = true };
-        loop.Play();
-    }
-
-    void End()
-    {
-        if (loop is not { IsPlaying: true })
-            return;
-        loop.Stop();
-        Rest();
-    }
+    /// <summary>Turns about the axis towards the player.</summary>
+    protected Tween Turn(float degrees, float seconds) =>
+        Tweens.LocalRotate(Node, Rotations.FromEuler(new Vector3(0, 0, degrees)), seconds);
 }

@@ -9,16 +9,20 @@ public sealed class UiGlint : UiAnimation
 
     protected override void OnCreate()
     {
-        stripe.SetParent(Element, keepWorld: false);
+        stripe.SetParent(Node, keepWorld: false);
         stripe.Fill();
     }
 
-    protected override void Build(Timeline round) =>
+    protected override void Build(Timeline round, RestPose rest) =>
         round
             .Wait(0.9f)
             .Then(Tweens.Float(0, 1, 0.5f, share => stripe.Share = share).By(Ease.Linear));
 
-    protected override void Rest() => stripe.Share = 0;
+    protected override void OnDisable()
+    {
+        base.OnDisable();
+        stripe.Share = 0;
+    }
 
     sealed class Stripe : Element
     {

@@ -5,24 +5,12 @@ public sealed class UiNotification : UiAnimation
 {
     const float Height = 30;
 
-    protected override void Build(Timeline round) =>
+    protected override void Build(Timeline round, RestPose rest) =>
         round
-            .Then(Hop(0, Height))
+            .Then(Tweens.Offset(Node, rest.Offset + new Vector3(0, Height, 0), 0.3f))
             .Then(Turn(10, 0.1f))
             .Then(Turn(-10, 0.2f))
             .Then(Turn(10, 0.2f))
             .Then(Turn(0, 0.1f))
-            .Then(Hop(Height, 0));
-
-    protected override void Rest() => Element.Lift = 0;
-
-    Tween Hop(float from, float to) =>
-        Tweens.Float(from, to, 0.3f, height => Element.Lift = height);
-
-    Tween Turn(float degrees, float seconds) =>
-        Tweens.LocalRotate(
-            Element,
-            Quaternion.CreateFromAxisAngle(Vector3.UnitZ, degrees * MathF.PI / 180),
-            seconds
-        );
+            .Then(Tweens.Offset(Node, rest.Offset, 0.3f));
 }

@@ -8,8 +8,11 @@ public sealed class UiScaleBounce : UiAnimation
     /// <summary>Seconds of one way.</summary>
     public float AnimationDuration { get; init; } = 0.6f;
 
-    protected override void Build(Timeline round) =>
-        round
-            .Loop(-1, LoopKind.Yoyo)
-            .Then(Tweens.Scale(Element, ScaleMultiplier, AnimationDuration).By(Ease.InOutSine));
+    protected override LoopKind Kind => LoopKind.Yoyo;
+    protected override float CalmTime => AnimationDuration;
+
+    protected override void Build(Timeline round, RestPose rest) =>
+        round.Then(
+            Tweens.Scale(Node, rest.Scale * ScaleMultiplier, AnimationDuration).By(Ease.InOutSine)
+        );
 }

@@ -11,6 +11,9 @@ public class UiButton : UiButtonBase, IGround
     /// <summary>Corner radius; 0 = by its height.</summary>
     public float Radius { get; init; }
 
+    /// <summary>Free room at both sides of the face; null = by its height.</summary>
+    public float? Inset { get; init; }
+
     /// <summary>The text on it, if there is one.</summary>
     public UiLabel? Label { get; private set; }
 
@@ -51,7 +54,7 @@ public class UiButton : UiButtonBase, IGround
     protected override void FaceMoved()
     {
         var lip = Lip;
-        Face.SizeDelta = new(Math.Min(64, Size.Y * 0.4f) * -1, -lip);
+        Face.SizeDelta = new(-2 * (Inset ?? Math.Min(32, Size.Y * 0.2f)), -lip);
         Face.AnchoredPosition = new(0, lip / 2 - lip * 0.75f * Sunk);
         Redraw();
     }

@@ -14,7 +14,7 @@ public sealed class LightRays : Element
         : base("rays")
     {
         SizeDelta = new(2 * radius);
-        Add(new Turning());
+        Add(new Spinning { Speed = new(0, 0, DegreesPerSecond) });
     }
 
     protected override void Draw(SKCanvas canvas)
@@ -49,17 +49,5 @@ public sealed class LightRays : Element
         }
         canvas.Restore();
         canvas.Glow(center, radius * 0.62f, warm.WithAlpha(0.9f));
-    }
-
-    sealed class Turning : Behaviour
-    {
-        float degrees = 8;
-
-        protected override void OnUpdate()
-        {
-            degrees += DegreesPerSecond * Host.Current.Clock.UnscaledDelta;
-            var radians = degrees * MathF.PI / 180;
-            Node.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, radians);
-        }
     }
 }

@@ -13,45 +13,32 @@ public sealed class EmojiView : UiIcon
 
     sealed class Sighing : UiAnimation
     {
-        protected override void Build(Timeline round) => Squeeze(round, Element);
-
-        protected override void Rest() => Element.LocalScale = Vector3.One;
+        protected override void Build(Timeline round, RestPose rest) => Squeeze(round, Node);
     }
 
     sealed class Jumping : UiAnimation
     {
         const float Height = 70;
 
-        protected override void Build(Timeline round)
+        protected override void Build(Timeline round, RestPose rest)
         {
-            Squeeze(round, Element);
+            Squeeze(round, Node);
             round.At(
                 0.2f,
                 Tweens
-                    .Float(0, 1, 0.6f, t => Element.Lift = Height * 4 * t * (1 - t))
+                    .Float(0, 1, 0.6f, t =>
+                        Node.LocalOffset = rest.Offset + Vector3.UnitY * Height * 4 * t * (1 - t)
+                    )
                     .By(Ease.Linear)
             );
             foreach (var degrees in (ReadOnlySpan<float>)[-12, 10, 0])
-                round.Then(
-                    Tweens.LocalRotate(
-                        Element,
-                        Quaternion.CreateFromAxisAngle(Vector3.UnitZ, degrees * MathF.PI / 180),
-                        0.15f
-                    )
-                );
+                round.Then(Turn(degrees, 0.15f));
             round.Wait(0.8f);
-        }
-
-        protected override void Rest()
-        {
-            Element.LocalScale = Vector3.One;
-            Element.LocalRotation = Quaternion.Identity;
-            Element.Lift = 0;
         }
     }
 
-    static void Squeeze(Timeline round, Element element) =>
+    static void Squeeze(Timeline round, Node node) =>
         round
-            .Then(Tweens.Scale(element, new Vector3(1.05f, 0.95f, 1), 0.2f))
-            .Then(Tweens.Scale(element, 1, 0.25f));
+            .Then(Tweens.Scale(node, new Vector3(1.05f, 0.95f, 1), 0.2f))
+            .Then(Tweens.Scale(node, 1, 0.25f));
 }

@@ -16,6 +16,7 @@ public sealed class CornerButton : UiButton
         this.feature = feature;
         this.icon = icon;
         SizeDelta = new(152, 160);
+        Inset = 10;
         badge.Add(new BadgeShake());
         this.Put(badge.At(Vector2.One, -10, -10));
         AddClickListener(_ => feature.Open());

@@ -1,5 +1,6 @@
 using Tormel.Game.Progression.Wallet;
 using Tormel.Game.Ui.Blockers;
+using Tormel.Game.Ui.FeatureButtons;
 using Tormel.Game.Ui.Views;
 
 namespace Tormel.Game.Ui.GameScreen;
@@ -33,7 +34,8 @@ public class TormelGameUiView
             coins.At(new(0, 1), 32, -82).PivotAt(0, 0.5f),
             title.At(new(0.5f, 1), 0, -84),
             new SettingsButton().At(Vector2.One, -80, -84),
-            rank.At(new(0.5f, 1), 0, -194)
+            rank.At(new(0.5f, 1), 0, -194),
+            new Corners()
         );
     }
 

@@ -20,7 +20,7 @@ public sealed class Spinner : Element
         public Ring(float size)
         {
             SizeDelta = new(size);
-            Add(new Turning());
+            Add(new Spinning { Speed = new(0, 0, -DegreesPerSecond) });
         }
 
         protected override void Draw(SKCanvas canvas)
@@ -28,20 +28,6 @@ public sealed class Spinner : Element
             var box = Shapes.Box(0, 0, Size.X, Size.Y).Inset(LineWidth / 2);
             canvas.DrawOval(box, Paints.Line(Color.White.WithAlpha(0.25f), LineWidth));
             canvas.DrawArc(box, -90, 100, false, Paints.Line(Configs.Theme.Sun.Top, LineWidth));
-        }
-    }
-
-    sealed class Turning : Behaviour
-    {
-        float degrees;
-
-        protected override void OnUpdate()
-        {
-            degrees = (degrees + DegreesPerSecond * Host.Current.Clock.UnscaledDelta) % 360;
-            Node.LocalRotation = Quaternion.CreateFromAxisAngle(
-                -Vector3.UnitZ,
-                degrees * MathF.PI / 180
-            );
         }
     }
 }

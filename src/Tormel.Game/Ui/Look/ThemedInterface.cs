@@ -20,7 +20,11 @@ public static class ThemedInterface
     }
 
     /// <summary>Shows all texts in the language that is chosen now.</summary>
-    public static void Translate(UserInterface ui) => ui.ForAll<UiLabel>(label => label.Localize());
+    public static void Translate(UserInterface ui)
+    {
+        ui.ForAll<UiLabel>(label => label.Localize());
+        ui.ForAll<LocalizedPicture>(picture => picture.Localize());
+    }
 
     /// <summary>Keeps colour in what is blurred, where a black veil would turn it grey.</summary>
     public static void Wear(this Backdrop backdrop, IThemeConfig theme)

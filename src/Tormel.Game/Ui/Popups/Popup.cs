@@ -42,7 +42,7 @@ public abstract class Popup : ModalUiPopup
     {
         base.MoveIn(motion, isResuming);
         if (!isResuming && entrance.Count > 0)
-            Entrance.Play(Scope, [.. entrance]);
+            Entrance.Play(Scope, [.. entrance]).Unscaled = true;
     }
 
     protected void Add(params ReadOnlySpan<Element> parts) => Card.Put(parts);
@@ -51,7 +51,7 @@ public abstract class Popup : ModalUiPopup
     protected T At<T>(float seconds, T part)
         where T : Element
     {
-        entrance.Add(new(seconds, part));
+        entrance.Add(new(seconds, part, Rise: 50, Clickable: true));
         return part;
     }
 

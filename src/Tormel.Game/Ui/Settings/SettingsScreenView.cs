@@ -40,8 +40,10 @@ public sealed class SettingsScreenView : FullScreen, IAnyMutedListener, IAnyMute
         base.MoveIn(motion, isResuming);
         if (isResuming)
             return;
-        var rows = List.Children.Select((row, i) => new EntranceRow(i * RowDelay, (Element)row));
-        Entrance.Play(Scope, [.. rows]);
+        var rows = List.Children.Select(
+            (row, i) => new EntranceRow(i * RowDelay, row, 50, Clickable: true)
+        );
+        Entrance.Play(Scope, [.. rows]).Unscaled = true;
     }
 
     void ToggleSound()
