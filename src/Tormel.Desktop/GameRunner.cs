@@ -1,4 +1,5 @@
-using Tormel.Desktop.Demo;
+using System.Diagnostics;
+using Tormel.Desktop.Measuring;
 using Tormel.Desktop.Options;
 using Tormel.Desktop.Window;
 using Tormel.Engine;
@@ -24,7 +25,8 @@ public sealed class GameRunner(LaunchOptions options)
         );
         if (options.Theme is { } theme)
             game.Host.Scene.Sky = theme;
-        DemoPile.Add(game.Host);
+        if (!options.Measures)
+            _ = new SamplePile(game.Host.Scene, options.BotLevels > 0 ? options.BotLevels : 160);
         if (options.IsHeadless)
             game.Host.Run(options.Seconds ?? 60);
         else
@@ -35,6 +37,14 @@ public sealed class GameRunner(LaunchOptions options)
     void RunInWindow(TormelGame game)
     {
         using var window = new GameWindow(game.Host, game, options.Size.Width, options.Size.Height);
+        if (options.Measures)
+        {
+            window.Draw();
+            GameWindow.WaitForPicture();
+            var start = DateTime.Now - Process.GetCurrentProcess().StartTime;
+            new FrameCosts(game.Host, window).Print(start);
+            return;
+        }
         window.Run(() => window.Played >= options.Seconds);
         if (options.ScreenshotFile is { } file)
             window.Save(file);

@@ -18,6 +18,9 @@ public sealed class GameWindow : IDisposable
     readonly FixedSteps steps = new();
     readonly InputPump input;
     readonly WindowCanvas canvas;
+    readonly AdaptiveQuality quality;
+    long lastPicture;
+    bool isMoving;
     long lastTurn = Stopwatch.GetTimestamp();
     bool isResting;
 
@@ -41,6 +44,7 @@ public sealed class GameWindow : IDisposable
         canvas = new();
         input = new(host);
         Renderer = new(host.Content);
+        quality = new(Raylib.GetMonitorRefreshRate(Raylib.GetCurrentMonitor()));
         FollowSize();
     }
 
@@ -62,15 +66,19 @@ public sealed class GameWindow : IDisposable
             Rest();
         else
             Play(passed.TotalSeconds);
-        if (!Draw())
-            Raylib.WaitTime(0.004);
+        Renderer.Quality = quality.Quality;
+        Renderer.QualityAtRest = quality.AtRest;
+        if (Draw())
+            Measure();
+        else
+            Wait();
     }
 
     /// <summary>Shows the present moment; false when the window already does.</summary>
     public bool Draw()
     {
         FollowSize();
-        var changed = Renderer.Draw(host.Scene, host.Screen);
+        var changed = !host.Interface.HidesScene && Renderer.Draw(host.Scene, host.Screen);
         if (!changed && !host.Interface.HasChanged)
             return false;
         DrawInterface();
@@ -78,11 +86,20 @@ public sealed class GameWindow : IDisposable
         return true;
     }
 
+    /// <summary>A frame with nothing in it: the least that a frame can cost here.</summary>
+    public static void ShowNothing()
+    {
+        Rlgl.ClearScreenBuffers();
+        Raylib.SwapScreenBuffer();
+    }
+
+    /// <summary>Drawing goes on beside the program; reading a pixel waits for its end.</summary>
+    public static unsafe void WaitForPicture() => Raylib.MemFree(Rlgl.ReadScreenPixels(1, 1));
+
     /// <summary>Writes the present moment to a PNG file, at full quality.</summary>
     public void Save(string file)
     {
-        Renderer.Quality = Quality.Full;
-        Renderer.Draw(host.Scene, host.Screen);
+        Renderer.DrawFully(host.Scene, host.Screen);
         DrawInterface();
         ScreenPicture.Save(file);
         Raylib.SwapScreenBuffer();
@@ -117,6 +134,22 @@ public sealed class GameWindow : IDisposable
         Played += due * Host.StepSeconds;
         Renderer.Placements.Share = steps.Share;
         KeepCalendar();
+    }
+
+    // Only pictures that follow one another tell how fast this machine is.
+    void Measure()
+    {
+        var now = Stopwatch.GetTimestamp();
+        if (isMoving)
+            quality.Add(Stopwatch.GetElapsedTime(lastPicture, now).TotalSeconds);
+        lastPicture = now;
+        isMoving = true;
+    }
+
+    void Wait()
+    {
+        isMoving = false;
+        Raylib.WaitTime(0.004);
     }
 
     void DrawInterface()
