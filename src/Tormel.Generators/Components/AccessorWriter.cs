@@ -58,7 +58,9 @@ static class AccessorWriter
     {
         var type = "global::" + component.Class;
         var fields = string.Concat(
-            component.Fields.Select(field => $"\n        component.{field.Name} = {field.NewName};")
+            component.Fields.Select(field =>
+                $"\n        component.{field.Member} = {field.NewName};"
+            )
         );
         return $$"""
                 public {{type}} {{component.LowerName}} => ({{type}})ReadComponent({{index}});

@@ -16,6 +16,9 @@ sealed record FieldModel(string Name, string Type, IndexKind Index = IndexKind.N
 {
     /// <summary>As a parameter of Add and Replace.</summary>
     public string NewName => "new" + Names.UpperFirst(Name);
+
+    /// <summary>In code, where a name like "event" needs its sign.</summary>
+    public string Member => Names.Escaped(Name);
 }
 
 /// <summary>All that is generated from a component, and nothing else.</summary>

@@ -3,6 +3,7 @@ using System.Linq;
 using System.Threading;
 using Microsoft.CodeAnalysis;
 using Microsoft.CodeAnalysis.CSharp.Syntax;
+using Tormel.Generators.Components.Faults;
 using Tormel.Generators.Events;
 using Tormel.Generators.Text;
 
@@ -11,8 +12,6 @@ namespace Tormel.Generators.Components;
 /// <summary>Reads a component from its class.</summary>
 static class ComponentReader
 {
-    const string Framework = "Tormel.Entities";
-
     static readonly SymbolDisplayFormat TypeFormat =
         SymbolDisplayFormat.FullyQualifiedFormat.AddMiscellaneousOptions(
             SymbolDisplayMiscellaneousOptions.IncludeNullableReferenceTypeModifier
@@ -21,39 +20,57 @@ static class ComponentReader
     public static bool LooksLikeComponent(SyntaxNode node, CancellationToken _) =>
         node is ClassDeclarationSyntax { BaseList: { } bases }
         && bases.Types.Any(type =>
-            type.Type.ToString() is "IComponent" or Framework + ".IComponent"
+            type.Type.ToString() is "IComponent" or "Tormel.Entities.IComponent"
         );
 
-    public static ComponentModel? Read(
-        GeneratorSyntaxContext context,
-        CancellationToken cancellation
-    )
+    public static Declaration? Read(GeneratorSyntaxContext context, CancellationToken cancellation)
     {
-        if (
-            context.SemanticModel.GetDeclaredSymbol(context.Node, cancellation)
-            is not INamedTypeSymbol type
-        )
+        var symbol = context.SemanticModel.GetDeclaredSymbol(context.Node, cancellation);
+        if (symbol is not INamedTypeSymbol type || !IsFirstPart(type, context.Node, cancellation))
             return null;
+        var component = ModelOf(type);
+        return new Declaration(
+            component,
+            SourcePlace.Of(type),
+            new(type.GetAttributes().Where(IsEvent).Select(SourcePlace.Of)),
+            new(ComponentFaults.Of(type, component))
+        );
+    }
+
+    /// <summary>A class of several parts may name its interface in each of them.</summary>
+    static bool IsFirstPart(
+        INamedTypeSymbol type,
+        SyntaxNode node,
+        CancellationToken cancellation
+    ) =>
+        type.DeclaringSyntaxReferences.Length == 1
+        || type.DeclaringSyntaxReferences.Select(part => part.GetSyntax(cancellation))
+            .First(part => LooksLikeComponent(part, cancellation)) == node;
+
+    static ComponentModel ModelOf(INamedTypeSymbol type)
+    {
         var attributes = type.GetAttributes();
-        var contexts = attributes
-            .Select(ContextOf)
-            .Where(name => name is not null)
-            .Select(name => name!)
-            .ToList();
+        var contexts = attributes.Select(ContextOf).OfType<string>().Distinct().ToList();
         return new ComponentModel(
             Class: type.ToDisplayString(),
             Name: WordsOf(type) + Names.WithoutEnd(type.Name, "Component"),
             Words: WordsOf(type),
             Contexts: new(contexts.Count == 0 ? ["Game"] : contexts),
             Fields: new(FieldsOf(type)),
-            IsUnique: attributes.Any(attribute =>
-                attribute.AttributeClass?.Name == "UniqueAttribute"
-            ),
-            FlagPrefix: ArgumentOf(attributes, "FlagPrefixAttribute") as string ?? "is",
-            Events: new(EventsOf(attributes)),
-            Cleanups: new(CleanupsOf(attributes))
+            IsUnique: attributes.Any(attribute => Is(attribute, "UniqueAttribute")),
+            FlagPrefix: PrefixOf(attributes),
+            Events: new(attributes.Where(IsEvent).Select(EventOf)),
+            Cleanups: new(attributes.Where(IsCleanup).Select(CleanupOf))
         );
     }
+
+    static bool Is(AttributeData attribute, string name) => attribute.AttributeClass?.Name == name;
+
+    static bool IsEvent(AttributeData attribute) =>
+        Is(attribute, "EventAttribute") && attribute.ConstructorArguments.Length == 3;
+
+    static bool IsCleanup(AttributeData attribute) =>
+        Is(attribute, "CleanupAttribute") && attribute.ConstructorArguments.Length == 1;
 
     static string WordsOf(INamedTypeSymbol type) =>
         type.ContainingNamespace.IsGlobalNamespace
@@ -66,50 +83,22 @@ static class ComponentReader
             field
                 is {
                     IsStatic: false,
-                    IsImplicitlyDeclared: false,
+                    IsReadOnly: false,
                     DeclaredAccessibility: Accessibility.Public
                 }
-        select new FieldModel(field.Name, field.Type.ToDisplayString(TypeFormat), IndexOf(field));
+        let index = field
+            .GetAttributes()
+            .Select(IndexOf)
+            .FirstOrDefault(kind => kind != IndexKind.None)
+        select new FieldModel(field.Name, field.Type.ToDisplayString(TypeFormat), index);
 
-    static IndexKind IndexOf(IFieldSymbol field)
-    {
-        foreach (var attribute in field.GetAttributes())
-            switch (attribute.AttributeClass?.Name)
-            {
-                case "EntityIndexAttribute":
-                    return IndexKind.Multi;
-                case "PrimaryEntityIndexAttribute":
-                    return IndexKind.Primary;
-            }
-        return IndexKind.None;
-    }
-
-    static IEnumerable<DeclaredEvent> EventsOf(IEnumerable<AttributeData> attributes) =>
-        from attribute in attributes
-        where
-            attribute.AttributeClass?.Name == "EventAttribute"
-            && attribute.ConstructorArguments.Length == 3
-        let arguments = attribute.ConstructorArguments
-        select new DeclaredEvent(
-            OnAnyEntity: (int)arguments[0].Value! == 0,
-            WhenRemoved: (int)arguments[1].Value! == 1,
-            Priority: (int)arguments[2].Value!
-        );
-
-    static IEnumerable<DeclaredCleanup> CleanupsOf(IEnumerable<AttributeData> attributes) =>
-        from attribute in attributes
-        where
-            attribute.AttributeClass?.Name == "CleanupAttribute"
-            && attribute.ConstructorArguments.Length == 1
-        let named = attribute.NamedArguments.ToDictionary(
-            argument => argument.Key,
-            argument => argument.Value.Value
-        )
-        select new DeclaredCleanup(
-            DestroysEntity: (int)attribute.ConstructorArguments[0].Value! == 0,
-            Order: named.TryGetValue("Order", out var order) ? (int)order! : 0,
-            Context: named.TryGetValue("Context", out var context) ? (string?)context : null
-        );
+    public static IndexKind IndexOf(AttributeData attribute) =>
+        attribute.AttributeClass?.Name switch
+        {
+            "EntityIndexAttribute" => IndexKind.Multi,
+            "PrimaryEntityIndexAttribute" => IndexKind.Primary,
+            _ => IndexKind.None,
+        };
 
     /// <summary>AppAttribute puts a component into the context App.</summary>
     static string? ContextOf(AttributeData attribute) =>
@@ -117,9 +106,33 @@ static class ComponentReader
             ? Names.WithoutEnd(type.Name, "Attribute")
             : null;
 
-    static object? ArgumentOf(IEnumerable<AttributeData> attributes, string name) =>
+    static string PrefixOf(IEnumerable<AttributeData> attributes) =>
         attributes
-            .FirstOrDefault(attribute => attribute.AttributeClass?.Name == name)
+            .FirstOrDefault(attribute => Is(attribute, "FlagPrefixAttribute"))
             ?.ConstructorArguments.FirstOrDefault()
-            .Value;
+            .Value as string
+        ?? "is";
+
+    static DeclaredEvent EventOf(AttributeData attribute) =>
+        new(
+            OnAnyEntity: Number(attribute, 0) == 0,
+            WhenRemoved: Number(attribute, 1) == 1,
+            Priority: Number(attribute, 2)
+        );
+
+    static int Number(AttributeData attribute, int argument) =>
+        attribute.ConstructorArguments[argument].Value as int? ?? 0;
+
+    static DeclaredCleanup CleanupOf(AttributeData attribute) =>
+        new(
+            DestroysEntity: Number(attribute, 0) == 0,
+            Order: Named(attribute, "Order") as int? ?? 0,
+            Context: ContextOfCleanup(attribute)
+        );
+
+    public static string? ContextOfCleanup(AttributeData attribute) =>
+        Named(attribute, "Context") as string;
+
+    static object? Named(AttributeData attribute, string name) =>
+        attribute.NamedArguments.FirstOrDefault(argument => argument.Key == name).Value.Value;
 }

@@ -33,7 +33,7 @@ readonly record struct IndexModel(
                             {{Names.LowerFirst(
                 Context
             )}}.GetGroup(global::{{Context}}Matcher.{{Component}}),
-                            static (entity, component) => ((global::{{Class}})component).{{Key.Name}}
+                            static (entity, component) => ((global::{{Class}})component).{{Key.Member}}
                         )
                     );
             """;

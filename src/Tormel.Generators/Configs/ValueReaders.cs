@@ -42,7 +42,8 @@ sealed class ValueReaders(List<ConfigProblem> problems)
     {
         if (Simple(type) is { } method)
             return $"{value}.{method}()";
-        if (type.TypeKind == TypeKind.Enum)
+        // A type that another generator writes can't be seen from here; those are lists of names.
+        if (type.TypeKind is TypeKind.Enum or TypeKind.Error)
             return $"{value}.Enum<{NameOf(type)}>()";
         if (type is IArrayTypeSymbol array)
             return Many(owner, "Array", array.ElementType, value);
@@ -81,6 +82,7 @@ sealed class ValueReaders(List<ConfigProblem> problems)
                 "Tormel.Engine.Maths.Color" => "Color",
                 "Tormel.Engine.Maths.Vector2Int" => "Vector2Int",
                 "Tormel.Engine.Maths.Vector3Int" => "Vector3Int",
+                "Tormel.Engine.Assets.AssetReference" => "Asset",
                 "System.Numerics.Vector2" => "Vector2",
                 "System.Numerics.Vector3" => "Vector3",
                 _ => null,

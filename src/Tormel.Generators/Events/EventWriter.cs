@@ -15,7 +15,7 @@ static class EventWriter
         var parameters = string.Concat(
             fields.Select(data => $", {data.Type} {Names.Escaped(Names.LowerFirst(data.Name))}")
         );
-        var arguments = string.Concat(fields.Select(data => $", data.{data.Name}"));
+        var arguments = string.Concat(fields.Select(data => $", data.{data.Member}"));
         var data = @event.PassesData
             ? $"\n        var data = (global::{@event.Component.Class})component;"
             : "";

@@ -1,13 +1,38 @@
 using System.Numerics;
 using Tormel.Engine;
+using Tormel.Engine.Interface;
 using Tormel.Engine.Interface.Layouts;
+using Tormel.Engine.Interface.Pictures;
 using Tormel.Engine.Interface.Texts;
+using Tormel.Engine.Maths;
 
 namespace Tormel.Scenes.Previews;
 
 static class WidgetSheets
 {
-    public static IEnumerable<Preview> List => [new("widgets/texts", Texts)];
+    public static IEnumerable<Preview> List =>
+        [new("widgets/texts", Texts), new("widgets/icons", Icons)];
+
+    static void Icons(Host host)
+    {
+        var root = host.Interface.AddRoot("sheet", 0, RootArea.Window);
+        var sheet = new Panel(root);
+        sheet.Fill();
+        var grid = new Grid(16, root) { Spacing = 20, RowSpacing = 20 };
+        foreach (var file in host.Content.List("icons", "*.svg"))
+        {
+            var name = file["icons/".Length..^".svg".Length];
+            var cell = new Column(grid) { Spacing = 8 };
+            _ = new Picture(name, cell) { SizeDelta = new(110, 110), Color = Color.Hex(0x6C4CF1) };
+            _ = new Label(name, cell) { MaxSize = 26, Color = Color.Hex(0x665F8F) };
+        }
+    }
+
+    sealed class Panel(InterfaceRoot root) : Element("paper", root)
+    {
+        protected override void Draw(SkiaSharp.SKCanvas canvas) =>
+            canvas.Clear(new(0xFF, 0xFF, 0xFF));
+    }
 
     static void Texts(Host host)
     {

@@ -3,17 +3,33 @@ using Tormel.Engine.Assets;
 
 namespace Tormel.Engine.Interface.Pictures;
 
-/// <summary>All icons and pictures by name. Files below `content/pictures` are found by themselves.</summary>
+/// <summary>
+/// All icons and pictures by name. Files in `content/icons` and `content/pictures` are found by themselves.
+/// </summary>
 public sealed class SpriteBook(Content content)
 {
-    readonly Dictionary<string, Sprite?> sprites = [];
+    readonly Dictionary<string, Sprite> added = [];
+    readonly Dictionary<string, Sprite?> loaded = [];
 
-    /// <summary>A name has got another picture: the renderer has finished one, or the theme changed.</summary>
+    /// <summary>A name has got another picture, for example because the renderer has finished one.</summary>
     public event Action<string>? Changed;
+
+    /// <summary>Files in a folder of this name go before the others: "dark" has pictures for the dark theme.</summary>
+    public string Variant
+    {
+        get;
+        set
+        {
+            if (field == value)
+                return;
+            field = value;
+            loaded.Clear();
+        }
+    } = "";
 
     public void Add(string name, Sprite sprite)
     {
-        sprites[name] = sprite;
+        added[name] = sprite;
         Changed?.Invoke(name);
     }
 
@@ -22,15 +38,19 @@ public sealed class SpriteBook(Content content)
     /// <summary>Null while nobody has made a picture of that name.</summary>
     public Sprite? Find(string name)
     {
-        if (name.Length == 0)
-            return null;
-        if (!sprites.TryGetValue(name, out var sprite))
-            sprites[name] = sprite = Load($"pictures/{name}.png");
-        return sprite;
+        if (added.TryGetValue(name, out var sprite) || name.Length == 0)
+            return sprite;
+        if (!loaded.TryGetValue(name, out var found))
+            loaded[name] = found = (Variant.Length > 0 ? Load($"{Variant}/{name}") : null)
+                ?? Load(name);
+        return found;
     }
 
-    ImageSprite? Load(string path)
+    Sprite? Load(string name)
     {
+        if (content.Exists($"icons/{name}.svg"))
+            return SvgReader.Read(content.ReadText($"icons/{name}.svg"));
+        var path = $"pictures/{name}.png";
         if (!content.Exists(path))
             return null;
         using var data = SKData.CreateCopy(content.ReadBytes(path));

@@ -42,6 +42,8 @@ public readonly struct TuningValue
     public string Text() =>
         element.ValueKind == JsonValueKind.String ? element.GetString()! : throw Wrong("a text");
 
+    public AssetReference Asset() => new(Text());
+
     public T Enum<T>()
         where T : struct, Enum =>
         System.Enum.TryParse<T>(Text(), out var value) && !char.IsDigit(Text()[0])

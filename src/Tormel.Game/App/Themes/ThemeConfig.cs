@@ -1,0 +1,99 @@
+namespace Tormel.Game.App.Themes;
+
+/// <summary>
+/// Colours and light of the whole game. A skin may bring another theme along; what shows it follows at once.
+/// </summary>
+[Config("Theme", IsPreset = true)]
+public interface IThemeConfig
+{
+    /// <summary>The name by which saved games and skins know the theme.</summary>
+    string Id { get; }
+
+    /// <summary>Titles and numbers.</summary>
+    Color Ink { get; }
+
+    /// <summary>Captions.</summary>
+    Color Ink2 { get; }
+
+    /// <summary>Idle icons; too pale for text.</summary>
+    Color Mute { get; }
+
+    /// <summary>Panels, chips and light buttons, at their upper edge.</summary>
+    Color Surface { get; }
+
+    /// <summary>The same at their lower edge.</summary>
+    Color Surface2 { get; }
+
+    /// <summary>The underside of panels and light buttons.</summary>
+    Color Lip { get; }
+
+    /// <summary>Sunken areas and the tracks of bars.</summary>
+    Color Well { get; }
+
+    /// <summary>Background of full screens, at the top.</summary>
+    Color SheetTop { get; }
+
+    /// <summary>The same at the foot.</summary>
+    Color SheetBottom { get; }
+
+    /// <summary>Shadows are never grey.</summary>
+    Color Shadow { get; }
+
+    /// <summary>The game's own colour: what is selected.</summary>
+    ButtonColors Violet { get; }
+
+    /// <summary>The one main action of a screen.</summary>
+    ButtonColors Sun { get; }
+
+    /// <summary>Yes, done, more.</summary>
+    ButtonColors Mint { get; }
+
+    /// <summary>Danger and notifications.</summary>
+    ButtonColors Coral { get; }
+
+    /// <summary>Progress.</summary>
+    ButtonColors Azure { get; }
+
+    /// <summary>Everything that stays quiet.</summary>
+    ButtonColors Light { get; }
+
+    /// <summary>A button that can't be pressed.</summary>
+    ButtonColors Off { get; }
+
+    /// <summary>Text that stands over the sky.</summary>
+    Color SkyText { get; }
+    Color SkyTextShadow { get; }
+
+    /// <summary>The sky from top to foot, at 0, 42, 76 and 100 percent.</summary>
+    Color[] Sky { get; }
+
+    /// <summary>How strongly it glows behind the pile, from 0 to 1.</summary>
+    float SkyGlow { get; }
+
+    /// <summary>Stars in the upper part.</summary>
+    int SkyStars { get; }
+
+    /// <summary>How clearly clouds show, from 0 to 1.</summary>
+    float CloudStrength { get; }
+
+    /// <summary>Where nothing else is drawn; mist takes it too.</summary>
+    Color CameraBackgroundColor { get; }
+
+    /// <summary>Light of the sun as red, green and blue, in linear colour.</summary>
+    Vector3 KeyLight { get; }
+
+    /// <summary>Light that comes from below.</summary>
+    Vector3 GroundLight { get; }
+
+    /// <summary>Light that comes from above.</summary>
+    Vector3 SkyLight { get; }
+
+    /// <summary>Seconds in which a popup opens.</summary>
+    float PopupAnimationDuration { get; }
+
+    /// <summary>Seconds in which a full screen comes in.</summary>
+    float ScreenAnimationDuration { get; }
+
+    /// <summary>Seconds in which the loading cover comes in.</summary>
+    float AsyncLoadingFadeInDuration { get; }
+}

@@ -1,0 +1,7 @@
+namespace Tormel.Game.Services.Ads;
+
+public enum BannerPosition
+{
+    Top,
+    Bottom,
+}

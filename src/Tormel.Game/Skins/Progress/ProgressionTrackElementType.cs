@@ -1,0 +1,7 @@
+namespace Tormel.Game.Skins.Progress;
+
+public enum ProgressionTrackElementType
+{
+    Skin,
+    Coins,
+}

@@ -1,0 +1,8 @@
+namespace Tormel.Game.Ui;
+
+[Config("Ui", IsPreset = true)]
+public interface IUiConfig
+{
+    AssetReference SettingsScreenView { get; }
+    AssetReference SplashScreenView { get; }
+}

@@ -1,0 +1,104 @@
+using System.Collections.Generic;
+using System.Linq;
+using Microsoft.CodeAnalysis;
+
+namespace Tormel.Generators.Components.Faults;
+
+/// <summary>Finds the mistakes that a component shows by itself.</summary>
+static class ComponentFaults
+{
+    public static IEnumerable<Fault> Of(INamedTypeSymbol type, ComponentModel component) =>
+        [
+            .. OfClass(type),
+            .. type.GetMembers().SelectMany(OfMember),
+            .. OfAttributes(type, component),
+        ];
+
+    static IEnumerable<Fault> OfClass(INamedTypeSymbol type)
+    {
+        Fault At(string message) => new(SourcePlace.Of(type), $"'{type.Name}' {message}");
+
+        if (type.ContainingType is not null)
+            yield return At(
+                "stands inside another class: move it out, entities need it by its own name."
+            );
+        else if (type.DeclaredAccessibility != Accessibility.Public)
+            yield return At("must be public: entities give it to everybody.");
+        if (type.IsAbstract || type.IsGenericType)
+            yield return At("must be a plain class: entities make one of it.");
+        else if (!type.InstanceConstructors.Any(one => one.Parameters.IsEmpty))
+            yield return At(
+                "must have a constructor without parameters: entities fill its fields afterwards."
+            );
+    }
+
+    static IEnumerable<Fault> OfMember(ISymbol member)
+    {
+        if (member is not IFieldSymbol { IsConst: false } field)
+            yield break;
+        var holder = field.AssociatedSymbol ?? field;
+        var name = holder.Name;
+        if (IsKey(holder) && field.IsStatic)
+            yield return new(
+                SourcePlace.Of(holder),
+                $"'{name}' is static: an index needs a field of each component."
+            );
+        if (field.IsStatic)
+            yield break;
+        if (holder is IPropertySymbol)
+            yield return new(
+                SourcePlace.Of(holder),
+                $"'{name}' must be a field: write 'public {field.Type.ToDisplayString(SymbolDisplayFormat.MinimallyQualifiedFormat)} {name};'."
+            );
+        else if (field.DeclaredAccessibility != Accessibility.Public)
+            yield return new(SourcePlace.Of(field), $"'{name}' must be public: entities fill it.");
+        else if (field.IsReadOnly)
+            yield return new(
+                SourcePlace.Of(field),
+                $"'{name}' must not be readonly: entities fill it again and again."
+            );
+    }
+
+    static bool IsKey(ISymbol member) =>
+        member
+            .GetAttributes()
+            .Any(attribute => ComponentReader.IndexOf(attribute) != IndexKind.None);
+
+    static IEnumerable<Fault> OfAttributes(INamedTypeSymbol type, ComponentModel component)
+    {
+        var events = new HashSet<(string?, string?)>();
+        foreach (var attribute in type.GetAttributes())
+        {
+            var place = SourcePlace.Of(attribute);
+            var arguments = attribute.ConstructorArguments;
+            switch (attribute.AttributeClass?.Name)
+            {
+                case "FlagPrefixAttribute" when !component.IsFlag:
+                    yield return new(
+                        place,
+                        $"'{type.Name}' has fields, so no flag needs a prefix: remove it."
+                    );
+                    break;
+                case "EventAttribute" when arguments.Length == 3:
+                    if (
+                        !events.Add(
+                            (arguments[0].Value?.ToString(), arguments[1].Value?.ToString())
+                        )
+                    )
+                        yield return new(
+                            place,
+                            $"'{type.Name}' has this event already: remove one of the two."
+                        );
+                    break;
+                case "CleanupAttribute"
+                    when ComponentReader.ContextOfCleanup(attribute) is { } context:
+                    if (!component.Contexts.Contains(context))
+                        yield return new(
+                            place,
+                            $"'{type.Name}' doesn't belong to a context '{context}': name one of {string.Join(", ", component.Contexts)}."
+                        );
+                    break;
+            }
+        }
+    }
+}
