@@ -1,7 +1,9 @@
 using System.Diagnostics;
 using Tormel.Desktop.Measuring;
 using Tormel.Desktop.Options;
+using Tormel.Desktop.Sound;
 using Tormel.Desktop.Window;
+using Tormel.Engine.Sound;
 using Tormel.Engine;
 using Tormel.Engine.Storage;
 using Tormel.Game.App;
@@ -14,6 +16,7 @@ public sealed class GameRunner(LaunchOptions options)
     public int Run()
     {
         using var folder = new PlayerFolder(options.DataFolder ?? PlayerFolder.Default);
+        using var sound = options.IsHeadless ? null : new SoundCard();
         using var game = TormelGame.Start(
             new HostSettings
             {
@@ -21,6 +24,7 @@ public sealed class GameRunner(LaunchOptions options)
                 ContentFolder = Path.Combine(System.AppContext.BaseDirectory, "content"),
                 RemoteValues = folder.ReadText("remote-config.json"),
                 UtcNow = DateTime.UtcNow,
+                Sound = sound?.Mixer ?? (ISoundOutput)new SilentSoundOutput(),
             }
         );
         if (options.Theme is { } theme)
