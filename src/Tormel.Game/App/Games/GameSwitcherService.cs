@@ -3,15 +3,21 @@ namespace Tormel.Game.App.Games;
 /// <summary>Knows the games that the app can host, and which one to run next.</summary>
 public sealed class GameSwitcherService
 {
-    readonly Contexts contexts;
+    static GameSwitcherService? instance;
+
+    Contexts contexts = null!;
     IGameSwitcherParameter[] parameters = [];
 
-    /// <summary>A switch was asked for, to the game of this name; it happens in the next frame.</summary>
+    static GameSwitcherService() => Statics.OnReset(static () => instance = null);
+
+    public static GameSwitcherService Instance => instance ??= new GameSwitcherService();
+
+    /// <summary>A switch was asked for, to the game of this name; it happens in the next step.</summary>
     public event Action<string>? GameSwitched;
 
-    public IReadOnlyList<IGame> Games { get; }
+    public IReadOnlyList<IGame> Games { get; private set; } = [];
 
-    public GameSwitcherService(Contexts contexts, params IReadOnlyList<IGame> games)
+    public void Init(Contexts contexts, params IReadOnlyList<IGame> games)
     {
         this.contexts = contexts;
         Games = games;
@@ -34,5 +40,5 @@ public sealed class GameSwitcherService
     public IEnumerable<T> GetParameters<T>()
         where T : IGameSwitcherParameter => parameters.OfType<T>();
 
-    internal void ClearParameters() => parameters = [];
+    public void ClearParameters() => parameters = [];
 }

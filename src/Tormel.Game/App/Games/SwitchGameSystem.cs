@@ -1,12 +1,10 @@
-using Tormel.Game.App.Systems;
-
 namespace Tormel.Game.App.Games;
 
 /// <summary>
 /// Ends the running game and starts the one that was asked for. Whatever is made while a game runs carries its name and
 /// ends with it.
 /// </summary>
-public sealed class SwitchGameSystem(Contexts contexts, GameSwitcherService switcher)
+public sealed class SwitchGameSystem(Contexts contexts)
     : ReactiveSystem<AppEntity>(contexts.app, AppMatcher.RequestGameSwitch.Added()),
         IInitializeSystem
 {
@@ -47,7 +45,7 @@ public sealed class SwitchGameSystem(Contexts contexts, GameSwitcherService swit
         }
         finally
         {
-            switcher.ClearParameters();
+            GameSwitcherService.Instance.ClearParameters();
         }
     }
 

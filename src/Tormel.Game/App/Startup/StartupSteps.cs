@@ -1,5 +1,7 @@
+using Tormel.Game.App.Games;
 using Tormel.Game.App.Loading;
 using Tormel.Game.App.Sessions;
+using Tormel.Game.App.Systems;
 using Tormel.Game.App.Tuning;
 
 namespace Tormel.Game.App.Startup;

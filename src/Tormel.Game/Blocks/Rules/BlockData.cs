@@ -23,8 +23,8 @@ public record struct BlockData
     [System.Text.Json.Serialization.JsonIgnore]
     public Quaternion Rotation
     {
-        readonly get => Euler.ToRotation((Vector3)SnappedEulerRotation * 90);
-        set => SnappedEulerRotation = TormelUtil.RoundToInt(Euler.FromRotation(value) / 90);
+        readonly get => Rotations.FromEuler((Vector3)SnappedEulerRotation * 90);
+        set => SnappedEulerRotation = TormelUtil.RoundToInt(value.ToEuler() / 90);
     }
 
     [System.Text.Json.Serialization.JsonIgnore]

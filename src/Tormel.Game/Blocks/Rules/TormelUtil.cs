@@ -33,10 +33,10 @@ public static partial class TormelUtil
         pivot + Vector3.Transform(vector - pivot, rotation);
 
     public static Vector3 Rotated(this Vector3 vector, Vector3 angles, Vector3 pivot) =>
-        vector.Rotated(Euler.ToRotation(angles), pivot);
+        vector.Rotated(Rotations.FromEuler(angles), pivot);
 
     public static Vector3 Rotated(this Vector3 vector, float x, float y, float z, Vector3 pivot) =>
-        vector.Rotated(Euler.ToRotation(x, y, z), pivot);
+        vector.Rotated(Rotations.FromEuler(x, y, z), pivot);
 
     /// <summary>The eight corners, from the lowest on all axes to the highest; z changes fastest.</summary>
     public static Vector3[] GetCorners(Bounds box)

@@ -37,13 +37,16 @@ public sealed class CellLines
         return (c.X * size.Y + c.Y) * size.Z + c.Z;
     }
 
+    public bool IsInBox(Vector3Int cell)
+    {
+        var c = cell - min;
+        return (uint)c.X < size.X && (uint)c.Y < size.Y && (uint)c.Z < size.Z;
+    }
+
     public bool Contains(Vector3Int cell)
     {
         var c = cell - min;
-        return (uint)c.X < size.X
-            && (uint)c.Y < size.Y
-            && (uint)c.Z < size.Z
-            && (alongZ[c.X * size.Y + c.Y] >> c.Z & 1) != 0;
+        return IsInBox(cell) && (alongZ[c.X * size.Y + c.Y] >> c.Z & 1) != 0;
     }
 
     public void Add(Vector3Int cell)

@@ -18,7 +18,11 @@ public static class Solver
     }
 
     /// <summary>An order in which the blocks can leave. Those that never can are missing from it.</summary>
-    public static IReadOnlyList<int> FindOrder(IReadOnlyList<BlockData> blocks)
+    public static IReadOnlyList<int> FindOrder(IReadOnlyList<BlockData> blocks) =>
+        [.. Play(blocks).Select(step => step.Block)];
+
+    /// <summary>Plays the level on paper; first come, first out.</summary>
+    public static IReadOnlyList<Step> Play(IReadOnlyList<BlockData> blocks)
     {
         if (blocks.Count == 0)
             return [];
@@ -27,7 +31,7 @@ public static class Solver
             return [];
 
         // Leaving never puts a block in another's way, so the first order found is as good as any.
-        var order = new List<int>(blocks.Count);
+        var steps = new List<Step>(blocks.Count);
         var known = new bool[blocks.Count];
         var freed = new List<int>();
         for (var i = 0; i < blocks.Count; i++)
@@ -36,18 +40,24 @@ public static class Solver
 
         for (var next = 0; ; next++)
         {
+            var round = next == 0 ? 1 : steps[next - 1].Round + 1;
             foreach (var block in freed)
             {
                 if (known[block])
                     continue;
                 known[block] = true;
-                order.Add(block);
+                steps.Add(new(block, round, 0));
             }
             freed.Clear();
-            if (next == order.Count)
-                return order;
-            pile.Remove(order[next]);
-            pile.CollectFreedBy(order[next], freed);
+            if (next == steps.Count)
+                return steps;
+            steps[next] = steps[next] with { Free = steps.Count - next };
+            pile.Remove(steps[next].Block);
+            pile.CollectFreedBy(steps[next].Block, freed);
         }
     }
+
+    /// <param name="Round">1 for a block that is free at the start, else one more than the last in its way.</param>
+    /// <param name="Free">Blocks that could leave at this moment, this one included.</param>
+    public readonly record struct Step(int Block, int Round, int Free);
 }

@@ -1,0 +1,24 @@
+using Tormel.Game.App.Loading;
+
+namespace Tormel.Game.App.Systems;
+
+/// <summary>From here on the systems run in every step, until the game ends.</summary>
+public sealed class InitAppSystemsLoader() : Loader("init_app_systems")
+{
+    public AppSystems AppSystems { get; private set; } = null!;
+
+    protected override Task Load(LoaderCollection loaders)
+    {
+        AppSystems = loaders.GetLoader<CreateAppSystemsLoader>().AppSystems;
+        AppSystems.Initialize();
+        CorvaneService.Instance.Updated += Update;
+        CorvaneService.Instance.Deinited += AppSystems.TearDown;
+        return Task.CompletedTask;
+    }
+
+    void Update()
+    {
+        AppSystems.Execute();
+        AppSystems.Cleanup();
+    }
+}

@@ -1,0 +1,120 @@
+using System.Numerics;
+using Tormel.Game.Blocks.Rules;
+
+namespace Tormel.Game.Levels.Making;
+
+/// <summary>
+/// A shape that is being taken apart, and what can be taken next. A way out that is free once stays free, so each
+/// removal only looks at the six nearest cells around it.
+/// </summary>
+sealed class Peel
+{
+    readonly CellLines left;
+    readonly CellLines whole;
+    readonly byte[] free;
+    readonly byte[] wanted;
+
+    // Cells with a free way in a wanted direction are taken first, the others only when nothing else is left.
+    readonly CellBag good;
+    readonly CellBag poor;
+
+    public Peel(Vector3Int[] cells, Func<Vector3Int, int> wantedWays)
+    {
+        var box = cells.GetBounds();
+        left = new(box);
+        whole = new(box);
+        free = new byte[left.CellCount];
+        wanted = new byte[left.CellCount];
+        good = new(left);
+        poor = new(left);
+        foreach (var cell in cells)
+        {
+            left.Add(cell);
+            whole.Add(cell);
+            wanted[left.IndexOf(cell)] = (byte)wantedWays(cell);
+        }
+        foreach (var cell in cells)
+            for (var way = 0; way < BlockService.Directions.Length; way++)
+                if (left.IsWayFree(cell, way))
+                    Open(cell, way);
+        CellsLeft = cells.Length;
+    }
+
+    public int CellsLeft { get; private set; }
+
+    public Vector3Int PickOpenCell(IRandomService random) =>
+        (good.Count > 0 ? good : poor).Pick(random);
+
+    /// <summary>The free ways of a cell, only the wanted ones if there are any.</summary>
+    public int GoodWaysOf(Vector3Int cell)
+    {
+        var index = left.IndexOf(cell);
+        return (free[index] & wanted[index]) is > 0 and var ways ? ways : free[index];
+    }
+
+    /// <summary>How many cells lie on the way in the finished level: those that were taken before.</summary>
+    public int CountCrossed(Vector3Int cell, int way) => whole.CountAhead(cell, way);
+
+    /// <summary>Whether the block's cells are there and can leave together.</summary>
+    public bool CanTake(BlockData block, int way)
+    {
+        var cells = BlockService.GetWorldVolume(block).ToArray();
+        if (!cells.All(left.Contains) || !GapOf(block).All(left.Contains))
+            return false;
+        foreach (var cell in cells)
+            left.Remove(cell);
+        var canLeave = cells.All(cell => left.IsWayFree(cell, way));
+        foreach (var cell in cells)
+            left.Add(cell);
+        return canLeave;
+    }
+
+    public void Take(BlockData block)
+    {
+        foreach (var cell in GapOf(block))
+            Remove(cell);
+        foreach (var cell in BlockService.GetWorldVolume(block))
+            Remove(cell);
+    }
+
+    /// <summary>The bar of a linked block shows best with nothing in it, so these cells stay empty.</summary>
+    static IEnumerable<Vector3Int> GapOf(BlockData block)
+    {
+        if (!block.BlockType.IsLinkedBlock())
+            yield break;
+        var ends = BlockService.GetWorldVolume(block).ToArray();
+        var step = (ends[1] - ends[0]).Sign();
+        for (var cell = ends[0] + step; cell != ends[1]; cell += step)
+            yield return cell;
+    }
+
+    void Remove(Vector3Int cell)
+    {
+        left.Remove(cell);
+        good.Remove(cell);
+        poor.Remove(cell);
+        CellsLeft--;
+        for (var way = 0; way < BlockService.Directions.Length; way++)
+        {
+            var distance = left.DistanceAhead(cell, way ^ 1);
+            if (distance == BlockService.MoveOutThreshold)
+                continue;
+            var next = cell + BlockService.Directions[way ^ 1] * distance;
+            if (left.IsWayFree(next, way))
+                Open(next, way);
+        }
+    }
+
+    void Open(Vector3Int cell, int way)
+    {
+        var index = left.IndexOf(cell);
+        free[index] |= (byte)(1 << way);
+        if ((free[index] & wanted[index]) == 0)
+            poor.Add(cell);
+        else
+        {
+            poor.Remove(cell);
+            good.Add(cell);
+        }
+    }
+}
