@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using Tormel.Desktop.Measuring;
 using Tormel.Desktop.Options;
 using Tormel.Desktop.Sound;
@@ -29,8 +28,7 @@ public sealed class GameRunner(LaunchOptions options)
         );
         if (options.Theme is { } theme)
             game.Host.Scene.Sky = theme;
-        if (!options.Measures)
-            _ = new SamplePile(game.Host.Scene, options.BotLevels > 0 ? options.BotLevels : 160);
+        _ = new SamplePile(game.Host.Scene, options.BotLevels > 0 ? options.BotLevels : 160);
         if (options.IsHeadless)
             game.Host.Run(options.Seconds ?? 60);
         else
@@ -40,17 +38,13 @@ public sealed class GameRunner(LaunchOptions options)
 
     void RunInWindow(TormelGame game)
     {
-        using var window = new GameWindow(game.Host, game, options.Size.Width, options.Size.Height);
-        if (options.Measures)
-        {
-            window.Draw();
-            GameWindow.WaitForPicture();
-            var start = DateTime.Now - Process.GetCurrentProcess().StartTime;
-            new FrameCosts(game.Host, window).Print(start);
+        var host = game.Host;
+        using var display = new Display(host.Content, options.Size.Width, options.Size.Height);
+        var loop = new GameLoop(display, host, game);
+        loop.Run(() => loop.Played >= options.Seconds);
+        if (options.ScreenshotFile is not { } file)
             return;
-        }
-        window.Run(() => window.Played >= options.Seconds);
-        if (options.ScreenshotFile is { } file)
-            window.Save(file);
+        using var picture = display.Photograph(host);
+        PictureFile.Write(picture, file);
     }
 }
