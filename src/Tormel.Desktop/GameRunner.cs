@@ -21,6 +21,8 @@ public sealed class GameRunner(LaunchOptions options)
                 Store = folder.Store,
                 ContentFolder = Path.Combine(System.AppContext.BaseDirectory, "content"),
                 RemoteValues = folder.ReadText("remote-config.json"),
+                LogFile = folder.Log.Path,
+                OnError = Log.Exception,
                 UtcNow = DateTime.UtcNow,
                 Language = LanguageUtil.NameOf(CultureInfo.CurrentUICulture),
             }
@@ -35,20 +37,31 @@ public sealed class GameRunner(LaunchOptions options)
             RunHeadless(game, marathon);
         else
             RunInWindow(game, marathon);
+        if (game.Failure is { } failure)
+        {
+            Console.Error.WriteLine(failure.Message);
+            return 1;
+        }
         return marathon is null || marathon.Won >= options.BotLevels ? 0 : 1;
     }
 
     void RunHeadless(TormelGame game, LevelMarathon? marathon)
     {
         var end = options.Seconds ?? (marathon is null ? 60 : double.PositiveInfinity);
-        while (marathon is not { IsOver: true } && game.Host.Clock.UnscaledTime < end)
+        while (
+            game.Failure == null
+            && marathon is not { IsOver: true }
+            && game.Host.Clock.UnscaledTime < end
+        )
             game.Step();
     }
 
     void RunInWindow(TormelGame game, LevelMarathon? marathon)
     {
         using var window = new GameWindow(game.Host, game, options.Size.Width, options.Size.Height);
-        window.Run(() => window.Played >= options.Seconds || marathon is { IsOver: true });
+        window.Run(() =>
+            game.WantsToQuit || window.Played >= options.Seconds || marathon is { IsOver: true }
+        );
         if (options.ScreenshotFile is { } file)
             window.Save(file);
     }

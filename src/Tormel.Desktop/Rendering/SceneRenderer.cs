@@ -21,6 +21,7 @@ public sealed class SceneRenderer : IDisposable
     readonly RibbonPass ribbons = new();
     (CameraView, string, Quality, Vector2)? drawn;
 
+    public ModelLibrary Models => models;
     public Quality Quality { get; set; } = Quality.Full;
     public Placements Placements { get; } = new();
     public PictureTarget? Picture { get; private set; }

@@ -18,6 +18,7 @@ public sealed class GameWindow : IDisposable
     readonly FixedSteps steps = new();
     readonly InputPump input;
     readonly WindowCanvas canvas;
+    readonly ToyPainter toys;
     long lastTurn = Stopwatch.GetTimestamp();
     bool isResting;
 
@@ -41,6 +42,7 @@ public sealed class GameWindow : IDisposable
         canvas = new();
         input = new(host);
         Renderer = new(host.Content);
+        toys = new(host.Content, host.Interface.Sprites, Renderer.Models);
         FollowSize();
     }
 
@@ -70,6 +72,7 @@ public sealed class GameWindow : IDisposable
     public bool Draw()
     {
         FollowSize();
+        toys.PaintNext();
         var changed = Renderer.Draw(host.Scene, host.Screen);
         if (!changed && !host.Interface.HasChanged)
             return false;
@@ -90,6 +93,7 @@ public sealed class GameWindow : IDisposable
 
     public void Dispose()
     {
+        toys.Dispose();
         Renderer.Dispose();
         canvas.Dispose();
         Raylib.CloseWindow();
