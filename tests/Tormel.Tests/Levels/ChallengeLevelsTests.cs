@@ -52,7 +52,9 @@ public sealed class ChallengeLevelsTests
             var left = Enumerable.Range(0, blocks.Length).ToList();
             while (left.Count > 0)
             {
-                var next = left.FindIndex(block => pile.CanLeave(block) && !IsWalledIn(pile, block));
+                var next = left.FindIndex(block =>
+                    pile.CanLeave(block) && !IsWalledIn(pile, block)
+                );
                 Assert.True(next >= 0, $"memory challenge {i + 1} stops at {left.Count} blocks");
                 pile.Remove(left[next]);
                 left.RemoveAt(next);
