@@ -1,11 +1,13 @@
-using Tormel.Desktop.Measuring;
+using System.Globalization;
 using Tormel.Desktop.Options;
 using Tormel.Desktop.Sound;
 using Tormel.Desktop.Window;
-using Tormel.Engine.Sound;
 using Tormel.Engine;
+using Tormel.Engine.Sound;
 using Tormel.Engine.Storage;
 using Tormel.Game.App;
+using Tormel.Game.Services.Developer;
+using Tormel.Game.Services.Texts;
 
 namespace Tormel.Desktop;
 
@@ -24,24 +26,35 @@ public sealed class GameRunner(LaunchOptions options)
                 RemoteValues = folder.ReadText("remote-config.json"),
                 UtcNow = DateTime.UtcNow,
                 Sound = sound?.Mixer ?? (ISoundOutput)new SilentSoundOutput(),
+                Language = LanguageUtil.NameOf(CultureInfo.CurrentUICulture),
             }
         );
         if (options.Theme is { } theme)
             game.Host.Scene.Sky = theme;
-        _ = new SamplePile(game.Host.Scene, options.BotLevels > 0 ? options.BotLevels : 160);
+        var marathon =
+            options.BotLevels > 0
+                ? new LevelMarathon(game, options.BotLevels, Console.WriteLine)
+                : null;
         if (options.IsHeadless)
-            game.Host.Run(options.Seconds ?? 60);
+            RunHeadless(game, marathon);
         else
-            RunInWindow(game);
-        return 0;
+            RunInWindow(game, marathon);
+        return marathon is null || marathon.Won >= options.BotLevels ? 0 : 1;
     }
 
-    void RunInWindow(TormelGame game)
+    void RunHeadless(TormelGame game, LevelMarathon? marathon)
+    {
+        var end = options.Seconds ?? (marathon is null ? 60 : double.PositiveInfinity);
+        while (marathon is not { IsOver: true } && game.Host.Clock.UnscaledTime < end)
+            game.Step();
+    }
+
+    void RunInWindow(TormelGame game, LevelMarathon? marathon)
     {
         var host = game.Host;
         using var display = new Display(host.Content, options.Size.Width, options.Size.Height);
         var loop = new GameLoop(display, host, game);
-        loop.Run(() => loop.Played >= options.Seconds);
+        loop.Run(() => loop.Played >= options.Seconds || marathon is { IsOver: true });
         if (options.ScreenshotFile is not { } file)
             return;
         using var picture = display.Photograph(host);

@@ -8,9 +8,22 @@ public static class Statics
     /// <summary>Call once, from a static constructor or initialiser.</summary>
     public static void OnReset(Action reset) => resets.Add(reset);
 
+    /// <summary>Resets all of it, also when one part fails.</summary>
     public static void ResetAll()
     {
-        foreach (var reset in resets)
-            reset();
+        var errors = new List<Exception>();
+        foreach (var reset in resets.ToArray())
+        {
+            try
+            {
+                reset();
+            }
+            catch (Exception error)
+            {
+                errors.Add(error);
+            }
+        }
+        if (errors.Count > 0)
+            throw new AggregateException("Something static could not be reset.", errors);
     }
 }

@@ -5,5 +5,13 @@ namespace Tormel.Scenes;
 /// <summary>Everything that `./shots` and the gallery show, in order.</summary>
 public static class AllPreviews
 {
-    public static IEnumerable<Preview> List => [.. WidgetSheets.List];
+    public static IEnumerable<Preview> List =>
+        [
+            .. PileScenes.List,
+            .. WidgetSheets.List,
+            .. KitSheets.List,
+            .. PopupFamilies.List,
+            .. ServiceSheets.List,
+            .. ServicePopups.List,
+        ];
 }

@@ -1,4 +1,5 @@
 using Tormel.Engine;
+using Tormel.Engine.Sound;
 using Tormel.Engine.Storage;
 
 namespace Tormel.Tests;
@@ -8,6 +9,17 @@ static class GameHost
 {
     public static string Content => Path.Combine(System.AppContext.BaseDirectory, "content");
 
-    public static Host Start(IStore? store = null, string? content = null) =>
-        new(new() { Store = store ?? new MemoryStore(), ContentFolder = content ?? Content });
+    public static Host Start(
+        IStore? store = null,
+        string? content = null,
+        ISoundOutput? sound = null
+    ) =>
+        new(
+            new()
+            {
+                Store = store ?? new MemoryStore(),
+                ContentFolder = content ?? Content,
+                Sound = sound ?? new SilentSoundOutput(),
+            }
+        );
 }

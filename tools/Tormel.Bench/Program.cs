@@ -1,1 +1,33 @@
-Console.WriteLine("Tormel");
+using Tormel.Bench;
+using Tormel.Bench.Entities;
+using Tormel.Bench.Scene;
+
+// A new section is one line here.
+ISection[] sections =
+[
+    new CreateAndDestroy(),
+    new ReplaceAndTell(),
+    new FlagAndWalk(),
+    new MovingPile(),
+    new BusyFrame(),
+    new BuildTime(),
+];
+
+var wanted =
+    args.Length == 0 ? sections.Where(section => !section.OnlyWhenNamed) : sections.Where(IsNamed);
+if (!wanted.Any())
+{
+    Console.Error.WriteLine(
+        $"Sections: {string.Join(", ", sections.Select(section => section.Name))}"
+    );
+    return 1;
+}
+foreach (var section in wanted)
+{
+    Console.WriteLine($"\n{section.Name}");
+    section.Run(new Report());
+}
+return 0;
+
+bool IsNamed(ISection section) =>
+    args.Any(name => section.Name.Contains(name, StringComparison.OrdinalIgnoreCase));

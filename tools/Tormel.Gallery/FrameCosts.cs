@@ -1,63 +1,73 @@
 using System.Diagnostics;
 using System.Globalization;
+using Raylib_cs;
 using Tormel.Desktop.Rendering;
 using Tormel.Desktop.Window;
 using Tormel.Engine;
+using Tormel.Scenes;
 
-namespace Tormel.Desktop.Measuring;
+namespace Tormel.Gallery;
 
 /// <summary>
 /// What the start and a frame cost on this machine, beside the least they could: a window that shows nothing, and a
 /// frame without blocks.
 /// </summary>
-public sealed class FrameCosts(Host host, GameWindow window)
+static class FrameCosts
 {
     const int Frames = 12;
 
-    public void Print(TimeSpan start)
+    public static int Run()
     {
-        Line($"first picture      {start.TotalMilliseconds, 7:F0} ms after the process began");
-        var empty = Median(GameWindow.ShowNothing);
-        Line($"empty window       {empty, 7:F1} ms a frame");
-        foreach (var quality in new[] { Quality.Full, Quality.Levels[3], Quality.Levels[^1] })
-            Print(quality);
+        var preview = new Preview("nothing", static _ => { });
+        using var host = PreviewHost.Open(preview, isDark: false, 1280, 800);
+        using var display = new Display(PreviewHost.Content, 1280, 800);
+        Line($"empty window       {Median(ShowNothing), 7:F1} ms a frame");
+        foreach (var level in new[] { 0, 3, Quality.Levels.Length - 1 })
+        {
+            display.Renderer.Quality = Quality.Levels[level];
+            Line($"{display.Renderer.Quality}");
+            foreach (var blocks in new[] { 0, 50, 250, 1000 })
+                Print(host, display, blocks);
+        }
+        return 0;
     }
 
-    void Print(Quality quality)
+    static void Print(Host host, Display display, int blocks)
     {
-        Line($"{quality}");
-        window.Renderer.Quality = quality;
-        foreach (var blocks in new[] { 0, 50, 250, 1000 })
+        var pile = new SamplePile(host.Scene, blocks);
+        var cost = Median(() =>
         {
-            var pile = new SamplePile(host.Scene, blocks);
-            var cost = Median(() =>
-            {
-                pile.Turn(1);
-                window.Draw();
-            });
-            Line(
-                $"  {blocks, 5} blocks     {cost, 7:F1} ms a frame, {window.Renderer.DrawCalls} draw calls"
-            );
-            pile.Remove();
-        }
+            pile.Turn(1);
+            display.Show(host);
+        });
+        var calls = display.Renderer.DrawCalls;
+        Line($"  {blocks, 5} blocks     {cost, 7:F1} ms a frame, {calls} draw calls");
+        pile.Remove();
+    }
+
+    static void ShowNothing()
+    {
+        Rlgl.ClearScreenBuffers();
+        Raylib.SwapScreenBuffer();
     }
 
     static double Median(Action frame)
     {
         var times = new double[Frames];
         frame();
-        var cpu = Process.GetCurrentProcess().TotalProcessorTime;
         for (var i = 0; i < Frames; i++)
         {
             var start = Stopwatch.GetTimestamp();
             frame();
-            GameWindow.WaitForPicture();
+            WaitForPicture();
             times[i] = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
         }
-        Console.Write($"[cpu {(Process.GetCurrentProcess().TotalProcessorTime - cpu).TotalMilliseconds / Frames:F0}] ");
         Array.Sort(times);
         return times[Frames / 2];
     }
+
+    // Drawing goes on beside the program; reading a pixel waits for its end.
+    static unsafe void WaitForPicture() => Raylib.MemFree(Rlgl.ReadScreenPixels(1, 1));
 
     static void Line(FormattableString text) =>
         Console.WriteLine(text.ToString(CultureInfo.InvariantCulture));

@@ -30,6 +30,7 @@ public sealed class SceneRenderer : IDisposable
     /// <summary>A scene that has come to rest is drawn once more, at least this well.</summary>
     public Quality QualityAtRest { get; set; } = Quality.Full;
     public Placements Placements { get; } = new();
+    public ModelLibrary Models => models;
     public PictureTarget? Picture { get; private set; }
 
     /// <summary>Calls to the graphics card in the last picture that was drawn.</summary>

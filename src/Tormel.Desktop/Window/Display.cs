@@ -11,6 +11,7 @@ namespace Tormel.Desktop.Window;
 public sealed class Display : IDisposable
 {
     readonly WindowCanvas canvas;
+    readonly ToyPainter toys;
 
     public SceneRenderer Renderer { get; }
 
@@ -22,8 +23,7 @@ public sealed class Display : IDisposable
     public Display(Content content, int width, int height, bool isHidden = false)
     {
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
-        var flags =
-            ConfigFlags.ResizableWindow | ConfigFlags.HighDpiWindow | ConfigFlags.VSyncHint;
+        var flags = ConfigFlags.ResizableWindow | ConfigFlags.HighDpiWindow | ConfigFlags.VSyncHint;
         Raylib.SetConfigFlags(isHidden ? flags | ConfigFlags.HiddenWindow : flags);
         Raylib.InitWindow(width, height, "Tormel");
         if (!Raylib.IsWindowReady())
@@ -32,6 +32,7 @@ public sealed class Display : IDisposable
         Raylib.SetWindowMinSize(320, 320);
         canvas = new();
         Renderer = new(content);
+        toys = new(content, Renderer.Models);
     }
 
     /// <summary>Shows the present moment; false when the window already does.</summary>
@@ -39,6 +40,8 @@ public sealed class Display : IDisposable
     {
         FollowSize(host);
         var ui = host.Interface;
+        toys.Serve(ui.Sprites);
+        toys.PaintNext();
         var changed = !ui.HidesScene && Renderer.Draw(host.Scene, host.Screen);
         if (!changed && !ui.HasChanged)
             return false;
@@ -51,9 +54,22 @@ public sealed class Display : IDisposable
     /// <summary>A picture of the present moment at the size of the host's screen, at full quality.</summary>
     public SKImage Photograph(Host host)
     {
-        Renderer.DrawFully(host.Scene, host.Screen);
         var size = host.Screen.WindowSize;
-        return canvas.Photograph((int)size.X, (int)size.Y, Renderer.Picture, host.Interface);
+        toys.Serve(host.Interface.Sprites);
+        while (true)
+        {
+            Renderer.DrawFully(host.Scene, host.Screen);
+            var picture = canvas.Photograph(
+                (int)size.X,
+                (int)size.Y,
+                Renderer.Picture,
+                host.Interface
+            );
+            // Toys are asked for by the first drawing and seen in the second.
+            if (!toys.PaintAll())
+                return picture;
+            picture.Dispose();
+        }
     }
 
     public static void FollowSize(Host host)
@@ -65,6 +81,7 @@ public sealed class Display : IDisposable
 
     public void Dispose()
     {
+        toys.Dispose();
         Renderer.Dispose();
         canvas.Dispose();
         Raylib.CloseWindow();

@@ -12,8 +12,8 @@ public static class PictureFile
         if (Path.GetDirectoryName(file) is { Length: > 0 } folder)
             Directory.CreateDirectory(folder);
         using var pixels = picture.PeekPixels();
-        using var png =
-            pixels.Encode(quick) ?? throw new IOException("The picture can't be written as PNG.");
+        using var png = pixels.Encode(quick)
+            ?? throw new IOException("The picture can't be written as PNG.");
         using var stream = File.Create(file);
         png.SaveTo(stream);
     }

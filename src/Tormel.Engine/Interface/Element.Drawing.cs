@@ -34,6 +34,17 @@ public partial class Element
         }
     }
 
+    /// <summary>Lies behind its parent instead of on it.</summary>
+    public bool IsBehind
+    {
+        get;
+        set
+        {
+            field = value;
+            LookChanged();
+        }
+    }
+
     /// <summary>How far it draws beyond its rectangle: shadows, outlines.</summary>
     protected virtual float Bleed => 24;
 
@@ -130,9 +141,16 @@ public partial class Element
     {
         if (Clips)
             Clip(canvas);
+        PaintChildren(canvas, behind: true);
         DrawOwn(canvas);
+        PaintChildren(canvas, behind: false);
+    }
+
+    void PaintChildren(SKCanvas canvas, bool behind)
+    {
         for (var i = 0; i < Children.Count; i++)
-            (Children[i] as Element)?.Paint(canvas);
+            if (Children[i] is Element child && child.IsBehind == behind)
+                child.Paint(canvas);
     }
 
     protected virtual void Clip(SKCanvas canvas) =>

@@ -8,6 +8,7 @@ namespace Tormel.Engine.Interface;
 public partial class Element
 {
     bool placeIsOld = true;
+    bool isMeasuring;
     bool hasWidth;
     bool hasHeight;
     Vector2 sizeDelta;
@@ -71,13 +72,16 @@ public partial class Element
         }
     }
 
-    /// <summary>What its content needs when it may be <paramref name="width"/> wide.</summary>
+    /// <summary>
+    /// What its content needs when it may be <paramref name="width"/> wide. Children are asked for their
+    /// <see cref="Needs"/>: they have no size yet.
+    /// </summary>
     protected virtual Vector2 Measure(float width) => Vector2.Zero;
 
     /// <summary>What a layout should give it when it may be <paramref name="width"/> wide.</summary>
     public Vector2 Needs(float width = float.PositiveInfinity)
     {
-        if (hasWidth)
+        if (OwnsWidth)
             width = sizeDelta.X;
         if (float.IsPositiveInfinity(width))
             return freeNeeds ??= FindNeeds(width);
@@ -88,12 +92,31 @@ public partial class Element
         return fittedNeeds.Value;
     }
 
+    Vector2 MeasureContent(float width)
+    {
+        isMeasuring = true;
+        try
+        {
+            return Measure(width);
+        }
+        finally
+        {
+            isMeasuring = false;
+        }
+    }
+
+    bool IsSeated => Parent is Element { SeatsChildren: true } && !IgnoresLayout;
+
+    // Between two anchors the size that was set is only a margin.
+    bool OwnsWidth => hasWidth && (IsSeated || AnchorMin.X == AnchorMax.X);
+    bool OwnsHeight => hasHeight && (IsSeated || AnchorMin.Y == AnchorMax.Y);
+
     Vector2 FindNeeds(float width)
     {
-        var needs = hasWidth && hasHeight ? sizeDelta : Measure(width);
-        if (hasWidth)
+        var needs = OwnsWidth && OwnsHeight ? sizeDelta : MeasureContent(width);
+        if (OwnsWidth)
             needs.X = sizeDelta.X;
-        if (hasHeight)
+        if (OwnsHeight)
             needs.Y = sizeDelta.Y;
         return Vector2.Max(MinSize, needs);
     }
@@ -108,11 +131,17 @@ public partial class Element
             return;
         }
         freeNeeds = fittedNeeds = null;
-        if (Parent is Element { SeatsChildren: true } group && !IgnoresLayout)
-            group.ContentChanged();
+        if (IsSeated)
+            ((Element)Parent!).ContentChanged();
         else
+        {
             PlaceIsOld();
+            (Parent as Element)?.ChildNeedsChanged();
+        }
     }
+
+    /// <summary>A child that it doesn't seat itself needs another size now.</summary>
+    protected virtual void ChildNeedsChanged() { }
 
     // Most texts and counters change without changing their size: then nothing around them moves.
     bool NeedsHaveChanged()
@@ -192,6 +221,8 @@ public partial class Element
 
     protected virtual void FindPlace()
     {
+        if (isMeasuring)
+            throw new InvalidOperationException($"{Name} is measured by sizes that depend on it.");
         var parent = Parent as Element;
         parent?.Settle();
         if (parent is { SeatsChildren: true } && !IgnoresLayout && Active)
@@ -252,7 +283,8 @@ public partial class Element
         sizeDelta = value;
         hasWidth = width;
         hasHeight = height;
-        ContentChanged();
+        if (OwnsWidth || OwnsHeight)
+            ContentChanged();
         PlaceIsOld();
     }
 

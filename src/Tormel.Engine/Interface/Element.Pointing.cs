@@ -4,6 +4,32 @@ namespace Tormel.Engine.Interface;
 
 public partial class Element
 {
+    /// <summary>False shows it, and all that is in it, as something that can't be used now.</summary>
+    public bool IsEnabled
+    {
+        get;
+        set
+        {
+            if (field == value)
+                return;
+            field = value;
+            TellEnabledChanged();
+        }
+    } = true;
+
+    public bool IsEnabledInHierarchy =>
+        IsEnabled && (Parent is not Element parent || parent.IsEnabledInHierarchy);
+
+    /// <summary>It or something around it was enabled or disabled.</summary>
+    protected virtual void EnabledChanged() => Redraw();
+
+    void TellEnabledChanged()
+    {
+        EnabledChanged();
+        for (var i = 0; i < Children.Count; i++)
+            (Children[i] as Element)?.TellEnabledChanged();
+    }
+
     /// <summary>Whether a press at this point is on it, seen from its upper left corner, y down.</summary>
     protected internal virtual bool Contains(Vector2 point) =>
         point.X >= 0 && point.Y >= 0 && point.X <= size.X && point.Y <= size.Y;

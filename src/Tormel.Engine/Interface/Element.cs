@@ -9,7 +9,10 @@ namespace Tormel.Engine.Interface;
 /// A rectangle of the interface. Its place comes from anchors (shares of the parent's rectangle), an offset and a
 /// size, y up; its world position is its screen point. In a row, column or grid the place comes from there.
 /// </summary>
-public partial class Element(string name = "", Node? parent = null) : Node(name, parent), IFade
+public partial class Element(string name = "", Node? parent = null)
+    : Node(name, parent),
+        IFade,
+        IInteractive
 {
     /// <summary>Lower left anchor, as shares of the parent.</summary>
     public Vector2 AnchorMin

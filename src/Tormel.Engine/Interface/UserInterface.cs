@@ -5,6 +5,7 @@ using Tormel.Engine.Input;
 using Tormel.Engine.Interface.Drawing;
 using Tormel.Engine.Interface.Pictures;
 using Tormel.Engine.Interface.Pointing;
+using Tormel.Engine.Maths;
 using Tormel.Engine.Scene;
 
 namespace Tormel.Engine.Interface;
@@ -29,6 +30,10 @@ public sealed class UserInterface
     public bool HidesScene => painter.HidesScene;
 
     public SpriteBook Sprites { get; }
+
+    /// <summary>Colours from top to bottom of what stands in for the scene where nobody draws one.</summary>
+    public (Color Top, Color Bottom) SkyWithoutScene { get; set; } =
+        (Color.Hex(0x4C8DF6), Color.Hex(0xFFD9CF));
 
     /// <summary>Blocks and other things in the scene don't react to a press while this is true.</summary>
     public bool IsPointerOver => router.IsOver;
@@ -76,6 +81,17 @@ public sealed class UserInterface
             if (roots[i].Find(screenPoint with { Y = -screenPoint.Y }) is { } found)
                 return found;
         return null;
+    }
+
+    /// <summary>Calls something for each element of a kind, shown or not.</summary>
+    public void ForAll<T>(Action<T> action)
+        where T : Element
+    {
+        var found = new List<T>();
+        foreach (var root in roots)
+            root.CollectInChildren(found, includeInactive: true);
+        foreach (var element in found)
+            action(element);
     }
 
     internal void Step(Action<Exception> onError)

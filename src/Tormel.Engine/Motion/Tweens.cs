@@ -29,6 +29,18 @@ public static class Tweens
         );
     }
 
+    /// <summary>For an element the distance from where the layout puts it, else its place within its parent.</summary>
+    public static Tween Offset(Node node, Vector3 to, float s)
+    {
+        var from = to;
+        return new(
+            s,
+            () => from = node.LocalOffset,
+            t => node.LocalOffset = Vector3.Lerp(from, to, t),
+            node
+        );
+    }
+
     /// <summary>Turns to a rotation in the world, the short way round.</summary>
     public static Tween Rotate(Node node, Quaternion to, float s)
     {
@@ -114,8 +126,8 @@ public static class Tweens
             s,
             vibrato,
             elasticity,
-            () => node.LocalPosition,
-            (rest, share) => node.LocalPosition = rest + by * share
+            () => node.LocalOffset,
+            (rest, share) => node.LocalOffset = rest + by * share
         );
 
     /// <summary>Blows the node up by a size and lets it swing back.</summary>
@@ -173,8 +185,8 @@ public static class Tweens
             vibrato,
             randomness,
             fade,
-            () => node.LocalPosition,
-            (rest, swing) => node.LocalPosition = rest + swing * strength
+            () => node.LocalOffset,
+            (rest, swing) => node.LocalOffset = rest + swing * strength
         );
 
     /// <summary>As <see cref="ShakePosition"/>, with the strength in degrees about each axis.</summary>

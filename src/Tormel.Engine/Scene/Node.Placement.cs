@@ -22,6 +22,16 @@ public partial class Node
         }
     }
 
+    /// <summary>
+    /// Its place as far as it was chosen: for an element the distance from where the layout puts it. Animations move
+    /// this, so that a resized window doesn't disturb them.
+    /// </summary>
+    public virtual Vector3 LocalOffset
+    {
+        get => LocalPosition;
+        set => LocalPosition = value;
+    }
+
     public Quaternion LocalRotation
     {
         get => localRotation;

@@ -1,11 +1,17 @@
+using Tormel.Engine.Time;
+
 namespace Tormel.Engine.Sound;
 
-/// <summary>Plays sounds one after the other, all as loud as it is set to.</summary>
-public sealed class AudioSource(ISoundOutput output)
+/// <summary>
+/// Plays sounds, several at once if asked to. Volume, pitch and mute act on what already sounds. How long something
+/// plays is told by the game's clock, so that nothing depends on a sound card.
+/// </summary>
+public sealed class AudioSource(ISoundOutput output, Clock clock)
 {
-    int voice;
-    float clipVolume = 1;
-    float pitch = 1;
+    readonly List<Voice> voices = [];
+
+    public AudioSource()
+        : this(Host.Current.Settings.Sound, Host.Current.Clock) { }
 
     public float Volume
     {
@@ -13,7 +19,22 @@ public sealed class AudioSource(ISoundOutput output)
         set
         {
             field = value;
-            Change();
+            ChangeVoices();
+        }
+    } = 1;
+
+    public float Pitch
+    {
+        get;
+        set
+        {
+            if (field == value)
+                return;
+            var stretch = field / value;
+            field = value;
+            foreach (var voice in voices)
+                voice.End = clock.UnscaledTime + (voice.End - clock.UnscaledTime) * stretch;
+            ChangeVoices();
         }
     } = 1;
 
@@ -23,31 +44,56 @@ public sealed class AudioSource(ISoundOutput output)
         set
         {
             field = value;
-            Change();
+            ChangeVoices();
         }
     }
 
-    public bool IsPlaying => voice != 0 && output.IsPlaying(voice);
-
-    public void Play(AudioClip clip, float volume = 1, float pitch = 1, bool loop = false)
+    public bool IsPlaying
     {
-        clipVolume = volume;
-        this.pitch = pitch;
-        voice = output.Play(clip, Loudness, pitch, loop);
+        get
+        {
+            voices.RemoveAll(voice => voice.End <= clock.UnscaledTime);
+            return voices.Count > 0;
+        }
+    }
+
+    /// <summary>Plays a clip once, over whatever sounds already.</summary>
+    public void PlayOnce(AudioClip clip, float volume = 1) =>
+        Start(clip, volume, loop: false, clock.UnscaledTime + clip.Length / Pitch);
+
+    /// <summary>Plays a clip over and over in place of everything else, as music does.</summary>
+    public void PlayLoop(AudioClip clip)
+    {
+        Stop();
+        Start(clip, 1, loop: true, double.PositiveInfinity);
     }
 
     public void Stop()
     {
-        if (voice != 0)
-            output.Stop(voice);
-        voice = 0;
+        foreach (var voice in voices)
+            output.Stop(voice.Number);
+        voices.Clear();
     }
 
-    float Loudness => IsMuted ? 0 : Volume * clipVolume;
-
-    void Change()
+    void Start(AudioClip clip, float volume, bool loop, double end)
     {
-        if (voice != 0)
-            output.Change(voice, Loudness, pitch);
+        voices.RemoveAll(voice => voice.End <= clock.UnscaledTime);
+        var number = output.Play(clip, LoudnessOf(volume), Pitch, loop);
+        voices.Add(new Voice(number, volume) { End = end });
+    }
+
+    float LoudnessOf(float volume) => IsMuted ? 0 : Volume * volume;
+
+    void ChangeVoices()
+    {
+        foreach (var voice in voices)
+            output.Change(voice.Number, LoudnessOf(voice.Volume), Pitch);
+    }
+
+    sealed class Voice(int number, float volume)
+    {
+        public int Number { get; } = number;
+        public float Volume { get; } = volume;
+        public double End { get; set; }
     }
 }

@@ -11,16 +11,6 @@ public interface ISoundOutput
     bool IsPlaying(int voice);
 }
 
-/// <summary>A sound by name; samples are mono, 44,100 a second, from -1 to 1.</summary>
-public sealed class AudioClip(string name, float[] samples)
-{
-    public const int SampleRate = 44_100;
-
-    public string Name { get; } = name;
-    public float[] Samples { get; } = samples;
-    public float Length => Samples.Length / (float)SampleRate;
-}
-
 public sealed class SilentSoundOutput : ISoundOutput
 {
     public int Play(AudioClip clip, float volume, float pitch, bool loop) => 0;

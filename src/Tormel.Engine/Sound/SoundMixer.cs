@@ -101,7 +101,10 @@ public sealed class SoundMixer : ISoundOutput
         {
             if (voices[i].Samples == null)
                 return i;
-            if (!voices[i].Loops && (voices[oldest].Loops || voices[i].Number < voices[oldest].Number))
+            if (
+                !voices[i].Loops
+                && (voices[oldest].Loops || voices[i].Number < voices[oldest].Number)
+            )
                 oldest = i;
         }
         return oldest;
@@ -134,7 +137,10 @@ public sealed class SoundMixer : ISoundOutput
                     Place -= samples.Length;
                     first = (int)Place;
                 }
-                var next = first + 1 < samples.Length ? samples[first + 1] : Loops ? samples[0] : 0;
+                var next =
+                    first + 1 < samples.Length ? samples[first + 1]
+                    : Loops ? samples[0]
+                    : 0;
                 var share = (float)(Place - first);
                 sum += (samples[first] + (next - samples[first]) * share) * Volume;
                 Place += Math.Max(0.01f, Pitch);

@@ -3,7 +3,6 @@ namespace Tormel.Entities;
 /// <summary>What every context is, whatever its entities: names, columns of components, a number of entities.</summary>
 public abstract class Context
 {
-    readonly bool[] flags;
     Dictionary<Type, int>? listenerComponents;
 
     internal ComponentColumn[] Columns { get; }
@@ -12,8 +11,10 @@ public abstract class Context
     public string[] ComponentNames { get; }
     public Type[] ComponentTypes { get; }
 
-    /// <summary>How many entities are alive.</summary>
-    public int Count { get; private protected set; }
+    /// <summary>How many entities are alive. Counts them.</summary>
+    public abstract int Count { get; }
+
+    private protected FreePlaces Free = new();
 
     private protected Context(string name, string[] componentNames, Type[] componentTypes)
     {
@@ -21,10 +22,7 @@ public abstract class Context
         ComponentNames = componentNames;
         ComponentTypes = componentTypes;
         Columns = Array.ConvertAll(componentTypes, type => new ComponentColumn(type));
-        flags = Array.ConvertAll(componentTypes, type => type.GetFields().Length == 0);
     }
-
-    internal bool IsFlag(int component) => flags[component];
 
     /// <summary>The component that keeps listeners of this kind; -1 when the kind belongs to another context.</summary>
     public int ListenerComponentOf<TListener>()
@@ -45,9 +43,7 @@ public abstract class Context
 
     private protected abstract Entity Create();
 
-    internal void Forget() => Count--;
-
-    internal abstract void TakeBack(Entity entity);
+    internal void TakeBack(int place) => Free.GiveBack(place);
 
     /// <summary>Destroys all entities and counts from 0 again.</summary>
     public abstract void Reset();

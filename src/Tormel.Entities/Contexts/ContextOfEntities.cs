@@ -12,8 +12,6 @@ public abstract class Context<TEntity> : Context
     readonly Dictionary<string, EntityIndex> indices = [];
     TEntity[] entities = [];
     int places;
-    int[] free = [];
-    int freeCount;
     int nextCreationIndex;
 
     /// <summary>A new entity, still empty.</summary>
@@ -33,12 +31,13 @@ public abstract class Context<TEntity> : Context
 
     public TEntity CreateEntity()
     {
-        var entity = freeCount > 0 ? entities[free[--freeCount]] : MakeEntity();
+        var entity = Free.Any ? entities[Free.Take()] : MakeEntity();
         entity.Enable(nextCreationIndex++);
-        Count++;
         EntityCreated?.Invoke(this, entity);
         return entity;
     }
+
+    public override int Count => entities.Take(places).Count(entity => entity.isEnabled);
 
     private protected override Entity Create() => CreateEntity();
 
@@ -52,20 +51,10 @@ public abstract class Context<TEntity> : Context
         return entity;
     }
 
-    internal override void TakeBack(Entity entity)
-    {
-        if (freeCount == free.Length)
-            Array.Resize(ref free, Math.Max(16, freeCount * 2));
-        free[freeCount++] = entity.Place;
-    }
-
     /// <summary>All living entities, the oldest first.</summary>
     public TEntity[] GetEntities()
     {
-        var living = new List<TEntity>(Count);
-        foreach (var entity in entities.AsSpan(0, places))
-            if (entity.isEnabled)
-                living.Add(entity);
+        var living = entities.Take(places).Where(entity => entity.isEnabled).ToList();
         living.Sort((a, b) => a.creationIndex.CompareTo(b.creationIndex));
         return [.. living];
     }
@@ -79,12 +68,12 @@ public abstract class Context<TEntity> : Context
 
     Group<TEntity> MakeGroup(Matcher<TEntity> matcher)
     {
-        var group = new Group<TEntity>(matcher);
+        var group = new Group<TEntity>(matcher, Columns);
         foreach (var entity in GetEntities())
             if (matcher.Matches(entity))
                 group.Enter(entity);
         foreach (var component in matcher.Components)
-            Columns[component].Groups = [.. Columns[component].Groups, group];
+            Columns[component].Add(group);
         return group;
     }
 

@@ -22,7 +22,7 @@ public abstract partial class Entity
         var index = context.ListenerComponentOf<TListener>();
         if (index < 0 || !HasComponent(index))
             return;
-        var listeners = ((ListenerComponent<TListener>)ReadComponent(index)).value;
+        var listeners = ((ListenerComponent<TListener>)GetComponent(index)).value;
         if (!listeners.Remove(listener))
             return;
         if (listeners.Count == 0)
@@ -34,9 +34,12 @@ public abstract partial class Entity
     void PutListeners<TListener>(int index, List<TListener> listeners)
         where TListener : IListener
     {
-        var record = SpareComponent(index)
-            ?? (IComponent)Activator.CreateInstance(context.ComponentTypes[index])!;
+        var old = BeginReplace(index);
+        var record = old ?? BeginAdd(index);
         ((ListenerComponent<TListener>)record).value = listeners;
-        ReplaceComponent(index, record);
+        if (old is null)
+            EndAdd(index);
+        else
+            EndReplace(index);
     }
 }

@@ -1,3 +1,6 @@
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
+
 namespace Tormel.Entities;
 
 /// <summary>
@@ -6,7 +9,7 @@ namespace Tormel.Entities;
 /// </summary>
 public abstract class Collector
 {
-    ulong[] seen = [];
+    bool[] seen = [];
 
     private protected Entity[] Entities;
 
@@ -19,38 +22,59 @@ public abstract class Collector
 
     internal void Collect(Entity entity)
     {
-        var word = entity.Place >> 6;
-        var bit = 1UL << entity.Place;
-        if (word >= seen.Length)
-            Array.Resize(ref seen, Math.Max(word + 1, seen.Length * 2));
-        if ((seen[word] & bit) != 0)
+        var place = entity.Place;
+        var all = seen;
+        if ((uint)place >= (uint)all.Length)
+            all = MakeRoomFor(place);
+        if (all[place])
             return;
-        seen[word] |= bit;
+        all[place] = true;
         entity.Hold();
-        if (Count == Entities.Length)
-        {
-            var more = NewArray(Count * 2);
-            Array.Copy(Entities, more, Count);
-            Entities = more;
-        }
-        if (Entities[Count] != entity)
-            Entities[Count] = entity;
-        Count++;
+        var collected = Entities;
+        var count = Count;
+        if (count == collected.Length)
+            collected = MakeRoom();
+        // Only entities of one context come here, so the array's type needs no check.
+        ref var next = ref Unsafe.Add(ref MemoryMarshal.GetArrayDataReference(collected), count);
+        if (next != entity)
+            next = entity;
+        Count = count + 1;
+    }
+
+    bool[] MakeRoomFor(int place)
+    {
+        Array.Resize(ref seen, Math.Max(place + 1, seen.Length * 2));
+        return seen;
+    }
+
+    Entity[] MakeRoom()
+    {
+        var more = NewArray(Count * 2);
+        Array.Copy(Entities, more, Count);
+        return Entities = more;
     }
 
     public void Clear()
     {
         var count = Count;
         Forget();
-        for (var i = 0; i < count; i++)
-            Entities[i].LetGo();
+        LetGo(new ReadOnlySpan<Entity>(Entities, 0, count));
+    }
+
+    internal static void LetGo(ReadOnlySpan<Entity> entities)
+    {
+        foreach (var entity in entities)
+            entity.LetGo();
     }
 
     /// <summary>Empties it, and leaves it to the caller to let go of the entities.</summary>
     private protected void Forget()
     {
-        for (var i = 0; i < Count; i++)
-            seen[Entities[i].Place >> 6] = 0;
+        if (Count > seen.Length / 16)
+            Array.Clear(seen);
+        else
+            for (var i = 0; i < Count; i++)
+                seen[Entities[i].Place] = false;
         Count = 0;
     }
 }

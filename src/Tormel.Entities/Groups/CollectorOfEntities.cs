@@ -1,5 +1,3 @@
-using System.Runtime.InteropServices;
-
 namespace Tormel.Entities;
 
 /// <inheritdoc cref="Collector"/>
@@ -21,12 +19,7 @@ public sealed class Collector<TEntity> : Collector
             return;
         active = true;
         foreach (var (group, change) in watched)
-        {
-            if (change.HasFlag(Change.Added))
-                group.WhenAdded = [.. group.WhenAdded, this];
-            if (change.HasFlag(Change.Removed))
-                group.WhenRemoved = [.. group.WhenRemoved, this];
-        }
+            group.Connect(this, change);
     }
 
     /// <summary>Stops collecting and drops what was collected.</summary>
@@ -34,18 +27,16 @@ public sealed class Collector<TEntity> : Collector
     {
         active = false;
         foreach (var (group, _) in watched)
-        {
-            group.WhenAdded = Array.FindAll(group.WhenAdded, collector => collector != this);
-            group.WhenRemoved = Array.FindAll(group.WhenRemoved, collector => collector != this);
-        }
+            group.Disconnect(this);
         Clear();
     }
 
-    /// <summary>Hands over the collected entities, still held, and starts anew.</summary>
-    internal void MoveTo(List<TEntity> list)
+    /// <summary>Hands over the collected entities, still held, and goes on with the other array.</summary>
+    internal TEntity[] Exchange(TEntity[] other)
     {
-        CollectionsMarshal.SetCount(list, Count);
-        ((TEntity[])Entities).AsSpan(0, Count).CopyTo(CollectionsMarshal.AsSpan(list));
         Forget();
+        var collected = (TEntity[])Entities;
+        Entities = other.Length == 0 ? NewArray(4) : other;
+        return collected;
     }
 }

@@ -1,129 +1,87 @@
+using System.Numerics;
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
+
 namespace Tormel.Entities;
 
 /// <summary>
 /// The entities that match, in the order in which they came in. Who leaves makes a hole, and the holes are closed
 /// when somebody next looks.
 /// </summary>
-public abstract class Group
+public abstract partial class Group
 {
-    const int SearchedLength = 8;
-
     readonly Matcher matcher;
-    int[]? places;
+    readonly ComponentColumn[] columns;
+
+    /// <summary>By entity place where it stands among the members, plus 1. Who isn't in the group has 0.</summary>
+    int[] places = [];
+
     int length;
+    int holes;
     int walks;
 
-    private protected Entity?[] Members;
-
-    internal Collector[] WhenAdded = [];
-    internal Collector[] WhenRemoved = [];
-    internal IGroupObserver[] Observers = [];
+    private protected Entity[] Members;
 
     /// <summary>How many entities are in it.</summary>
-    public int Count { get; private set; }
+    public int Count => length - holes;
 
-    private protected Group(Matcher matcher)
+    internal bool IsSingle => matcher.IsSingle;
+
+    private protected Group(Matcher matcher, ComponentColumn[] columns)
     {
         this.matcher = matcher;
+        this.columns = columns;
         Members = NewArray(4);
     }
 
-    private protected abstract Entity?[] NewArray(int length);
-
-    /// <summary>Tells all groups of a component that an entity has got or lost it.</summary>
-    internal static void Changed(Group[] groups, Entity entity, int component, IComponent record)
-    {
-        if (groups.Length == 1)
-        {
-            groups[0].Report(groups[0].Settle(entity), entity, component, record);
-            return;
-        }
-        // All groups are right before anybody hears of the change.
-        Span<Change> changes = stackalloc Change[groups.Length];
-        for (var i = 0; i < groups.Length; i++)
-            changes[i] = groups[i].Settle(entity);
-        for (var i = 0; i < groups.Length; i++)
-            groups[i].Report(changes[i], entity, component, record);
-    }
-
-    internal void Replaced(Entity entity, int component, IComponent previous, IComponent record)
-    {
-        if (!matcher.IsSingle && !matcher.Matches(entity))
-            return;
-        foreach (var collector in WhenRemoved)
-            collector.Collect(entity);
-        foreach (var collector in WhenAdded)
-            collector.Collect(entity);
-        foreach (var observer in Observers)
-            observer.Replaced(entity, component, previous, record);
-    }
-
-    Change Settle(Entity entity)
-    {
-        var place = PlaceOf(entity);
-        var matches = matcher.Matches(entity);
-        if (matches == place >= 0)
-            return 0;
-        if (matches)
-        {
-            Enter(entity);
-            return Change.Added;
-        }
-        Leave(entity, place);
-        return Change.Removed;
-    }
-
-    void Report(Change change, Entity entity, int component, IComponent record)
-    {
-        if (change == 0)
-            return;
-        foreach (var collector in change == Change.Added ? WhenAdded : WhenRemoved)
-            collector.Collect(entity);
-        foreach (var observer in Observers)
-            if (change == Change.Added)
-                observer.Entered(entity, component, record);
-            else
-                observer.Left(entity, component, record);
-    }
+    private protected abstract Entity[] NewArray(int length);
 
     internal void Enter(Entity entity)
     {
-        if (length == Members.Length)
-            MakeRoom();
-        if (places is not null)
-            Note(entity, length);
-        if (Members[length] != entity)
-            Members[length] = entity;
-        length++;
-        Count++;
+        var place = entity.Place;
+        var all = places;
+        if ((uint)place >= (uint)all.Length)
+            all = MakePlacesFor(place);
+        var members = Members;
+        var end = length;
+        if (end == members.Length)
+        {
+            members = MakeRoom();
+            end = length;
+        }
+        length = end + 1;
+        all[place] = end + 1;
+        // Only entities of its context come here, so the array's type needs no check. And whoever left from here last
+        // often comes back first: writing a reference costs more than comparing it.
+        ref var member = ref Unsafe.Add(ref MemoryMarshal.GetArrayDataReference(members), end);
+        if (member != entity)
+            member = entity;
     }
 
-    void Leave(Entity entity, int place)
+    /// <summary>Its reference stays behind, but <see cref="places"/> doesn't point to it any more.</summary>
+    internal void Leave(Entity entity)
     {
-        if (places is not null)
-            places[entity.Place] = 0;
-        Members[place] = null;
-        Count--;
-        if (Count == 0 && walks == 0)
-            length = 0;
+        places[entity.Place] = 0;
+        if (++holes == length && walks == 0)
+            length = holes = 0;
     }
 
-    /// <summary>In a short group searching is quick; a longer one remembers where everybody stands.</summary>
-    int PlaceOf(Entity entity)
+    bool IsIn(Entity entity)
     {
-        if (places is null)
-            return Array.IndexOf(Members, entity, 0, length);
-        return entity.Place < places.Length ? places[entity.Place] - 1 : -1;
+        var all = places;
+        return (uint)entity.Place < (uint)all.Length && all[entity.Place] != 0;
     }
 
-    void Note(Entity entity, int place)
+    /// <summary>Whether the one who stands there is still in the group.</summary>
+    private protected bool StandsAt(Entity entity, int place) => places[entity.Place] == place + 1;
+
+    int[] MakePlacesFor(int place)
     {
-        if (entity.Place >= places!.Length)
-            Array.Resize(ref places, Math.Max(entity.Place + 1, places.Length * 2));
-        places[entity.Place] = place + 1;
+        Array.Resize(ref places, (int)BitOperations.RoundUpToPowerOf2((uint)place + 1));
+        return places;
     }
 
-    void MakeRoom()
+    Entity[] MakeRoom()
     {
         CloseHoles();
         if (length > Members.Length / 2)
@@ -132,37 +90,31 @@ public abstract class Group
             Array.Copy(Members, more, length);
             Members = more;
         }
-        if (places is null && length > SearchedLength)
-        {
-            places = new int[length * 2];
-            for (var place = 0; place < length; place++)
-                if (Members[place] is { } entity)
-                    Note(entity, place);
-        }
+        return Members;
     }
 
     /// <summary>Afterwards the members stand side by side, unless somebody walks over them: then nobody may move.</summary>
     private protected bool CloseHoles()
     {
-        if (Count == length)
+        if (holes == 0)
             return true;
         if (walks > 0)
             return false;
-        var to = 0;
+        var end = 0;
         for (var place = 0; place < length; place++)
         {
-            if (Members[place] is not { } entity)
+            var entity = Members[place];
+            if (!StandsAt(entity, place))
                 continue;
-            if (places is not null)
-                places[entity.Place] = to + 1;
-            Members[to++] = entity;
+            Members[end] = entity;
+            places[entity.Place] = ++end;
         }
-        Array.Clear(Members, to, length - to);
-        length = to;
+        length = end;
+        holes = 0;
         return true;
     }
 
-    internal bool Contains(Entity entity) => matcher.Matches(entity);
+    internal bool Contains(Entity entity) => IsIn(entity);
 
     /// <returns>How far the walk goes: who comes in later is not met.</returns>
     internal int BeginWalk()

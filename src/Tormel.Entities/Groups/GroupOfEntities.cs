@@ -12,10 +12,10 @@ public sealed class Group<TEntity> : Group, IReadOnlyCollection<TEntity>
 {
     public Matcher<TEntity> Matcher { get; }
 
-    internal Group(Matcher<TEntity> matcher)
-        : base(matcher) => Matcher = matcher;
+    internal Group(Matcher<TEntity> matcher, ComponentColumn[] columns)
+        : base(matcher, columns) => Matcher = matcher;
 
-    private protected override Entity?[] NewArray(int length) => new TEntity[length];
+    private protected override Entity[] NewArray(int length) => new TEntity[length];
 
     public bool Contains(TEntity entity) => base.Contains(entity);
 
@@ -76,9 +76,9 @@ public sealed class Group<TEntity> : Group, IReadOnlyCollection<TEntity>
         public bool MoveNext()
         {
             while (++place < length)
-                if (group.Members[place] is { } entity)
+                if (group.StandsAt(group.Members[place], place))
                 {
-                    Current = (TEntity)entity;
+                    Current = (TEntity)group.Members[place];
                     return true;
                 }
             return false;

@@ -17,6 +17,7 @@ public abstract class Matcher : IEquatable<Matcher>
         All = Sorted(all);
         Any = Sorted(any);
         None = Sorted(none);
+        IsSingle = All.Length == 1 && Any.Length == 0 && None.Length == 0;
         ComponentNames = names;
         var code = new HashCode();
         foreach (var index in (ReadOnlySpan<int>)[.. All, -1, .. Any, -1, .. None])
@@ -31,7 +32,7 @@ public abstract class Matcher : IEquatable<Matcher>
     public IEnumerable<int> Components => All.Concat(Any).Concat(None).Distinct();
 
     /// <summary>It asks for one component and nothing else, so carrying it is all there is to it.</summary>
-    internal bool IsSingle => All.Length == 1 && Any.Length == 0 && None.Length == 0;
+    internal readonly bool IsSingle;
 
     internal bool Matches(Entity entity)
     {
@@ -50,6 +51,14 @@ public abstract class Matcher : IEquatable<Matcher>
             if (entity.HasComponent(index))
                 return true;
         return false;
+    }
+
+    /// <summary>Whether the entity would match if it carried the component, or didn't.</summary>
+    internal bool WouldMatch(Entity entity, int component, bool present)
+    {
+        return All.All(Has) && !None.Any(Has) && (Any.Length == 0 || Any.Any(Has));
+
+        bool Has(int index) => index == component ? present : entity.HasComponent(index);
     }
 
     public bool Equals(Matcher? other) =>

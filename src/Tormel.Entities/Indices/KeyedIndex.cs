@@ -37,21 +37,16 @@ public abstract class KeyedIndex<TEntity, TKey> : EntityIndex, IGroupObserver
         var component = group.Matcher.Components.First();
         foreach (var entity in group)
             Put(KeyOf(entity, entity.GetComponent(component)), entity);
-        group.Observers = [.. group.Observers, this];
+        group.Connect(this);
     }
 
-    void IGroupObserver.Entered(Entity entity, int component, IComponent record) =>
+    void IGroupObserver.Entered(Entity entity, IComponent record) =>
         Put(KeyOf(entity, record), (TEntity)entity);
 
-    void IGroupObserver.Left(Entity entity, int component, IComponent record) =>
+    void IGroupObserver.Left(Entity entity, IComponent record) =>
         Take(KeyOf(entity, record), (TEntity)entity);
 
-    void IGroupObserver.Replaced(
-        Entity entity,
-        int component,
-        IComponent previous,
-        IComponent record
-    )
+    void IGroupObserver.Replaced(Entity entity, IComponent previous, IComponent record)
     {
         Take(KeyOf(entity, previous), (TEntity)entity);
         Put(KeyOf(entity, record), (TEntity)entity);

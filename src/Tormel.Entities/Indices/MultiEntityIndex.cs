@@ -19,8 +19,18 @@ public class MultiEntityIndex<TEntity, TKey>(
         return found;
     }
 
-    private protected override void Put(TKey key, TEntity entity) => GetEntities(key).Add(entity);
+    private protected override void Put(TKey key, TEntity entity)
+    {
+        if (IsKey(key))
+            GetEntities(key).Add(entity);
+    }
 
-    private protected override void Take(TKey key, TEntity entity) =>
-        GetEntities(key).Remove(entity);
+    private protected override void Take(TKey key, TEntity entity)
+    {
+        if (IsKey(key))
+            GetEntities(key).Remove(entity);
+    }
+
+    /// <summary>A text that was never set is none. Throwing would leave the change half done.</summary>
+    static bool IsKey(TKey key) => typeof(TKey).IsValueType || key is not null;
 }

@@ -21,12 +21,12 @@ public class PrimaryEntityIndex<TEntity, TKey>(
     {
         base.Connect(columns);
         foreach (var component in Group.Matcher.Components)
-            columns[component].Guards = [.. columns[component].Guards, this];
+            columns[component].Add(this);
     }
 
     void IKeyGuard.Check(Entity entity, int component, IComponent record, bool present)
     {
-        if (!entity.Matches(Group.Matcher, component, present))
+        if (!Group.Matcher.WouldMatch(entity, component, present))
             return;
         var key = KeyOf(entity, record);
         if (entities.TryGetValue(key, out var other) && other != entity)

@@ -36,7 +36,7 @@ public abstract class RemoveComponentSystem<TEntity>(
     {
         foreach (var entity in group.GetEntities(buffer))
         {
-            entity.TakeOff(group.Matcher.Single);
+            entity.RemoveComponent(group.Matcher.Single);
             if (entity is { IsEmpty: true, IsRetained: false })
                 entity.Destroy();
         }

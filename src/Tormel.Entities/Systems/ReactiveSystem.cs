@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace Tormel.Entities;
 
 /// <summary>
@@ -9,8 +11,8 @@ public abstract class ReactiveSystem<TEntity> : IReactiveSystem
     where TEntity : Entity
 {
     readonly Collector<TEntity> collector;
-    readonly List<TEntity> held = [];
     readonly List<TEntity> passed = [];
+    TEntity[] held = [];
     bool running;
 
     protected ReactiveSystem(
@@ -36,23 +38,37 @@ public abstract class ReactiveSystem<TEntity> : IReactiveSystem
         if (collector.Count == 0 || running)
             return;
         running = true;
-        collector.MoveTo(held);
+        var count = collector.Count;
+        held = collector.Exchange(held);
         try
         {
-            foreach (var entity in held)
-                if (Filter(entity))
-                    passed.Add(entity);
+            Choose(held.AsSpan(0, count));
             if (passed.Count > 0)
                 Execute(passed);
         }
         finally
         {
             passed.Clear();
-            foreach (var entity in held)
-                entity.LetGo();
-            held.Clear();
+            Collector.LetGo(new ReadOnlySpan<Entity>(held, 0, count));
             running = false;
         }
+    }
+
+    void Choose(ReadOnlySpan<TEntity> collected)
+    {
+        CollectionsMarshal.SetCount(passed, collected.Length);
+        var chosen = CollectionsMarshal.AsSpan(passed);
+        collected.CopyTo(chosen);
+        var count = 0;
+        for (var i = 0; i < collected.Length; i++)
+        {
+            if (!Filter(collected[i]))
+                continue;
+            if (count != i)
+                chosen[count] = collected[i];
+            count++;
+        }
+        CollectionsMarshal.SetCount(passed, count);
     }
 
     public override string ToString() => GetType().Name;

@@ -11,7 +11,12 @@ public sealed class AppController
     public LoadingSequence Loading { get; } =
         new(StartupSteps.All, first: typeof(DisableSplashScreenLoader));
 
-    public void Start() => _ = Loading.Start();
+    public void Start()
+    {
+        TimerService.Instance.IsAppPaused = () => corvane.AppPausedService.IsPaused;
+        TimerService.Instance.IsAdShowing = () => corvane.AppPausedService.IsShowingAd;
+        Loading.Start().FireAndForget();
+    }
 
     public void Update()
     {

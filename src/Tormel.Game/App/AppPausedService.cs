@@ -3,36 +3,33 @@ namespace Tormel.Game.App;
 /// <summary>The one place that knows whether the game stands still, and whether it did so itself.</summary>
 public sealed class AppPausedService
 {
-    bool isPaused;
-    bool isShowingAd;
+    readonly Observable<bool> paused = new(false);
+    readonly Observable<bool> showingAd = new(false);
 
-    public event Action<bool>? PauseChanged;
-    public event Action<bool>? ShowingAdChanged;
+    public event Action<bool>? PauseChanged
+    {
+        add => paused.Changed += value;
+        remove => paused.Changed -= value;
+    }
+
+    public event Action<bool>? ShowingAdChanged
+    {
+        add => showingAd.Changed += value;
+        remove => showingAd.Changed -= value;
+    }
 
     /// <summary>The window is minimised, the system sleeps, or the game is about to quit.</summary>
     public bool IsPaused
     {
-        get => isPaused;
-        set
-        {
-            if (isPaused == value)
-                return;
-            isPaused = value;
-            PauseChanged?.Invoke(value);
-        }
+        get => paused.Value;
+        set => paused.Value = value;
     }
 
     /// <summary>A break card covers the game.</summary>
     public bool IsShowingAd
     {
-        get => isShowingAd;
-        set
-        {
-            if (isShowingAd == value)
-                return;
-            isShowingAd = value;
-            ShowingAdChanged?.Invoke(value);
-        }
+        get => showingAd.Value;
+        set => showingAd.Value = value;
     }
 
     public bool IsCheckingNotificationPermissions { get; set; }

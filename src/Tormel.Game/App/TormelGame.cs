@@ -28,6 +28,7 @@ public sealed class TormelGame : IDisposable
     public static TormelGame Start(HostSettings settings)
     {
         var game = new TormelGame(new Host(settings));
+        RandomService.CreateRandomServices((int)settings.UtcNow.Ticks);
         game.app.Start();
         return game;
     }

@@ -1,7 +1,36 @@
+using Tormel.Game.App.Systems;
+using Tormel.Game.Ui.BackKey;
+using Tormel.Game.Ui.Blockers;
+using Tormel.Game.Ui.LoadingOverlay;
+using Tormel.Game.Ui.Views;
+
 namespace Tormel.Game.Ui;
 
-/// <summary>Screens, popups and views, whatever game is played.</summary>
+/// <summary>
+/// Screens, popups and views, whatever game is played. What was asked for in a pass is stacked, made and shown in the
+/// same pass, after the game's own systems.
+/// </summary>
 public sealed class UIEcsFeature : Feature
 {
-    public UIEcsFeature(Contexts contexts) { }
+    public UIEcsFeature(Contexts contexts)
+    {
+        Add(new InitCanvasesSystem(contexts));
+        Add(new InitPopupBackgroundsSystem(contexts));
+        Add(new TranslateInterfaceSystem(contexts));
+        Add(new GoBackSystem(contexts));
+        Add(new AsyncLoadingSystem(contexts));
+
+        AddAfterGame(new ModalFeature(contexts));
+        AddAfterGame(new GameUiFeature(contexts));
+        AddAfterGame(new AddViewSystem(contexts));
+        AddAfterGame(new RemoveLostViewsSystem(contexts));
+    }
+
+    void AddAfterGame(ISystem system) =>
+        Insert(
+            system,
+            folder: typeof(AppSystems),
+            after: typeof(ViewBarrier),
+            before: typeof(AudioEcsFeature)
+        );
 }

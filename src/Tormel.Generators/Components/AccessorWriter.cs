@@ -63,19 +63,24 @@ static class AccessorWriter
             )
         );
         return $$"""
-                public {{type}} {{component.LowerName}} => ({{type}})ReadComponent({{index}});
+                public {{type}} {{component.LowerName}} => global::System.Runtime.CompilerServices.Unsafe.As<{{type}}>(GetComponent({{index}}));
                 public bool has{{component.Name}} => HasComponent({{index}});
 
                 public void Add{{component.Name}}({{component.Parameters}})
                 {
-                    var component = ({{type}}?)SpareComponent({{index}}) ?? new {{type}}();{{fields}}
-                    AddComponent({{index}}, component);
+                    var component = global::System.Runtime.CompilerServices.Unsafe.As<{{type}}>(BeginAdd({{index}}));{{fields}}
+                    EndAdd({{index}});
                 }
 
                 public void Replace{{component.Name}}({{component.Parameters}})
                 {
-                    var component = ({{type}}?)SpareComponent({{index}}) ?? new {{type}}();{{fields}}
-                    ReplaceComponent({{index}}, component);
+                    if (BeginReplace({{index}}) is not { } record)
+                    {
+                        Add{{component.Name}}({{component.Arguments}});
+                        return;
+                    }
+                    var component = global::System.Runtime.CompilerServices.Unsafe.As<{{type}}>(record);{{fields}}
+                    EndReplace({{index}});
                 }
 
                 public void Remove{{component.Name}}() => RemoveComponent({{index}});{{Listeners(

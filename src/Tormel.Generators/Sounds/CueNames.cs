@@ -19,6 +19,9 @@ static class CueNames
                 case '}' or ']':
                     depth--;
                     break;
+                case '/':
+                    i = json.IndexOf('\n', i) is var end and >= 0 ? end : json.Length;
+                    break;
                 case '"':
                     var start = i + 1;
                     var text = ReadText(json, ref i);

@@ -51,6 +51,48 @@ public sealed class AppSystemsTests : IDisposable
     }
 
     [Fact]
+    public void The_order_of_all_systems_can_be_looked_up()
+    {
+        using var folder = new TempFolder();
+        var path = Path.Combine(folder.Path, "systems.txt");
+
+        AppSystemsSpy.Print(systems, path);
+
+        var members = File.ReadLines(path)
+            .SkipWhile(line => line != "Execute Systems order:")
+            .TakeWhile(line => line != "Cleanup Systems order:")
+            .Where(line => line.Count(character => character == '\t') == 1)
+            .Select(line => line.Trim().Split(',')[0]);
+        Assert.Equal(
+            """
+            UIEcsFeature
+            ViewBarrier
+            ModalFeature
+            GameUiFeature
+            AddViewSystem
+            RemoveLostViewsSystem
+            AudioEcsFeature
+            AppEventSystems
+            InputEventSystems
+            GameStateEventSystems
+            AudioEventSystems
+            BrisquellEventSystems
+            BrisquellTutorialEventSystems
+            GameEventSystems
+            AppCleanupSystems
+            InputCleanupSystems
+            BrisquellCleanupSystems
+            BrisquellTutorialCleanupSystems
+            GameCleanupSystems
+            GameStateCleanupSystems
+            AudioCleanupSystems
+            AfterEventsBarrier
+            """.Split('\n'),
+            members
+        );
+    }
+
+    [Fact]
     public void Each_change_of_the_wallet_is_told_in_its_frame_only()
     {
         var log = new Log();
@@ -70,6 +112,7 @@ public sealed class AppSystemsTests : IDisposable
     public void Listeners_of_an_entity_hear_of_its_end_before_it_is_gone()
     {
         var log = new Log();
+        var before = contexts.game.Count;
         var block = contexts.game.CreateEntity();
         block.AddTapScreenPosition(Vector2.Zero);
         host.Scope.Listen<IGameDestroyedListener>(log, block);
@@ -79,7 +122,7 @@ public sealed class AppSystemsTests : IDisposable
 
         Assert.Equal(["destroyed, still there: True"], log.Lines);
         Assert.False(block.isEnabled);
-        Assert.Equal(0, contexts.game.Count);
+        Assert.Equal(before, contexts.game.Count);
     }
 
     [Fact]

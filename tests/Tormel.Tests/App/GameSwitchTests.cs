@@ -65,7 +65,8 @@ public sealed class GameSwitchTests : IDisposable
     public void Ending_a_game_leaves_only_what_was_there_before()
     {
         var catalog = contexts.config.SetAddressableAssetsCatalog(new());
-        var before = contexts.game.CreateEntity();
+        var before = contexts.game.GetEntities();
+        var soundsBefore = contexts.audio.GetEntities();
         var game = new TestGame(contexts);
         Play(game);
         var views = new ObjectPool<IView>(() => new TestView());
@@ -74,15 +75,16 @@ public sealed class GameSwitchTests : IDisposable
         contexts.game.CreateEntity().AddObjectPool("blocks", views);
         contexts.gameState.isPause = true;
         contexts.config.CreateEntity();
-        contexts.audio.isMuted = true;
+        contexts.audio.CreateEntity();
 
         switcher.SwitchGame("");
         Frame();
 
         Assert.False(contexts.app.isActiveGame);
-        Assert.Equal([before], contexts.game.GetEntities());
+        Assert.Equal(before, contexts.game.GetEntities());
         Assert.Equal([catalog], contexts.config.GetEntities());
-        Assert.Equal(0, contexts.gameState.Count + contexts.audio.Count);
+        Assert.Equal(soundsBefore, contexts.audio.GetEntities());
+        Assert.Equal(0, contexts.gameState.Count);
         Assert.Equal(0, views.Count);
         Assert.False(waiting.Node.IsAlive);
         Assert.True(game.WasReset);

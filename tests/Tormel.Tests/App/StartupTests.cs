@@ -61,11 +61,30 @@ public sealed class StartupTests
     public void A_mistake_in_the_tuning_stops_the_start_with_one_sentence()
     {
         using var folder = new TempFolder();
+        foreach (
+            var file in Directory.GetFiles(
+                Path.Combine(GameHost.Content, "tuning"),
+                "*",
+                SearchOption.AllDirectories
+            )
+        )
+        {
+            var copy = folder.File(Path.GetRelativePath(GameHost.Content, file));
+            Directory.CreateDirectory(Path.GetDirectoryName(copy)!);
+            File.Copy(file, copy);
+        }
+        var app = folder.File("tuning/app.json");
+        File.WriteAllText(
+            app,
+            File.ReadAllText(app).Replace("60", "\"fast\"", StringComparison.Ordinal)
+        );
         using var game = Start(folder.Path);
         game.Host.Run(1);
         Assert.False(game.IsReady);
-        Assert.Equal("configs_addressed_assets", game.Failure?.Step);
-        Assert.Equal("content/tuning/app.json: this file is missing.", game.Failure?.Message);
+        Assert.Equal(
+            "content/tuning/app.json: \"TargetFrameRate\" should be a whole number, not \"fast\".",
+            game.Failure?.Message
+        );
     }
 
     [Fact]

@@ -1,4 +1,5 @@
 using Tormel.Engine;
+using Tormel.Engine.Storage;
 
 namespace Tormel.Tests.Engine;
 
@@ -9,7 +10,7 @@ static class Game
         new(
             new()
             {
-                Store = null!,
+                Store = new MemoryStore(),
                 ContentFolder = ".",
                 OnError = error =>
                 {

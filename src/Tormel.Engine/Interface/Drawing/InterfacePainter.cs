@@ -1,7 +1,6 @@
 using System.Numerics;
 using System.Runtime.CompilerServices;
 using SkiaSharp;
-using Tormel.Engine.Maths;
 
 namespace Tormel.Engine.Interface.Drawing;
 
@@ -83,7 +82,7 @@ sealed class InterfacePainter(UserInterface ui)
         if (scene != null)
             canvas.DrawImage(scene, Window, smooth);
         else
-            canvas.FillBox(Window, 0, Color.Hex(0x4C8DF6), Color.Hex(0xFFD9CF));
+            canvas.FillBox(Window, 0, ui.SkyWithoutScene.Top, ui.SkyWithoutScene.Bottom);
     }
 
     void Refresh(Backdrop backdrop, int index, SKCanvas canvas)

@@ -10,7 +10,7 @@ namespace Tormel.Engine.Interface.Drawing;
 /// </summary>
 public static class Paints
 {
-    static readonly SKPaint fill = new() { IsAntialias = true };
+    static readonly SKPaint fill = new() { IsAntialias = true, IsDither = true };
     static readonly SKPaint layer = new();
     static readonly SKPaint stroke = new()
     {

@@ -55,6 +55,22 @@ public static class Shapes
         paint.Shader = null;
     }
 
+    /// <summary>A round light that fades out towards its edge.</summary>
+    public static void Glow(this SKCanvas canvas, SKPoint center, float radius, Color color)
+    {
+        using var shader = SKShader.CreateRadialGradient(
+            center,
+            radius,
+            [color.ToSkia(), color.WithAlpha(0).ToSkia()],
+            null,
+            SKShaderTileMode.Clamp
+        );
+        var paint = Paints.Fill(Color.White);
+        paint.Shader = shader;
+        canvas.DrawCircle(center, radius, paint);
+        paint.Shader = null;
+    }
+
     public static void ClipBox(this SKCanvas canvas, SKRect box, float radius)
     {
         if (radius <= 0)

@@ -6,6 +6,8 @@ namespace Tormel.Engine.Interface.Layouts;
 /// <summary>Seats its children one after another. Inactive ones take no room.</summary>
 public abstract class Group(string name, Node? parent) : Element(name, parent)
 {
+    bool isSeating;
+
     protected List<Element> Seated { get; } = [];
 
     public Padding Padding
@@ -50,11 +52,19 @@ public abstract class Group(string name, Node? parent) : Element(name, parent)
     internal sealed override void SeatChildren()
     {
         CollectSeated();
-        if (IsArranging)
-            Arrange(Size - new Vector2(Padding.Across, Padding.Down));
-        else
-            foreach (var child in Seated)
-                child.KeepSeat();
+        isSeating = true;
+        try
+        {
+            if (IsArranging)
+                Arrange(Size - new Vector2(Padding.Across, Padding.Down));
+            else
+                foreach (var child in Seated)
+                    child.KeepSeat();
+        }
+        finally
+        {
+            isSeating = false;
+        }
     }
 
     protected void Set<T>(ref T field, T value)
@@ -67,6 +77,9 @@ public abstract class Group(string name, Node? parent) : Element(name, parent)
 
     void CollectSeated()
     {
+        // A child that gets its seat may ask for something that makes the group measure itself again.
+        if (isSeating)
+            return;
         Seated.Clear();
         for (var i = 0; i < Children.Count; i++)
             if (Children[i] is Element { Active: true, IgnoresLayout: false } child)

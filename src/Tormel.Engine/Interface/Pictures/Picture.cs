@@ -36,6 +36,9 @@ public class Picture : Element
         }
     } = Color.White;
 
+    /// <summary>The colour that is drawn.</summary>
+    protected virtual Color DrawnColor => Color;
+
     /// <summary>How much of it is seen, from the bottom up.</summary>
     public float Filled
     {
@@ -68,7 +71,7 @@ public class Picture : Element
         var area = Shapes.Box(corner.X, corner.Y, size.X, size.Y);
         if (Filled < 1)
             canvas.ClipRect(new(0, area.Bottom - Filled * size.Y, Size.X, Size.Y));
-        sprite.Draw(canvas, area, Color);
+        sprite.Draw(canvas, area, DrawnColor);
     }
 
     protected override void Destroyed()

@@ -10,6 +10,6 @@ public abstract class Sprite
     /// <summary>The size at which it was made.</summary>
     public abstract Vector2 NativeSize { get; }
 
-    /// <param name="color">Icons take this colour, pictures are tinted by it; white leaves them as they are.</param>
+    /// <param name="color">Icons of one colour take it; coloured pictures only its alpha.</param>
     public abstract void Draw(SKCanvas canvas, SKRect area, Color color);
 }

@@ -13,7 +13,7 @@ sealed class PointerRouter(UserInterface ui, Pointer pointer)
     readonly PointerEvent now = new();
     Element? hit;
     object? hovered;
-    object? pressed;
+    Node? pressed;
     object? clickable;
     IDrag? dragged;
     bool ownsPress;
@@ -58,10 +58,13 @@ sealed class PointerRouter(UserInterface ui, Pointer pointer)
         mayDrag = ownsPress;
         dragged = null;
         clickable = Target<IPointerClick>();
-        var target = Target<IPointerDown>();
-        pressed = target ?? (object?)Target<IPointerUp>();
+        pressed = OwnerOf<IPointerDown>() ?? OwnerOf<IPointerUp>();
         ui.Focus.PointerPressed(hit);
-        target?.OnPointerDown(now);
+        if (pressed == null)
+            return;
+        foreach (var behaviour in pressed.Behaviours)
+            (behaviour as IPointerDown)?.OnPointerDown(now);
+        (pressed as IPointerDown)?.OnPointerDown(now);
     }
 
     void Drag()
@@ -111,8 +114,21 @@ sealed class PointerRouter(UserInterface ui, Pointer pointer)
     {
         var target = pressed;
         pressed = null;
-        if (IsThere(target))
-            (target as IPointerUp)?.OnPointerUp(now);
+        if (target is not { IsAlive: true })
+            return;
+        foreach (var behaviour in target.Behaviours)
+            (behaviour as IPointerUp)?.OnPointerUp(now);
+        (target as IPointerUp)?.OnPointerUp(now);
+    }
+
+    /// <summary>The nearest node of which anything hears of an event; then all on that node do.</summary>
+    Node? OwnerOf<T>()
+        where T : class
+    {
+        for (Node? node = hit; node != null; node = node.Parent)
+            if (node.Get<T>() != null)
+                return node;
+        return null;
     }
 
     T? Target<T>()

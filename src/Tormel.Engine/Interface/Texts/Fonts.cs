@@ -13,7 +13,7 @@ public enum FontWeight
 /// <summary>The typefaces of the game. Text is measured alike with and without a window.</summary>
 public static class Fonts
 {
-    /// <summary>Height of a line, as a share of the text's size.</summary>
+    /// <summary>From one line to the next, as a share of the text's size.</summary>
     public const float LineHeight = 1.2f;
 
     static readonly SKFont[] fonts =

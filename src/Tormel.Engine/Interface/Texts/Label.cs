@@ -61,6 +61,9 @@ public class Label(string text = "", Node? parent = null) : Element("label", par
         }
     } = Color.White;
 
+    /// <summary>The colour that is drawn.</summary>
+    protected virtual Color TextColor => Color;
+
     public TextAlign Align
     {
         get;
@@ -95,7 +98,7 @@ public class Label(string text = "", Node? parent = null) : Element("label", par
     protected override Vector2 Measure(float width)
     {
         if (Text.Length == 0)
-            return new(0, MaxSize * Fonts.LineHeight);
+            return new(0, MaxSize);
         var block = new TextBlock(Runs, Weight, MaxSize, Wraps ? width : float.PositiveInfinity);
         return new(MathF.Ceiling(block.Size.X), block.Size.Y);
     }
@@ -105,6 +108,8 @@ public class Label(string text = "", Node? parent = null) : Element("label", par
         if (Text.Length == 0)
             return;
         var block = TextBlock.Fit(Runs, Weight, MaxSize, Size, Wraps, out var size);
+        if (Align == TextAlign.Center)
+            block = block.Balance(Runs);
         if (Shadow is { } shadow)
             Write(
                 canvas,
@@ -138,7 +143,7 @@ public class Label(string text = "", Node? parent = null) : Element("label", par
                 _ => room / 2,
             };
             var letters = size * piece.Look.Scale;
-            var paint = Paints.Fill(over ?? piece.Look.Color ?? Color);
+            var paint = Paints.Fill(over ?? piece.Look.Color ?? TextColor);
             paint.MaskFilter = blur;
             canvas.DrawText(
                 piece.Text,

@@ -28,7 +28,7 @@ sealed class TextBlock
 
     public float LineWidth(int line) => lineWidths[line];
 
-    public Vector2 Size => new(lineWidths.Max(), Lines * size * Fonts.LineHeight);
+    public Vector2 Size => new(lineWidths.Max(), size * (1 + (Lines - 1) * Fonts.LineHeight));
 
     /// <summary>Sets text into an area: as large as wanted, or as small as it must be to fit.</summary>
     public static TextBlock Fit(
@@ -67,6 +67,24 @@ sealed class TextBlock
         // Half a pixel is lost when sizes are added up.
         bool Fits(TextBlock b) =>
             b.Size.X <= area.X + 0.5f && (b.Lines == 1 || b.Size.Y <= area.Y + 0.5f);
+    }
+
+    /// <summary>The same text in as many lines, but of about one length, so that no word stands alone.</summary>
+    public TextBlock Balance(IReadOnlyList<TextRun> runs)
+    {
+        if (Lines == 1 || float.IsPositiveInfinity(room))
+            return this;
+        var (narrow, wide) = (0f, room);
+        for (var i = 0; i < 6; i++)
+        {
+            var middle = (narrow + wide) / 2;
+            var block = new TextBlock(runs, weight, size, middle);
+            if (block.Lines == Lines && block.Size.X <= middle)
+                wide = middle;
+            else
+                narrow = middle;
+        }
+        return new(runs, weight, size, wide);
     }
 
     void Add(TextRun run)

@@ -17,6 +17,8 @@ public sealed class LoaderCollection(PerformanceService profiler, ILoadingProgre
 
     public int Count => steps.Count;
 
+    public IEnumerable<Loader> Loaders => steps.Values.Select(step => step.Loader);
+
     /// <summary>Steps that have begun and not finished, by name.</summary>
     public IEnumerable<string> Running => running.Select(step => step.Loader.Name);
 

@@ -36,7 +36,9 @@ public sealed class LoadingSequence
     {
         await loaders.Load();
         IsComplete = true;
-        Log.Info($"Loading finished after {profiler.EndLoading()} ms.");
+        var duration = profiler.EndLoading();
+        Log.Info($"Loading finished after {duration} ms.");
+        Tracking.Instance.TrackLoadingEnd(duration);
     }
 
     public T GetLoader<T>()

@@ -8,15 +8,11 @@ public sealed class CreateLocalBackendLoader() : Loader("create_local_backend");
 
 public sealed class LocalBackendUserDataLoader() : Loader("local_backend_user_data_async");
 
-public sealed class InitThemesLoader() : Loader("init_themes_addressed_assets");
-
 public sealed class SetBannerBackgroundLoader() : Loader("set_banner_background");
 
 public sealed class AddressedAssetsCatalogLoader() : Loader("addressed_assets_catalog");
 
 public sealed class UiLoader() : Loader("ui_async");
-
-public sealed class SafeAreaLoader() : Loader("safe_area");
 
 public sealed class PreWarmLoader() : Loader("prewarm_addressed_assets");
 

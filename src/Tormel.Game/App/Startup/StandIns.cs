@@ -16,8 +16,6 @@ public sealed class ShowAppOpenAdsLoader() : Loader("ShowAppOpenAds");
 
 public sealed class InitAdsLoader() : Loader("initialize_ads");
 
-public sealed class LtvServiceLoader() : Loader("ltv_service");
-
 public sealed class SetDefaultAdsDisabledStrategyLoader()
     : Loader("set_default_ads_disabled_strategy");
 

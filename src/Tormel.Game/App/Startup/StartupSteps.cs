@@ -1,7 +1,9 @@
 using Tormel.Game.App.Games;
 using Tormel.Game.App.Loading;
+using Tormel.Game.App.SafeArea;
 using Tormel.Game.App.Sessions;
 using Tormel.Game.App.Systems;
+using Tormel.Game.App.Themes;
 using Tormel.Game.App.Tuning;
 
 namespace Tormel.Game.App.Startup;
@@ -124,7 +126,7 @@ static class StartupSteps
             {
                 After = [typeof(InitCorvaneLoader), typeof(InitAppSystemsLoader)],
             },
-            new(new GameSwitcherLoader())
+            new(new GameSwitcherLoader(new PuzzleGame(Contexts.sharedInstance)))
             {
                 After = [typeof(DisableSplashScreenLoader), typeof(InitAppSystemsLoader)],
             },

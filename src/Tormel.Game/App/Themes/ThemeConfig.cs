@@ -1,13 +1,17 @@
 namespace Tormel.Game.App.Themes;
 
 /// <summary>
-/// Colours and light of the whole game. A skin may bring another theme along; what shows it follows at once.
+/// Colours of the whole interface, and the sky behind the pile. A skin may bring another theme along; what
+/// shows it follows at once.
 /// </summary>
 [Config("Theme", IsPreset = true)]
 public interface IThemeConfig
 {
     /// <summary>The name by which saved games and skins know the theme.</summary>
     string Id { get; }
+
+    /// <summary>What is behind the pile and lights it: a file of content/themes/skies.</summary>
+    string Sky { get; }
 
     /// <summary>Titles and numbers.</summary>
     Color Ink { get; }
@@ -36,6 +40,12 @@ public interface IThemeConfig
     /// <summary>The same at the foot.</summary>
     Color SheetBottom { get; }
 
+    /// <summary>Multiplied over what lies behind a popup, at the top of the window.</summary>
+    Color BackdropTop { get; }
+
+    /// <summary>The same at the foot.</summary>
+    Color BackdropBottom { get; }
+
     /// <summary>Shadows are never grey.</summary>
     Color Shadow { get; }
 
@@ -63,30 +73,6 @@ public interface IThemeConfig
     /// <summary>Text that stands over the sky.</summary>
     Color SkyText { get; }
     Color SkyTextShadow { get; }
-
-    /// <summary>The sky from top to foot, at 0, 42, 76 and 100 percent.</summary>
-    Color[] Sky { get; }
-
-    /// <summary>How strongly it glows behind the pile, from 0 to 1.</summary>
-    float SkyGlow { get; }
-
-    /// <summary>Stars in the upper part.</summary>
-    int SkyStars { get; }
-
-    /// <summary>How clearly clouds show, from 0 to 1.</summary>
-    float CloudStrength { get; }
-
-    /// <summary>Where nothing else is drawn; mist takes it too.</summary>
-    Color CameraBackgroundColor { get; }
-
-    /// <summary>Light of the sun as red, green and blue, in linear colour.</summary>
-    Vector3 KeyLight { get; }
-
-    /// <summary>Light that comes from below.</summary>
-    Vector3 GroundLight { get; }
-
-    /// <summary>Light that comes from above.</summary>
-    Vector3 SkyLight { get; }
 
     /// <summary>Seconds in which a popup opens.</summary>
     float PopupAnimationDuration { get; }

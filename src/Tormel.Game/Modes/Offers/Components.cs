@@ -1,4 +1,3 @@
-using Tormel.Game.App.Time;
 using Tormel.Game.Modes.Framework;
 
 public sealed class GameModeOfferPopupComponent : IComponent

@@ -3,6 +3,21 @@ namespace Tormel.Game.Services.Ads;
 /// <summary>A button that pays for a short break.</summary>
 public static class RewardOffer
 {
+    /// <summary>The place that gives coins for nothing else than a break.</summary>
+    public const string FreeMoney = "skin_get_money";
+
+    static readonly TimeSpan freeMoneyPause = TimeSpan.FromMinutes(10);
+
+    /// <summary>Whether the place offers something now; free money comes once in ten minutes.</summary>
+    public static bool IsOpen(string adLocation)
+    {
+        if (adLocation != FreeMoney)
+            return true;
+        var waited = Host.Current.Clock.UtcNow - AdSaves.LastFreeMoney.Value;
+        // Negative when the system's clock was set back: nobody should wait for days.
+        return waited >= freeMoneyPause || waited < TimeSpan.Zero;
+    }
+
     /// <summary>
     /// The button is off until the one answer. <paramref name="rewarded"/> runs even when the button's view has gone
     /// meanwhile, <paramref name="refused"/> does not.
@@ -12,21 +27,7 @@ public static class RewardOffer
         AdCallParameters place,
         Action rewarded,
         Action? refused = null
-    ) =>
-        Ask(
-            button,
-            new RvAdCallParameters(
-                RewardedAdCategory.Other,
-                RewardedAdSource.Other,
-                "",
-                -1,
-                place.Feature,
-                place.AdLocation,
-                place.Details
-            ),
-            rewarded,
-            refused
-        );
+    ) => Ask(button, RvAdCallParameters.For(place), rewarded, refused);
 
     public static void Ask(
         Element button,
@@ -35,6 +36,11 @@ public static class RewardOffer
         Action? refused = null
     )
     {
+        if (!IsOpen(place.AdLocation))
+        {
+            refused?.Invoke();
+            return;
+        }
         button.IsInteractive = false;
         AdService.Instance.ShowRewardedVideo(place, Answer, () => Answer(watched: false));
 
@@ -43,9 +49,16 @@ public static class RewardOffer
             if (button.IsAlive)
                 button.IsInteractive = true;
             if (watched)
-                rewarded();
+                Pay();
             else if (button.IsAlive)
                 refused?.Invoke();
+        }
+
+        void Pay()
+        {
+            if (place.AdLocation == FreeMoney)
+                AdSaves.LastFreeMoney.Value = Host.Current.Clock.UtcNow;
+            rewarded();
         }
     }
 }

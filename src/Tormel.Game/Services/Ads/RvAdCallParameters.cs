@@ -13,5 +13,17 @@ public readonly record struct RvAdCallParameters(
     string Details = ""
 )
 {
+    /// <summary>What the event of a finished break tells besides.</summary>
     public Params? BaseParams { get; init; }
+
+    public static RvAdCallParameters For(AdCallParameters place) =>
+        new(
+            RewardedAdCategory.Other,
+            RewardedAdSource.Other,
+            Item: "",
+            Level: -1,
+            place.Feature,
+            place.AdLocation,
+            place.Details
+        );
 }

@@ -1,12 +1,20 @@
 namespace Tormel.Game.Services.Analytics;
 
-/// <summary>The last 1,000 events, kept in memory. Nothing leaves the machine.</summary>
+/// <summary>
+/// The last 1,000 events, kept in memory unless the player has refused. Nothing leaves the machine.
+/// </summary>
 public sealed class EventLog : IFirebaseAnalyticsProxy
 {
     const int Capacity = 1000;
 
+    static EventLog? instance;
+
     readonly Queue<TrackedEvent> events = new();
     readonly Dictionary<string, string> userProperties = [];
+
+    static EventLog() => Statics.OnReset(() => instance = null);
+
+    public static EventLog Instance => instance ??= new EventLog();
 
     public IReadOnlyCollection<TrackedEvent> Events => events;
     public IReadOnlyDictionary<string, string> UserProperties => userProperties;
@@ -14,8 +22,22 @@ public sealed class EventLog : IFirebaseAnalyticsProxy
     /// <summary>For whoever wants more than the last events, such as a file.</summary>
     public event Action<TrackedEvent>? Logged;
 
+    /// <summary>Whether the player allows a log. Refusing empties it.</summary>
+    public bool IsAllowed
+    {
+        get => AnalyticsSaves.Consent.Value;
+        set
+        {
+            AnalyticsSaves.Consent.Value = value;
+            if (!value)
+                events.Clear();
+        }
+    }
+
     public void LogEvent(string name, IReadOnlyList<CorvaneParameter> parameters)
     {
+        if (!IsAllowed)
+            return;
         var tracked = new TrackedEvent(Host.Current.Clock.UtcNow, name, parameters);
         if (events.Count == Capacity)
             events.Dequeue();

@@ -1,6 +1,6 @@
 namespace Tormel.Game.Services.Analytics;
 
-/// <summary>The one door to the event log. What features say before start-up has finished waits for it.</summary>
+/// <summary>The one door to the event log. What features say before start-up has come that far waits for it.</summary>
 public interface ITracking
 {
     /// <summary>One event with its values, in this order, and one line in the log.</summary>
@@ -14,6 +14,6 @@ public interface ITracking
     /// <summary>Sets what all later events tell of the player; only the last value of a name counts.</summary>
     void SetFirebaseUserProperty(string name, string property);
 
-    /// <summary>Logs an event at once, even before start-up has finished.</summary>
+    /// <summary>Logs an event at once, even before start-up has come that far.</summary>
     void LogFirebaseEvent(int version, string name, params CorvaneParameter[] parameters);
 }

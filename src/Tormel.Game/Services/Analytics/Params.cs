@@ -5,19 +5,19 @@ public sealed class Params
 {
     public const int MaxParameterCount = 8;
 
-    readonly Dictionary<string, string> texts = [];
-    readonly Dictionary<string, int> ints = [];
-    readonly Dictionary<string, double> doubles = [];
+    readonly List<CorvaneParameter> values = [];
 
     public static Params New => new();
 
     public string CustomData { get; private set; } = "";
 
-    public Params Set(string key, string value) => Set(texts, key, value, "string");
+    internal IReadOnlyList<CorvaneParameter> Values => values;
 
-    public Params Set(string key, int value) => Set(ints, key, value, "int");
+    public Params Set(string key, string value) => Set((key, value), "string");
 
-    public Params Set(string key, double value) => Set(doubles, key, value, "double");
+    public Params Set(string key, int value) => Set((key, value), "int");
+
+    public Params Set(string key, double value) => Set((key, value), "double");
 
     public Params CustomString(string data)
     {
@@ -25,15 +25,19 @@ public sealed class Params
         return this;
     }
 
-    Params Set<T>(Dictionary<string, T> values, string key, T value, string kind)
+    Params Set(CorvaneParameter value, string kind)
     {
-        if (values.Count < MaxParameterCount || values.ContainsKey(key))
-            values[key] = value;
+        var sameKind = values.Where(other => other.ValueType == value.ValueType);
+        var old = values.FindIndex(other =>
+            other.ValueType == value.ValueType && other.ParameterName == value.ParameterName
+        );
+        if (old >= 0)
+            values[old] = value;
+        else if (sameKind.Count() < MaxParameterCount)
+            values.Add(value);
         else
-            Host.Current.Settings.OnError(
-                new InvalidOperationException(
-                    $"You cannot set more than {MaxParameterCount} {kind} values for event parameters."
-                )
+            Log.Error(
+                $"You cannot set more than {MaxParameterCount} {kind} values for event parameters."
             );
         return this;
     }

@@ -3,28 +3,28 @@ namespace Tormel.Game.Services.Analytics;
 /// <inheritdoc cref="ITracking"/>
 public sealed class Tracking(IFirebaseAnalyticsProxy analytics) : ITracking
 {
+    static Tracking? instance;
+
     readonly List<Action<ITracking>> waitingActions = [];
     readonly Dictionary<string, string> waitingProperties = [];
     bool ready;
     int eventIndex;
 
-    static Tracking? instance;
-
     static Tracking() => Statics.OnReset(() => instance = null);
 
-    /// <summary>The tracker of the running game.</summary>
-    public static Tracking Instance
-    {
-        get => instance ??= new Tracking(new EventLog());
-        set => instance = value;
-    }
+    /// <summary>The tracker of the running game; it writes into <see cref="EventLog.Instance"/>.</summary>
+    public static Tracking Instance => instance ??= new Tracking(EventLog.Instance);
 
     public event Action<string, IReadOnlyList<CorvaneParameter>>? FirebaseEventLogged;
 
     public void Track(string name, params CorvaneParameter[] values) => Track(1, name, values);
 
     public void Track(int version, string name, params CorvaneParameter[] values) =>
-        Track(tracking => tracking.LogFirebaseEvent(version, name, values));
+        Track(tracking =>
+        {
+            Log.Info($"{name} {string.Join(' ', values.AsEnumerable())}".TrimEnd());
+            tracking.LogFirebaseEvent(version, name, values);
+        });
 
     public void Track(params Action<ITracking>[] actions)
     {
@@ -37,7 +37,7 @@ public sealed class Tracking(IFirebaseAnalyticsProxy analytics) : ITracking
         }
     }
 
-    /// <summary>Start-up has finished: whatever waited is sent in the order in which it came.</summary>
+    /// <summary>Sends whatever waited, in the order in which it came.</summary>
     public void Init()
     {
         ready = true;
@@ -60,12 +60,34 @@ public sealed class Tracking(IFirebaseAnalyticsProxy analytics) : ITracking
     public void LogFirebaseEvent(int version, string name, params CorvaneParameter[] parameters)
     {
         FirebaseEventLogged?.Invoke(name, parameters);
+        Send(version, name, parameters);
+    }
+
+    /// <summary>An event of the general form: a key, a step and free texts.</summary>
+    public void LogGenericFirebaseEvent(
+        int version,
+        string name,
+        string key,
+        string step,
+        params string[] strings
+    ) =>
+        Send(
+            version,
+            name,
+            [
+                ("key", key),
+                ("step", step),
+                .. strings.Select((text, i) => new CorvaneParameter($"arg{i + 1}", text)),
+            ]
+        );
+
+    void Send(int version, string name, CorvaneParameter[] parameters) =>
         analytics.LogEvent(
             name,
             [.. parameters, ("version", version), ("event_index", eventIndex++)]
         );
-    }
 
+    /// <summary>A mistake in one event keeps none of the others back.</summary>
     void Run(Action<ITracking> action)
     {
         try
@@ -74,7 +96,7 @@ public sealed class Tracking(IFirebaseAnalyticsProxy analytics) : ITracking
         }
         catch (Exception error)
         {
-            Host.Current.Settings.OnError(error);
+            Log.Exception(error);
         }
     }
 }

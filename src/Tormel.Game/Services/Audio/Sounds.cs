@@ -1,8 +1,37 @@
+using Tormel.Engine.Sound;
+
 namespace Tormel.Game.Services.Audio;
 
 /// <summary>The short way to a sound: one call, from anywhere in the game.</summary>
 public static class Sounds
 {
+    static SoundBook? book;
+
+    static Sounds() => Statics.OnReset(() => book = null);
+
+    static SoundBook Book => book ??= new SoundBook(Host.Current.Content);
+
     /// <summary>Plays a sound of the game once. Several calls for one sound in a frame are heard as one.</summary>
-    public static void Play(Sound sound, float volume = 1, float pitch = 1) { }
+    public static void Play(Sound sound, float volume = 1, float pitch = 1)
+    {
+        var audio = Contexts.sharedInstance.audio;
+        if (sound == Sound.None || !audio.hasGameAudioSource)
+            return;
+        if (pitch == 1)
+        {
+            audio.CreateGameAudio(Clip(sound)).AddVolume(volume);
+            return;
+        }
+        var request = audio.CreatePooledAudio(Clip(sound));
+        request.AddVolume(volume);
+        request.AddPitch(pitch);
+    }
+
+    public static AudioClip Clip(Sound sound) => Clips(sound)[0];
+
+    /// <summary>A sound with a scale has a clip for each of its steps, from the lowest up.</summary>
+    public static IReadOnlyList<AudioClip> Clips(Sound sound) => Book[sound.ToString()];
+
+    /// <summary>Renders all sounds in the background, so that no first tap waits for its own.</summary>
+    public static void RenderAhead() => Book.RenderAhead(Host.Current.Scope.Token).FireAndForget();
 }

@@ -6,6 +6,9 @@ namespace Tormel.Game.Services.Texts;
 /// </summary>
 public sealed partial class Localization(string baseStrings, string? strings = null)
 {
+    /// <summary>The texts that are on the screen now.</summary>
+    public static Localization Current => LocalizationService.Instance.Localization;
+
     readonly TextTable baseTexts = new(baseStrings);
     readonly TextTable texts = new(strings ?? "");
 

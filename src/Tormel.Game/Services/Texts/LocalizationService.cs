@@ -6,16 +6,14 @@ public sealed class LocalizationService : ILocalizationService
     static readonly Saved<string> Chosen = new("Corvane.Localization.Language", "");
 
     static LocalizationService? instance;
-    string language = LanguageUtil.English;
+    string language = Host.Current.Settings.Language;
+    Localization? localization;
 
     static LocalizationService() => Statics.OnReset(() => instance = null);
 
-    /// <summary>Begins in the language of the player's system, whatever was chosen the last time.</summary>
-    LocalizationService() => Language = Host.Current.Settings.Language;
-
     public static LocalizationService Instance => instance ??= new LocalizationService();
 
-    public Localization Localization { get; private set; } = null!;
+    public Localization Localization => localization ??= Load(language);
 
     public string Language
     {
@@ -24,10 +22,16 @@ public sealed class LocalizationService : ILocalizationService
         {
             language = value;
             Chosen.Value = value;
-            var baseTexts = TextAssets.Load(TextAssets.Base)
-                ?? throw new FileNotFoundException("The base table of texts is missing");
-            Localization = new Localization(baseTexts, LoadOwnTexts(value));
+            localization = Load(value);
+            Contexts.sharedInstance.app.ReplaceLocalization(localization);
         }
+    }
+
+    static Localization Load(string language)
+    {
+        var baseTexts = TextAssets.Load(TextAssets.Base)
+            ?? throw new FileNotFoundException("The base table of texts is missing");
+        return new Localization(baseTexts, LoadOwnTexts(language));
     }
 
     static string? LoadOwnTexts(string name)

@@ -1,5 +1,3 @@
-using Tormel.Game.Ui.Modals;
-
 /// <summary>A screen or popup that stands on a stack.</summary>
 public sealed class ModalComponent : IComponent;
 

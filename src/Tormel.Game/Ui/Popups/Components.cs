@@ -1,5 +1,3 @@
-using Tormel.Game.Ui.Popups;
-
 /// <summary>The popup waits for its turn.</summary>
 public sealed class QueuedPopupComponent : IComponent
 {

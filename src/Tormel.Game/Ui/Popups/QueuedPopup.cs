@@ -1,6 +1,4 @@
-using Tormel.Game.Ui.Modals;
-
 namespace Tormel.Game.Ui.Popups;
 
-/// <summary>A popup that stands on no stack until its turn comes, and the stack that it then joins.</summary>
-public record QueuedPopup(GameEntity Popup, ModalCategory Category);
+/// <summary>What a popup that waits for its turn gets back when it may open.</summary>
+public sealed record QueuedPopup(string Asset, ModalCategory Category);

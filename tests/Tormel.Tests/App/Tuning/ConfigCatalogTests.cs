@@ -56,14 +56,14 @@ public sealed class ConfigCatalogTests : IDisposable
 
     [Theory]
     [InlineData(
-        "\"AdFreeSkips\": 0",
+        "\"AdFreeSkips\": 1",
         "\"AdFreeSkips\": \"x\"",
         "\"AdFreeSkips\" should be a whole number, not \"x\"."
     )]
-    [InlineData("\"AdFreeSkips\": 0", "\"AdFreeSkip\": 0", "\"AdFreeSkips\" is missing.")]
+    [InlineData("\"AdFreeSkips\": 1", "\"AdFreeSkip\": 1", "\"AdFreeSkips\" is missing.")]
     [InlineData(
-        "\"AdFreeSkips\": 0",
-        "\"AdFreeSkips\": 0, \"New\": 1",
+        "\"AdFreeSkips\": 1",
+        "\"AdFreeSkips\": 1, \"New\": 1",
         "there is no value called \"New\"."
     )]
     [InlineData("\"paintballs\"", "7", "\"CurrencyIds[1]\" should be a text, not 7.")]
@@ -72,7 +72,7 @@ public sealed class ConfigCatalogTests : IDisposable
         "\"LocalMigrations\": [{\"Ints\": {}}]",
         "there is no value called \"LocalMigrations[0].Ints\"."
     )]
-    [InlineData("\"AdFreeSkips\": 0,", "\"AdFreeSkips\": 0", "line 5 can't be read as JSON.")]
+    [InlineData("\"AdFreeSkips\": 1,", "\"AdFreeSkips\": 1", "line 5 can't be read as JSON.")]
     public void A_mistake_in_a_file_is_told_with_its_place(
         string text,
         string mistake,

@@ -74,6 +74,26 @@ public class ScopeTests
     }
 
     [Fact]
+    public void An_error_in_a_task_that_nobody_awaits_is_reported_but_a_lost_wait_is_none()
+    {
+        var errors = new List<string>();
+        using var host = Game.Start(errors);
+        var level = host.Scope.Child("level");
+        Fail().FireAndForget();
+        level.Delay(5).FireAndForget();
+        host.Step();
+        level.End();
+        host.Run(0.1);
+        Assert.Equal(["no such level"], errors);
+
+        async Task Fail()
+        {
+            await level.NextStep();
+            throw new InvalidOperationException("no such level");
+        }
+    }
+
+    [Fact]
     public void Everything_in_a_scope_ends_once_even_if_one_thing_fails_or_ends_another()
     {
         var errors = new List<string>();

@@ -17,6 +17,7 @@ public sealed class TrackingTests
         tracking.SetFirebaseUserProperty("x", "1");
         tracking.SetFirebaseUserProperty("x", "2");
         tracking.Track(2, "b", ("share", 0.5f));
+        tracking.Track(_ => throw new InvalidOperationException());
         tracking.Track("c");
         Assert.Empty(sink.Lines);
 

@@ -26,13 +26,13 @@ public sealed class LanguageTests : IDisposable
         );
 
     [Fact]
-    public void The_next_language_is_French_and_the_start_follows_the_system()
+    public void After_English_comes_French_and_the_start_follows_the_system()
     {
         Assert.Equal(["French", "German", "English"], LanguageUtil.GetImplementedLanguages());
         var service = LocalizationService.Instance;
         Assert.Equal("Play", service.Localization.MainMenuPlayButton);
 
-        service.Language = "French";
+        new LocalizationCheats().NextLang();
         Assert.Equal("Jouer", service.Localization.MainMenuPlayButton);
         Assert.Equal("French", store.GetString("Corvane.Localization.Language"));
 
@@ -44,10 +44,12 @@ public sealed class LanguageTests : IDisposable
     public void Two_tables_for_looking_through_the_interface_are_made_from_the_base()
     {
         var service = LocalizationService.Instance;
-        service.Language = TextAssets.Keys;
+        new LocalizationCheats().KeysLang();
         Assert.Equal("Settings.Title", service.Localization.SettingsTitle);
         service.Language = TextAssets.DoubleLength;
         Assert.Equal("Settings Settings", service.Localization.SettingsTitle);
+        new LocalizationCheats().PreviousLang();
+        Assert.Equal("base", service.Language);
     }
 
     [Theory]

@@ -1,0 +1,60 @@
+using System.Text.Json;
+using Tormel.Engine.Assets;
+using Tormel.Engine.Sound.Synthesis;
+
+namespace Tormel.Engine.Sound;
+
+/// <summary>
+/// All sounds that `content/sounds/` describes, by name. A sound is rendered when it is first heard, or before by
+/// <see cref="RenderAhead"/>.
+/// </summary>
+public sealed class SoundBook
+{
+    readonly Dictionary<string, AudioClip[]> clips = new(StringComparer.Ordinal);
+
+    public SoundBook(Content content)
+    {
+        var instruments = JsonSerializer.Deserialize(
+            content.ReadText("sounds/instruments.json"),
+            RecipeJson.Default.DictionaryStringInstrument
+        )!;
+        var cues = JsonSerializer.Deserialize(
+            content.ReadText("sounds/cues.json"),
+            RecipeJson.Default.DictionaryStringCue
+        )!;
+        var synthesizer = new Synthesizer(instruments);
+        foreach (var (name, cue) in cues)
+            clips[name] = [.. ClipsOf(name, cue, synthesizer)];
+    }
+
+    public IReadOnlyCollection<string> Names => clips.Keys;
+
+    /// <summary>The clips of a sound: one, or one for each step of its scale.</summary>
+    public IReadOnlyList<AudioClip> this[string name] => clips[name];
+
+    /// <summary>Renders everything on another thread, so that no first tap has to wait for its sound.</summary>
+    public Task RenderAhead(CancellationToken ending) =>
+        Task.Run(
+            () =>
+            {
+                foreach (var clip in clips.Values.SelectMany(steps => steps))
+                {
+                    ending.ThrowIfCancellationRequested();
+                    _ = clip.Samples;
+                }
+            },
+            ending
+        );
+
+    static IEnumerable<AudioClip> ClipsOf(string name, Cue cue, Synthesizer synthesizer)
+    {
+        var length = synthesizer.LengthOf(cue);
+        var scale = cue.Scale.Split(' ', StringSplitOptions.RemoveEmptyEntries);
+        if (scale.Length == 0)
+            return [new AudioClip(name, length, () => synthesizer.Render(cue))];
+        var first = Note.Frequency(scale[0]);
+        return scale.Select(step => new AudioClip($"{name} {step}", length, () =>
+            synthesizer.Render(cue, Note.Frequency(step) / first)
+        ));
+    }
+}

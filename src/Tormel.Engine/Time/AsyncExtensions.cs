@@ -1,0 +1,7 @@
+namespace Tormel.Engine.Time;
+
+public static class AsyncExtensions
+{
+    /// <summary>Lets a task run by itself. An error in it is reported like every other, instead of getting lost.</summary>
+    public static async void FireAndForget(this Task task) => await task;
+}

@@ -1,0 +1,58 @@
+using Tormel.Game.App.Tuning;
+
+namespace Tormel.Game.App.Themes;
+
+/// <summary>
+/// Knows the themes and has one of them in use. <see cref="Use"/> changes it for all that shows it, at once.
+/// </summary>
+public sealed class ThemesService
+{
+    public const string DefaultThemeId = "Default";
+
+    static ThemesService? instance;
+
+    readonly AppContext app;
+
+    static ThemesService() => Statics.OnReset(static () => instance = null);
+
+    /// <summary>There from the first steps of the start-up on.</summary>
+    public static ThemesService Instance =>
+        instance ?? throw new InvalidOperationException("The themes are not loaded yet.");
+
+    ThemesService(AppContext app) => this.app = app;
+
+    /// <summary>Reads all themes and puts the one of the saved game into use.</summary>
+    public static void Load(Contexts contexts)
+    {
+        instance = new ThemesService(contexts.app);
+        instance.Add(ConfigCatalog.Load<IThemeConfig>());
+        foreach (var file in Host.Current.Content.List("tuning/variants", "theme-*.json"))
+            instance.Add(ConfigCatalog.Load<IThemeConfig>(file));
+
+        ConfigCatalog.Instance.ConfigUpdated += ShowSky;
+        if (!instance.Use(ThemesSaves.Selected.Value))
+            instance.Use(DefaultThemeId);
+        ThemesSaves.Selected.Value = Configs.Theme.Id;
+    }
+
+    /// <summary>Changes the look for now; the next start has the player's own again. False for an unknown theme.</summary>
+    public bool Use(string id)
+    {
+        if (app.GetEntityWithTheme(id) is not { } entity)
+            return false;
+        ConfigCatalog.Instance.OverrideConfig<IThemeConfig>((PresetThemeConfig)entity.theme.Value);
+        return true;
+    }
+
+    void Add(SearchableDataAsset theme)
+    {
+        var config = (IThemeConfig)theme;
+        app.CreateEntity().AddTheme(config.Id, config);
+    }
+
+    static void ShowSky(SearchableDataAsset? record)
+    {
+        if (record is IThemeConfig theme)
+            Host.Current.Scene.Sky = theme.Sky;
+    }
+}

@@ -1,0 +1,8 @@
+namespace Tormel.Game.App.Time;
+
+public static class TimerExtensions
+{
+    /// <summary>The timer ends with the block or mode that it counts for.</summary>
+    public static void AutoDestroyWithEntity(this Timer timer, GameEntity entity) =>
+        timer.DestroyWhen(() => !entity.isEnabled || entity.isDestroyed);
+}

@@ -1,0 +1,21 @@
+using Tormel.Game.Ui.Modals;
+
+namespace Tormel.Game.Blocks.Taps;
+
+/// <summary>Whether taps on blocks count at the moment.</summary>
+public static class BlockInteraction
+{
+    public static bool IsDisabled(Contexts contexts)
+    {
+        var game = contexts.game;
+        return contexts.gameState.isPause
+            || game.isLevelFailed
+            || game.isLevelComplete
+            || game.isPvpModeStartCountDownActive
+            || !game.isAllFadeInComplete
+            || ModalService.Instance.HasAnyModalUi
+            || game.isOverlayTutorialBlockInteractionLocked
+            || game.isPowerUpBlockInteractionLocked
+            || Host.Current.Pointer.Touches.Count > 1;
+    }
+}

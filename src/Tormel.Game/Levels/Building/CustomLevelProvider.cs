@@ -1,0 +1,84 @@
+using Tormel.Game.Levels.Ending;
+using Tormel.Game.Levels.Flow;
+using Tormel.Game.Levels.Layouts;
+using Tormel.Game.Levels.Saving;
+
+namespace Tormel.Game.Levels.Building;
+
+/// <summary>Builds the levels of the main track and shows how they end.</summary>
+public sealed class CustomLevelProvider(Contexts contexts) : AbstractDefaultLevelProvider(contexts)
+{
+    GameContext Game => Contexts.game;
+
+    public override void Initialize()
+    {
+        var set = LevelService.GetCurrentLevelSet(out var index);
+        Log.Info($"Loaded level Set {set.Name} [{index}] ({set.LevelCount} levels)");
+        Game.ReplaceLevelCount(set.LevelCount);
+        Game.ReplaceChallengeCount(
+            Math.Max(
+                Configs.Tormel.ChallengeLevelMoves.Length,
+                Configs.Tormel.ChallengeLevelTimes.Length
+            )
+        );
+    }
+
+    public override void CreateLevel(int level)
+    {
+        var path = LevelService.GetCurrentLevelSet().GetLevelName(level);
+        var layout = LevelLibrary.Load(path)
+            ?? throw new FileNotFoundException($"The level \"{path}\" is missing.");
+        Game.ReplaceCurrentLevelMaximumNumberOfBlocks(layout.Blocks.Length);
+        var blocks = layout.Blocks;
+        if (LevelStateSaveService.LoadLevelState(LevelService.CompletedLevels) is { } saved)
+        {
+            Game.ReplaceLevelStateSave(saved);
+            blocks = saved.RemainingBlocks;
+        }
+        BlockFactory.CreateLevel(Contexts, blocks);
+        Game.isCameraReset = true;
+    }
+
+    public override void CleanUp()
+    {
+        base.CleanUp();
+        if (Game.skinEnvironmentOverrideEntity is { } skin)
+            skin.isDestroyed = true;
+        if (Configs.Tormel.MainMovesEnabled && Game.hasChallengeRemainingMoves)
+            Game.RemoveChallengeRemainingMoves();
+    }
+
+    public override void OnLevelCompleteRequested(int level) => PlayLevelCompleteParticles();
+
+    /// <summary>The pile has its time to turn and the confetti to fall before the popup comes.</summary>
+    public override void OnLevelComplete(int level) =>
+        LevelScope.After(
+            Configs.Level.WinAnimationDuration,
+            () => OpenAtEnd(EndPopup(), Configs.Level.WinAnimationDuration, Sound.LevelComplete),
+            slot: "win",
+            unscaled: true
+        );
+
+    public override void OnLevelFailed(int level)
+    {
+        if (!LevelService.IsMainTrack)
+            base.OnLevelFailed(level);
+        else if (Configs.Tormel.MainMovesEnabled)
+            OpenDefaultFailPopup("Tormel LevelFailPopupWithMoves");
+    }
+
+    protected override void PlayLevelCompleteParticles()
+    {
+        Game.ReplaceLevelCompletePopupDelay(Configs.Level.WinAnimationDuration);
+        LevelScope.After(
+            Configs.Level.WinParticlesDelay,
+            () => WinEffects.Play(Contexts),
+            slot: "particles"
+        );
+    }
+
+    string EndPopup() =>
+        Game.hasLevelEndOverridePopup
+            ? Game.levelEndOverridePopup.NoSkinPopUpAsset
+            : LevelCompleteCurrencyPopup.Asset;
+}

@@ -1,0 +1,18 @@
+namespace Tormel.Game.Levels.Camera;
+
+/// <summary>The camera that looks at the level: framing, turning, zooming and panning.</summary>
+sealed class CameraFeature : Feature
+{
+    public CameraFeature(Contexts contexts)
+    {
+        Add(new InitializeCameraSystem(contexts));
+        Add(new UpdatePerspectiveCameraToBoundsSystem(contexts));
+        Add(new UpdateCameraZoomAllowedSystem(contexts));
+        Add(new RotateCameraSystem(contexts));
+        Add(new RotateCameraWhileTouchingBlockSystem(contexts));
+        Add(new ZoomOutSystem(contexts));
+        Add(new ZoomCameraSystem(contexts));
+        Add(new ResetCameraSystem(contexts));
+        Add(new PanCameraSystem(contexts));
+    }
+}

@@ -1,0 +1,16 @@
+using Tormel.Game.Ui.Views;
+
+namespace Tormel.Game.Levels.Camera;
+
+sealed class InitializeCameraSystem(Contexts contexts) : IInitializeSystem
+{
+    public void Initialize()
+    {
+        var entity = contexts.game.CreateEntity();
+        var view = ViewAssets.Make<CameraView>("Tormel Camera");
+        Host.Current.Scene.Add(view.Node);
+        view.Link(contexts, entity);
+        entity.AddView(view);
+        entity.AddCamera(view.Camera);
+    }
+}

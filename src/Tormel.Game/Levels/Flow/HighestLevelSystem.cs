@@ -1,0 +1,28 @@
+namespace Tormel.Game.Levels.Flow;
+
+/// <summary>Keeps the highest layout that the player has reached on the main track.</summary>
+sealed class HighestLevelSystem(Contexts contexts)
+    : ReactiveSystem<GameEntity>(contexts.game, GameMatcher.CurrentLevel.Added())
+{
+    protected override bool Filter(GameEntity entity) => entity.hasCurrentLevel;
+
+    protected override void Execute(List<GameEntity> entities)
+    {
+        if (!LevelService.IsMainTrack)
+            return;
+        contexts.game.ReplaceHighestLevel(
+            Within(LevelService.CurrentLevel, LevelService.CompletedLevels)
+        );
+        Tracking.Instance.SetFirebaseUserProperty(
+            "highest_level",
+            $"{LevelService.CompletedLevels + 1}"
+        );
+    }
+
+    /// <summary>Never past the last layout, and never back behind what was reached.</summary>
+    internal static int Within(int level, int completed)
+    {
+        var low = Math.Min(LevelService.HighestLevel, completed);
+        return level < low ? low : Math.Min(level, LevelService.LevelCount - 1);
+    }
+}

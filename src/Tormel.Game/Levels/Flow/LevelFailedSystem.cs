@@ -1,0 +1,19 @@
+namespace Tormel.Game.Levels.Flow;
+
+/// <summary>Records the loss and hands over to the level provider, which shows it.</summary>
+sealed class LevelFailedSystem(Contexts contexts)
+    : ReactiveSystem<GameEntity>(contexts.game, GameMatcher.LevelFailed.AddedOrRemoved())
+{
+    protected override bool Filter(GameEntity entity) => contexts.game.isLevelFailed;
+
+    protected override void Execute(List<GameEntity> entities)
+    {
+        var attempt = contexts.game.currentLevelMetaData;
+        var data = attempt.Data;
+        data.Fails++;
+        contexts.game.ReplaceCurrentLevelMetaData(attempt.Level, attempt.Type, data);
+        contexts.game.ReplaceLevelEndResult("fail");
+        data.Duration = 0;
+        contexts.game.levelProvider.Value.OnLevelFailed(LevelService.CurrentLevel);
+    }
+}

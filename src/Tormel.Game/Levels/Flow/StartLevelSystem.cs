@@ -1,0 +1,76 @@
+using Tormel.Game.App.Games;
+
+namespace Tormel.Game.Levels.Flow;
+
+/// <summary>Starts the level that was asked for last and builds it with the layout that is its turn.</summary>
+sealed class StartLevelSystem(Contexts contexts)
+    : ReactiveSystem<GameEntity>(contexts.game, GameMatcher.StartLevel.Added()),
+        IInitializeSystem
+{
+    readonly Dictionary<int, RepeatOrder> orders = [];
+
+    public void Initialize()
+    {
+        if (
+            GameSwitcherService.Instance.GetParameter<GameSwitcherStartLevelParameter>() is
+            { } wanted
+        )
+            LevelService.StartLevel(wanted.Level - 1);
+        else
+            LevelService.StartCurrentLevel();
+    }
+
+    protected override bool Filter(GameEntity entity) =>
+        entity.hasStartLevel && contexts.game.hasLevelProvider;
+
+    protected override void Execute(List<GameEntity> entities)
+    {
+        foreach (var request in entities)
+            request.isDestroyed = true;
+        LevelService.CleanUp();
+        var level = Math.Max(entities[^1].startLevel.Value, 0);
+        contexts.game.isLevelReused = level >= LevelService.LevelCount;
+        LevelService.InitializeMetaData(level);
+        Create(Layout(level));
+        LevelEvents.Started(contexts, Location(entities));
+        contexts.game.ReplaceTotalLevels(contexts.game.totalLevels.Value + 1);
+    }
+
+    void Create(int layout)
+    {
+        if (contexts.game is { hasActiveLevelCategory: true, activeLevelCategory.Value: > 0 })
+            layout += LevelService.GetCategoryStartLevel(contexts.game.activeLevelCategory.Value);
+        contexts.game.ReplaceLevelType(LevelService.MainTrack);
+        contexts.game.ReplaceCurrentLevel(layout);
+        contexts.game.levelProvider.Value.CreateLevel(layout);
+        contexts.game.levelProvider.Value.OnLevelStart(layout);
+    }
+
+    int Layout(int level)
+    {
+        var beyond = level - LevelService.LevelCount;
+        if (beyond < 0)
+            return level;
+        var first = LevelService.CustomRemovedLowerLevels;
+        var count = LevelService.LevelCount - first;
+        if (count < 1)
+            (first, count) = (0, LevelService.LevelCount);
+        return CategoryOrder()
+            .Layout(beyond / count + 1, beyond % count, first, count, Configs.Level.ShuffleGroups);
+    }
+
+    /// <summary>Each category of levels repeats in an order of its own.</summary>
+    RepeatOrder CategoryOrder()
+    {
+        var category = contexts.game.hasActiveLevelCategory
+            ? contexts.game.activeLevelCategory.Value
+            : -1;
+        if (!orders.TryGetValue(category, out var order))
+            orders[category] = order = new RepeatOrder();
+        return order;
+    }
+
+    static string Location(List<GameEntity> requests) =>
+        requests.FindLast(request => request.hasStartLevelLocation)?.startLevelLocation.Value
+        ?? "main_ui";
+}

@@ -1,0 +1,10 @@
+namespace Tormel.Game.Progression.Wallet;
+
+sealed class CurrencyFeature : Feature
+{
+    public CurrencyFeature(Contexts contexts)
+    {
+        Add(new CurrencyUserDataMigrationSystem());
+        Add(new CollectCurrencySystem(contexts));
+    }
+}

@@ -1,0 +1,27 @@
+using Tormel.Game.App;
+using Tormel.Game.Ui.Views;
+
+namespace Tormel.Game.Services.Ads;
+
+/// <inheritdoc cref="IAdsUIService"/>
+public sealed class AdsUIService(Contexts contexts) : IAdsUIService
+{
+    public void SetLoadingAd()
+    {
+        contexts.app.isAsyncLoading = true;
+        contexts.app.asyncLoadingEntity!.isAsyncLoadingFadeIn = true;
+        CorvaneService.Instance.AppPausedService.IsShowingAd = true;
+    }
+
+    public Task Transition() =>
+        Host.Current.Scope.Delay(Configs.Theme.AsyncLoadingFadeInDuration, unscaled: true);
+
+    public void SetLoadingAdComplete()
+    {
+        contexts.app.isAsyncLoading = false;
+        CorvaneService.Instance.AppPausedService.IsShowingAd = false;
+    }
+
+    public void ShowNoAdsAvailablePopup() =>
+        contexts.game.CreateGamePopup(NoAdsAvailablePopupView.Asset);
+}

@@ -1,0 +1,32 @@
+using System.Globalization;
+using Tormel.Game.App;
+using Tormel.Game.App.Loading;
+
+namespace Tormel.Game.Services.Analytics;
+
+/// <summary>Sends the events that were held back so far, then how long each step of the start-up takes.</summary>
+public sealed class InitializeAnalyticsLoader() : Loader("initialize_analytics")
+{
+    protected override async Task Load(LoaderCollection loaders)
+    {
+        // The step that this one waited for counts as loaded from the next turn on.
+        await Task.Yield();
+        var tracking = Tracking.Instance;
+        LevelCounters.BeginSession();
+        if (CorvaneService.Instance.IsFirstSession)
+            tracking.SetFirebaseUserProperty(
+                "custom_first_login_time",
+                Host.Current.Clock.UnscaledTime.ToString("F2", CultureInfo.InvariantCulture)
+            );
+        tracking.Init();
+        foreach (var loader in loaders.Loaders)
+        {
+            if (loader.IsLoaded)
+                Report(loader);
+            else
+                loader.OnLoaderFinished += Report;
+        }
+
+        void Report(Loader loader) => tracking.TrackLoadingStep(loader.Name, (long)loader.Duration);
+    }
+}

@@ -1,0 +1,39 @@
+namespace Tormel.Game.Services.Audio;
+
+/// <summary>
+/// A sound that goes one step up its scale each time it is played, and starts again after a pause or a reset.
+/// </summary>
+public sealed class TormelSound(Sound sound)
+{
+    const double Never = -1;
+
+    int playCounter;
+    double lastPlayTime = Never;
+
+    /// <summary>Seconds between two plays at least; what comes sooner is left out.</summary>
+    public float MinDeltaTime { get; init; } = 0.04f;
+
+    /// <summary>Seconds of silence after which it starts again; 0 = only after a reset.</summary>
+    public float AutoResetOffset { get; init; }
+
+    /// <summary>False when it was left out.</summary>
+    public bool Play(AudioContext audio)
+    {
+        var now = Host.Current.Clock.Time;
+        if (AutoResetOffset > MinDeltaTime && now - lastPlayTime > AutoResetOffset)
+            Reset();
+        if (sound == Sound.None || (lastPlayTime != Never && now - lastPlayTime < MinDeltaTime))
+            return false;
+        var clips = Sounds.Clips(sound);
+        audio.CreateGameAudio(clips[playCounter % clips.Count]);
+        playCounter++;
+        lastPlayTime = now;
+        return true;
+    }
+
+    public void Reset()
+    {
+        playCounter = 0;
+        lastPlayTime = Never;
+    }
+}

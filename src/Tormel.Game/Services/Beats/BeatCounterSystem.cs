@@ -1,0 +1,36 @@
+namespace Tormel.Game.Services.Beats;
+
+/// <summary>Tells the beats of all counters, each for one frame.</summary>
+public sealed class BeatCounterSystem(Contexts contexts) : IExecuteSystem
+{
+    readonly Group<AudioEntity> counters = contexts.audio.GetGroup(AudioMatcher.BeatCounter);
+    readonly List<AudioEntity> buffer = [];
+
+    public void Execute()
+    {
+        var time = Host.Current.Clock.UnscaledTime;
+        foreach (var entity in counters.GetEntities(buffer))
+            if (entity.beatCounter.value.CheckBeat(time))
+                Raise(entity.beatCounter.value.BeatType);
+    }
+
+    void Raise(BeatType type)
+    {
+        var audio = contexts.audio;
+        switch (type)
+        {
+            case BeatType.OffBeat:
+                audio.isOffBeat = true;
+                break;
+            case BeatType.OnBeat:
+                audio.isOnBeat = true;
+                break;
+            case BeatType.UpBeat:
+                audio.isUpBeat = true;
+                break;
+            case BeatType.DownBeat:
+                audio.isDownBeat = true;
+                break;
+        }
+    }
+}

@@ -1,0 +1,16 @@
+namespace Tormel.Game.Services.Beats;
+
+/// <summary>Tells the beats of all patterns, each for one frame.</summary>
+public sealed class PatternCounterSystem(Contexts contexts) : IExecuteSystem
+{
+    readonly Group<AudioEntity> counters = contexts.audio.GetGroup(AudioMatcher.PatternCounter);
+    readonly List<AudioEntity> buffer = [];
+
+    public void Execute()
+    {
+        var time = Host.Current.Clock.UnscaledTime;
+        foreach (var entity in counters.GetEntities(buffer))
+            if (entity.patternCounter.value.CheckBeat(time))
+                contexts.audio.isBeatPattern = true;
+    }
+}

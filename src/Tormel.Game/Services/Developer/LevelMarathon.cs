@@ -1,0 +1,57 @@
+using Tormel.Game.App;
+using Tormel.Game.Levels.Flow;
+
+namespace Tormel.Game.Services.Developer;
+
+/// <summary>Lets the bot win a number of levels and tells of each one that ends.</summary>
+public sealed class LevelMarathon
+{
+    /// <summary>Game seconds after which a level counts as stuck.</summary>
+    const double Patience = 600;
+
+    readonly TormelGame game;
+    readonly int levels;
+    readonly Action<string> tell;
+    readonly AutoClosePopups popups = new();
+    AutoPlayCheats? bot;
+    bool isTold;
+    double levelBegan;
+
+    public int Won { get; private set; }
+    public bool IsStuck { get; private set; }
+
+    /// <summary>All levels are won and the way to the next one is open, or there is no way on.</summary>
+    public bool IsOver => IsStuck || (Won >= levels && !isTold);
+
+    public LevelMarathon(TormelGame game, int levels, Action<string> tell)
+    {
+        this.game = game;
+        this.levels = levels;
+        this.tell = tell;
+        game.Host.Scope.EveryStep(Step);
+    }
+
+    void Step()
+    {
+        if (!game.IsReady || !Contexts.sharedInstance.game.hasCompletedLevels)
+            return;
+        if (bot == null)
+        {
+            bot = new AutoPlayCheats();
+            bot.StartAutoPlay();
+        }
+        var world = Contexts.sharedInstance.game;
+        var hasEnded = world.isLevelComplete || world.isLevelFailed;
+        if (hasEnded && !isTold)
+        {
+            var result = world.isLevelComplete ? "won" : "failed";
+            tell($"level {LevelService.CompletedLevels + 1} {result}");
+            Won += world.isLevelComplete ? 1 : 0;
+        }
+        if (hasEnded != isTold)
+            levelBegan = game.Host.Clock.Time;
+        isTold = hasEnded;
+        IsStuck = game.Host.Clock.Time - levelBegan > Patience;
+        popups.Step();
+    }
+}

@@ -1,0 +1,29 @@
+namespace Tormel.Game.Services.Texts;
+
+/// <summary>For developers: looks at the interface in other languages.</summary>
+public sealed class LocalizationCheats
+{
+    static LocalizationService Service => LocalizationService.Instance;
+
+    public void BaseLang() => Service.Language = TextAssets.Base;
+
+    public void DoubleLengthLang() => Service.Language = TextAssets.DoubleLength;
+
+    public void KeysLang() => Service.Language = TextAssets.Keys;
+
+    public void PreviousLang() => SwitchLanguage(-1);
+
+    public void NextLang() => SwitchLanguage(1);
+
+    static void SwitchLanguage(int step)
+    {
+        var languages = LanguageUtil.GetImplementedLanguages().ToList();
+        if (languages.Count < 2)
+            return;
+        var current = languages.IndexOf(Service.Language);
+        Service.Language =
+            current < 0
+                ? TextAssets.Base
+                : languages[(current + step + languages.Count) % languages.Count];
+    }
+}

@@ -1,0 +1,46 @@
+namespace Tormel.Game.Ui.Attention;
+
+/// <summary>
+/// Moves an element again and again, to draw the eye to it. It plays whenever the element is shown, until it is told to
+/// stop, and always leaves the element as it was.
+/// </summary>
+public abstract class UiAnimation : Behaviour
+{
+    bool isForceDisabled;
+    LoopAnimation? loop;
+
+    /// <summary>It was last asked to play, not to stop.</summary>
+    public bool Active { get; private set; } = true;
+
+    protected virtual LoopKind Kind => LoopKind.Restart;
+
+    /// <summary>Seconds in which it comes to rest when it is stopped while it can be seen.</summary>
+    protected virtual float CalmTime => 0;
+
+    /// <summary>One round; the pose at rest is what it moves around.</summary>
+    protected abstract void Build(Timeline round, RestPose rest);
+
+    public void Play() => Toggle(true);
+
+    public void Stop() => Toggle(false);
+
+    public void Toggle(bool active)
+    {
+        Active = active;
+        if (active && Node.ActiveInHierarchy && !isForceDisabled)
+            (loop ??= new(Host.Current.Scope, Node, Build, Kind) { Unscaled = true }).Play();
+        else
+            loop?.Stop(CalmTime);
+    }
+
+    /// <summary>Counts from the next <see cref="Play"/> or <see cref="Stop"/> on.</summary>
+    public void SetForceDisabled(bool isDisabled) => isForceDisabled = isDisabled;
+
+    protected override void OnEnable() => Toggle(Active);
+
+    protected override void OnDisable() => loop?.Stop();
+
+    /// <summary>Turns about the axis towards the player.</summary>
+    protected Tween Turn(float degrees, float seconds) =>
+        Tweens.LocalRotate(Node, Rotations.FromEuler(new Vector3(0, 0, degrees)), seconds);
+}

@@ -1,0 +1,18 @@
+using Tormel.Engine.Input;
+
+namespace Tormel.Game.Ui.BackKey;
+
+/// <summary>Escape does what the last view that asked for it wants, and nothing else.</summary>
+public sealed class GoBackSystem(Contexts contexts) : IInitializeSystem, IExecuteSystem
+{
+    public void Initialize() => contexts.app.ReplaceGoBackActions([]);
+
+    public void Execute()
+    {
+        if (
+            Host.Current.Keyboard.Pressed(Key.Escape)
+            && contexts.app.goBackActions.Value is [.., var last]
+        )
+            last();
+    }
+}

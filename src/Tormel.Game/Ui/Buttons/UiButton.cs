@@ -1,0 +1,77 @@
+using SkiaSharp;
+
+namespace Tormel.Game.Ui.Buttons;
+
+/// <summary>A coloured face on a lip, with anything on it: texts, icons, prices.</summary>
+public class UiButton : UiButtonBase, IGround
+{
+    /// <summary>What stands on the face, from left to right.</summary>
+    public Row Face { get; } = new() { Spacing = 20 };
+
+    /// <summary>Corner radius; 0 = by its height.</summary>
+    public float Radius { get; init; }
+
+    /// <summary>Free room at both sides of the face; null = by its height.</summary>
+    public float? Inset { get; init; }
+
+    /// <summary>The text on it, if there is one.</summary>
+    public UiLabel? Label { get; private set; }
+
+    public string Text
+    {
+        get => Label?.Text ?? "";
+        set => Label!.LocalizeTextKey = value;
+    }
+
+    public UiButton(params ReadOnlySpan<Element> face)
+        : base("button")
+    {
+        Face.SetParent(this, keepWorld: false);
+        Face.AnchorMin = Vector2.Zero;
+        Face.AnchorMax = Vector2.One;
+        foreach (var element in face)
+        {
+            element.SetParent(Face, keepWorld: false);
+            Label ??= element as UiLabel;
+        }
+    }
+
+    public Color Ink =>
+        (IsEnabledInHierarchy ? Style.Colors(Configs.Theme) : Configs.Theme.Off).Text;
+
+    public Color Ink2 => Ink;
+
+    float Lip => Math.Min(16, Size.Y * 0.12f);
+
+    protected override float Bleed => 64;
+
+    protected override Vector2 Measure(float width) => Face.Needs() + new Vector2(96, 48);
+
+    protected override void ChildNeedsChanged() => ContentChanged();
+
+    protected override void Resized() => FaceMoved();
+
+    protected override void FaceMoved()
+    {
+        var lip = Lip;
+        Face.SizeDelta = new(-2 * (Inset ?? Math.Min(32, Size.Y * 0.2f)), -lip);
+        Face.AnchoredPosition = new(0, lip / 2 - lip * 0.75f * Sunk);
+        Redraw();
+    }
+
+    protected override void Draw(SKCanvas canvas)
+    {
+        var box = Shapes.Box(0, 0, Size.X, Size.Y);
+        var radius = Radius > 0 ? Radius : Math.Min(64, Size.Y * 0.36f);
+        ButtonFace.Draw(
+            canvas,
+            box,
+            radius,
+            Lip,
+            Style,
+            new(Sunk, IsHovered, IsEnabledInHierarchy)
+        );
+        if (ShowsFocus)
+            canvas.Outline(box.Inset(-12), radius + 12, Configs.Theme.Sun.Face, 6);
+    }
+}

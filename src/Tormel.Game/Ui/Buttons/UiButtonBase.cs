@@ -1,0 +1,129 @@
+using Tormel.Engine.Input;
+
+namespace Tormel.Game.Ui.Buttons;
+
+public delegate void UiButtonBaseDelegate(UiButtonBase button);
+
+/// <summary>
+/// Something to press. Without a listener it is dead: no look, no sound. Keys reach it too.
+/// </summary>
+public abstract class UiButtonBase
+    : Element,
+        IPointerDown,
+        IPointerUp,
+        IPointerClick,
+        IPointerEnter,
+        IPointerExit,
+        IFocusable
+{
+    const float DownTime = 0.06f;
+    const float UpTime = 0.18f;
+
+    UiButtonBaseDelegate? onClick;
+    Timeline? motion;
+
+    public UiButtonStyle Style
+    {
+        get;
+        set
+        {
+            field = value;
+            Redraw();
+        }
+    } = UiButtonStyle.Light;
+
+    /// <summary>False makes it deaf without changing its look.</summary>
+    public bool IsInteractable { get; set; } = true;
+
+    /// <summary>How far the face is pressed down, from 0 to 1.</summary>
+    protected float Sunk { get; private set; }
+    protected bool IsHovered { get; private set; }
+    protected bool ShowsFocus { get; private set; }
+
+    public bool RespondsToInteraction => IsInteractable && onClick != null && IsEnabledInHierarchy;
+
+    public bool TakesFocus => RespondsToInteraction;
+
+    protected UiButtonBase(string name)
+        : base(name)
+    {
+        CatchesPointer = true;
+    }
+
+    public void AddClickListener(UiButtonBaseDelegate listener) => onClick += listener;
+
+    public void RemoveClickListener(UiButtonBaseDelegate listener) => onClick -= listener;
+
+    public void RemoveAllClickListeners() => onClick = null;
+
+    public virtual void OnPointerDown(PointerEvent pointer)
+    {
+        if (!RespondsToInteraction)
+            return;
+        Sink(1, DownTime, Ease.OutQuad);
+        Sounds.Play(Style.Sound);
+    }
+
+    public virtual void OnPointerUp(PointerEvent pointer) => Sink(0, UpTime, Ease.OutBack);
+
+    public virtual void OnPointerClick(PointerEvent pointer)
+    {
+        if (!RespondsToInteraction)
+            return;
+        if (Style.Pitch != 0)
+            Sounds.Play(Style.Sound, pitch: Style.Pitch);
+        onClick!(this);
+    }
+
+    public void OnPointerEnter(PointerEvent pointer)
+    {
+        IsHovered = true;
+        Redraw();
+    }
+
+    public void OnPointerExit(PointerEvent pointer)
+    {
+        IsHovered = false;
+        Redraw();
+    }
+
+    public void OnFocus(bool has, bool byKeys)
+    {
+        ShowsFocus = has && byKeys;
+        Redraw();
+    }
+
+    /// <summary>Whatever draws the eye to it rests while it can't be used.</summary>
+    protected override void EnabledChanged()
+    {
+        base.EnabledChanged();
+        foreach (var behaviour in Behaviours)
+            (behaviour as UiAnimation)?.Toggle(IsEnabledInHierarchy);
+    }
+
+    /// <summary>The face moves to another depth.</summary>
+    protected virtual void FaceMoved() => Redraw();
+
+    void Sink(float to, float seconds, EaseFunction ease)
+    {
+        if (Sunk == to && motion is not { IsRunning: true })
+            return;
+        motion?.Stop();
+        motion = Timeline.In(Host.Current.Scope);
+        motion.Unscaled = true;
+        motion.Then(Tweens.Float(() => Sunk, to, seconds, SetSunk).By(ease));
+    }
+
+    void SetSunk(float value)
+    {
+        Sunk = value;
+        FaceMoved();
+    }
+
+    protected override void Destroyed()
+    {
+        base.Destroyed();
+        motion?.Stop();
+        onClick = null;
+    }
+}

@@ -1,0 +1,26 @@
+using Tormel.Game.App.Themes;
+
+namespace Tormel.Game.Ui.Buttons;
+
+/// <summary>The look and sound of a button.</summary>
+/// <param name="Pitch">Other than 0: the click sounds once more, at this pitch.</param>
+public sealed record UiButtonStyle(
+    Func<IThemeConfig, ButtonColors> Colors,
+    Sound Sound = Sound.Button,
+    float Pitch = 0
+)
+{
+    /// <summary>The one thing to do next; at most one on a screen.</summary>
+    public static readonly UiButtonStyle Sun = new(theme => theme.Sun);
+    public static readonly UiButtonStyle Violet = new(theme => theme.Violet);
+
+    /// <summary>Yes, more, collect.</summary>
+    public static readonly UiButtonStyle Mint = new(theme => theme.Mint);
+
+    /// <summary>Something is lost by it.</summary>
+    public static readonly UiButtonStyle Coral = new(theme => theme.Coral);
+    public static readonly UiButtonStyle Azure = new(theme => theme.Azure);
+
+    /// <summary>Everything that stays quiet.</summary>
+    public static readonly UiButtonStyle Light = new(theme => theme.Light);
+}

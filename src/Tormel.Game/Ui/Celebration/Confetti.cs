@@ -1,0 +1,133 @@
+using SkiaSharp;
+
+namespace Tormel.Game.Ui.Celebration;
+
+/// <summary>Thrown up from both lower corners of the window, then drifting down.</summary>
+public sealed class Confetti : Element
+{
+    const float RiseTime = 1;
+    const float FallTime = 3.2f;
+
+    static readonly Color[] colors =
+    [
+        Color.Hex(0xFFC531),
+        Color.Hex(0xFF6A5F),
+        Color.Hex(0x5CC8FF),
+        Color.Hex(0xB9A4FF),
+        Color.Hex(0x35DDA6),
+        Color.Hex(0xFF7DBB),
+        Color.White,
+    ];
+
+    readonly Piece[] pieces;
+    readonly bool isNear;
+    readonly SKPath ribbon = SKPath.ParseSvgPathData("M-26 0 C-16 -18 -8 -18 0 0 C8 18 16 18 26 0");
+    float time;
+
+    /// <param name="isNear">A few large pieces out of focus, for in front of everything.</param>
+    public Confetti(bool isNear = false)
+        : base("confetti")
+    {
+        this.isNear = isNear;
+        var random = new Random(isNear ? 9 : 5);
+        pieces =
+        [
+            .. Enumerable.Range(0, isNear ? 44 : 150).Select(i => Piece.Throw(random, i, isNear)),
+        ];
+        Fill();
+        Add(new Falling(this));
+    }
+
+    protected override float Bleed => 2000;
+
+    protected override void Destroyed()
+    {
+        base.Destroyed();
+        ribbon.Dispose();
+    }
+
+    protected override void Draw(SKCanvas canvas)
+    {
+        foreach (var piece in pieces)
+            Draw(canvas, piece);
+    }
+
+    void Draw(SKCanvas canvas, Piece piece)
+    {
+        var fallen = Math.Max(0, time - RiseTime);
+        var fade = Math.Clamp((RiseTime + FallTime - time) / 0.6f, 0, 1);
+        if (fade == 0)
+            return;
+        var up = Ease.OutCubic(Math.Clamp(time / RiseTime, 0, 1));
+        var start = new Vector2(Size.X / 2 + MathF.Sign(piece.Top.X) * 1500, Size.Y + 80);
+        var top = new Vector2(Size.X / 2 + piece.Top.X, piece.Top.Y);
+        var place = Vector2.Lerp(start, top, up);
+        place.Y += fallen * piece.Speed;
+        place.X += MathF.Sin(fallen * 2 + piece.Turn) * 30;
+        canvas.Save();
+        canvas.Translate(place.X, place.Y);
+        canvas.RotateDegrees(piece.Turn * 57 + time * piece.Spin);
+        // Flat pieces are seen from the side now and then.
+        canvas.Scale(
+            piece.Size,
+            piece.Size * (0.35f + 0.65f * MathF.Abs(MathF.Cos(time * 2 + piece.Turn)))
+        );
+        Draw(canvas, piece.Shape, piece.Color.WithAlpha(0.92f * fade));
+        canvas.Restore();
+    }
+
+    void Draw(SKCanvas canvas, int shape, Color color)
+    {
+        var blur = isNear ? Shadow.Soft(7) : null;
+        var paint = shape < 4 ? Paints.Fill(color) : Paints.Line(color, 8);
+        paint.MaskFilter = blur;
+        if (shape < 3)
+            canvas.DrawRoundRect(-13, -9, 26, 18, 4, 4, paint);
+        else if (shape == 3)
+            canvas.DrawCircle(0, 0, 10, paint);
+        else
+            canvas.DrawPath(ribbon, paint);
+        paint.MaskFilter = null;
+    }
+
+    readonly record struct Piece(
+        Vector2 Top,
+        float Speed,
+        float Turn,
+        float Spin,
+        float Size,
+        int Shape,
+        Color Color
+    )
+    {
+        public static Piece Throw(Random random, int index, bool isNear)
+        {
+            float Between(float low, float high) => low + (high - low) * random.NextSingle();
+            var side = index % 2 == 0 ? -1 : 1;
+            var inwards = random.NextSingle();
+            return new(
+                new(
+                    side * (1380 - inwards * (isNear ? 820 : 1180)),
+                    Between(-260, 1500) * (1 - 0.25f * inwards)
+                ),
+                Between(90, 240),
+                Between(0, 6.28f),
+                Between(-160, 160),
+                Between(0.6f, 1.25f) * (isNear ? 1.9f : 1),
+                random.Next(5),
+                colors[random.Next(colors.Length)]
+            );
+        }
+    }
+
+    sealed class Falling(Confetti confetti) : Behaviour
+    {
+        protected override void OnUpdate()
+        {
+            confetti.time += Host.Current.Clock.UnscaledDelta;
+            confetti.Redraw();
+            if (confetti.time > RiseTime + FallTime)
+                confetti.Destroy();
+        }
+    }
+}

@@ -1,0 +1,8 @@
+namespace Tormel.Game.Ui.ConditionalViews;
+
+/// <summary>Opens views as soon as their conditions hold. For games that ask for such views; ours doesn't.</summary>
+public sealed class ConditionalUiFeature : Feature
+{
+    public ConditionalUiFeature(Contexts contexts) =>
+        Add(new UpdateConditionalUiViewsSystem(contexts));
+}

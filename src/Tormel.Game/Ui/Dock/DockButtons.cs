@@ -1,0 +1,71 @@
+using Tormel.Game.Levels.Flow;
+using Tormel.Game.Ui.FeatureButtons;
+using Tormel.Game.Ui.Views;
+
+namespace Tormel.Game.Ui.Dock;
+
+/// <summary>What stands in the dock. A feature that grows puts its own button in the place of the one here.</summary>
+public static class DockButtons
+{
+    static readonly Dictionary<ButtonType, FeatureButton> buttons = [];
+
+    static GameContext Game => Contexts.sharedInstance.game;
+
+    static DockButtons()
+    {
+        SetDefaults();
+        Statics.OnReset(SetDefaults);
+    }
+
+    public static FeatureButton Get(ButtonType type) => buttons[type];
+
+    public static void Set(ButtonType type, FeatureButton button) => buttons[type] = button;
+
+    static void SetDefaults()
+    {
+        buttons[ButtonType.LevelSelect] = Opening(
+            "levels",
+            "Levels",
+            "LevelCategoriesScreenNewUI"
+        ) with
+        {
+            IsUnlocked = HasMainMoves,
+            HasNews = () => !Game.isLevelCategoriesSeen && HasMainMoves(),
+        };
+        buttons[ButtonType.Skins] = Opening("skins", "Skins", "Custom SkinScreen NewUI");
+        buttons[ButtonType.Home] = new("home", "Home", GoHome);
+        buttons[ButtonType.Challenges] = Opening(
+            "trophy",
+            "Challenges",
+            "Tormel ChallengesScreenNewUI"
+        );
+        // The endless mode puts its own button here; without it there is nothing to open.
+        buttons[ButtonType.Endless] = new("endless", "Endless", CloseScreens)
+        {
+            IsUnlocked = static () => false,
+        };
+    }
+
+    /// <summary>A button that opens a screen between the game and the dock.</summary>
+    public static FeatureButton Opening(string icon, string name, string screen) =>
+        new(icon, name, () =>
+        {
+            CloseScreens();
+            Game.CreateGamePopup(screen);
+        }) { Screen = screen };
+
+    /// <summary>Back to the main track, whatever is being played.</summary>
+    static void GoHome()
+    {
+        RunningChallenge.GiveUp(Contexts.sharedInstance);
+        CloseScreens();
+        LevelService.StartCurrentLevel();
+        Game.ReplaceGameUiBlockers([]);
+    }
+
+    static bool HasMainMoves() =>
+        Game.hasLevelCategoriesHighestLevel
+        && Game.levelCategoriesHighestLevel.Value >= Configs.Tormel.MainMovesStartLevel;
+
+    static void CloseScreens() => ModalService.Instance.CloseAllPopups();
+}

@@ -1,0 +1,190 @@
+using SkiaSharp;
+using Tormel.Game.Ui.Blockers;
+using Tormel.Game.Ui.Views;
+
+namespace Tormel.Game.Ui.Dock;
+
+/// <summary>
+/// The dock at the foot of the screen. It stays while one of its own screens is open and makes way for everything else.
+/// </summary>
+[ViewAsset("BottomMenuOverlayView")]
+public sealed class MenuBottomBarView
+    : GameUiView,
+        IAnyHideGameUiListener,
+        IAnyHideGameUiRemovedListener,
+        IAnyModalClosedListener,
+        IAnyStartLevelListener,
+        IAnyDefaultGameUiBlockersListener,
+        IAnyLoadingScreenActiveListener
+{
+    const float FadeTime = 0.2f;
+    const string MainTrack = "Normal";
+    const string EndlessMode = "Endless";
+
+    readonly Bar bar = new();
+    readonly List<MenuBottomButton> buttons = [];
+    MenuBottomButton active = null!;
+    Timeline? fade;
+
+    public ButtonType Selected => active.Type;
+
+    public bool IsBarVisible => bar.Active;
+
+    protected override void Make()
+    {
+        Root.Put(bar);
+        foreach (var type in Enum.GetValues<ButtonType>())
+            buttons.Add(new MenuBottomButton(type, DockButtons.Get(type), OnClick));
+        bar.Row.Put([.. buttons]);
+        active = buttons[(int)ButtonType.Home];
+        active.SelectAtOnce();
+    }
+
+    public override void Link(Contexts contexts, GameEntity entity)
+    {
+        bar.Active = false;
+        bar.Alpha = 0;
+        base.Link(contexts, entity);
+        // Over the screens that it opens.
+        Node.SetParent(CanvasView.RootOf(CanvasLayer.Dock), keepWorld: false);
+        Scope.Listen<IAnyHideGameUiListener>(this);
+        Scope.Listen<IAnyHideGameUiRemovedListener>(this);
+        Scope.Listen<IAnyModalClosedListener>(this);
+        Scope.Listen<IAnyStartLevelListener>(this);
+        Scope.Listen<IAnyDefaultGameUiBlockersListener>(this);
+        Scope.Listen<IAnyLoadingScreenActiveListener>(this);
+        // Locks and badges depend on much of the game: asking now and then is simpler than hearing of all that.
+        Scope.EveryStep(RefreshButtons);
+    }
+
+    public override void UpdateVisible()
+    {
+        if (Contexts.game.defaultGameUiBlockers.Value.Count > 0)
+            Hide();
+        else if (IsVisible || HasOwnScreen || IsEndless)
+            Show();
+        else
+            Hide();
+    }
+
+    public void OnClick(MenuBottomButton button)
+    {
+        Select(button);
+        button.Open();
+    }
+
+    void Select(MenuBottomButton button)
+    {
+        if (button == active)
+            return;
+        active.Unselect();
+        active = button;
+        active.Select();
+    }
+
+    public void OnAnyHideGameUi(GameEntity entity)
+    {
+        if (!IsEndless && LevelType != "Challenge")
+            Hide();
+    }
+
+    public void OnAnyHideGameUiRemoved(GameEntity entity) => Show();
+
+    public void OnAnyDefaultGameUiBlockers(GameEntity entity, HashSet<object> value) =>
+        UpdateVisible();
+
+    public void OnAnyLoadingScreenActive(GameEntity entity) => Hide();
+
+    public void OnAnyStartLevel(GameEntity entity, int value)
+    {
+        if (active.Type != ButtonType.Home && LevelType == MainTrack)
+            Select(
+                buttons[
+                    (int)(
+                        HasScreen(ButtonType.Challenges) ? ButtonType.Challenges : ButtonType.Home
+                    )
+                ]
+            );
+    }
+
+    public void OnAnyModalClosed(GameEntity entity)
+    {
+        if (!bar.Active)
+        {
+            if (!ModalService.Instance.HasAnyModalUi && LevelType == MainTrack)
+                Show();
+        }
+        else if (IsEndless)
+            Select(buttons[(int)ButtonType.Endless]);
+        else if (LevelType == MainTrack)
+            Select(buttons[(int)ButtonType.Home]);
+    }
+
+    string? LevelType => Contexts.game.hasLevelType ? Contexts.game.levelType.Value : MainTrack;
+
+    bool IsEndless =>
+        Contexts.gameMode.hasActiveMode && Contexts.gameMode.activeMode.Value == EndlessMode;
+
+    bool HasOwnScreen => buttons.Exists(static button => HasScreen(button.Type));
+
+    static bool HasScreen(ButtonType type) =>
+        DockButtons.Get(type).Screen is { } screen && ModalService.Instance.HasModal(screen);
+
+    void Show()
+    {
+        if (bar.Active)
+            return;
+        bar.Active = true;
+        FadeTo(1);
+    }
+
+    void Hide()
+    {
+        if (bar.Active)
+            FadeTo(0).OnComplete(() => bar.Active = false);
+    }
+
+    Timeline FadeTo(float alpha)
+    {
+        fade?.Stop();
+        fade = Timeline.In(Scope);
+        fade.Unscaled = true;
+        return fade.Then(Tweens.Alpha(bar, alpha, FadeTime).By(Ease.InSine));
+    }
+
+    void RefreshButtons()
+    {
+        if (!bar.Active || Host.Current.Clock.Frame % 10 != 0)
+            return;
+        foreach (var button in buttons)
+            button.Refresh();
+    }
+
+    sealed class Bar : Element
+    {
+        const float Radius = 60;
+
+        public Row Row { get; } = new() { Across = Align.Stretch };
+
+        public Bar()
+            : base("dock")
+        {
+            CatchesPointer = true;
+            Anchor = Pivot = new(0.5f, 0);
+            AnchoredPosition = new(0, 32);
+            SizeDelta = new(1032, 176);
+            Row.Fill();
+            this.Put(Row);
+        }
+
+        protected override float Bleed => 120;
+
+        protected override void Draw(SKCanvas canvas)
+        {
+            var box = Shapes.Box(0, 0, Size.X, Size.Y);
+            Shades.Panel(canvas, box, Radius, 0.8f);
+            canvas.FillBox(box with { Bottom = box.Bottom + 12 }, Radius, Configs.Theme.Lip);
+            canvas.FillBox(box, Radius, Configs.Theme.Surface);
+        }
+    }
+}

@@ -1,0 +1,129 @@
+using SkiaSharp;
+using Tormel.Game.Ui.FeatureButtons;
+using Tormel.Game.Ui.Views;
+
+namespace Tormel.Game.Ui.Dock;
+
+/// <summary>One place of the dock. The selected one stands on a violet tile and can't be pressed.</summary>
+public sealed class MenuBottomButton : UiButtonBase
+{
+    const float AnimationTime = 0.3f;
+    const float Radius = 52;
+    const float Lip = 12;
+
+    static readonly Vector2 tile = new(208, 196);
+
+    readonly FeatureButton feature;
+    readonly UiIcon icon;
+    readonly UiLabel label;
+    readonly Badge badge = new("!", 46);
+    Timeline? motion;
+    bool isUnlocked = true;
+    float raised;
+
+    public ButtonType Type { get; }
+
+    public MenuBottomButton(ButtonType type, FeatureButton feature, Action<MenuBottomButton> click)
+        : base($"{type} button")
+    {
+        Type = type;
+        this.feature = feature;
+        icon = new UiIcon(feature.Icon, 70);
+        label = new UiLabel(feature.Name, UiLabelStyle.Small);
+        this.Put(icon, label, badge.At(new(0.5f, 0.5f), 46, 58));
+        badge.Add(new BadgeShake());
+        Grow = 1;
+        AddClickListener(_ => click(this));
+        Refresh();
+        Raise(0);
+    }
+
+    public void Open() => feature.Open();
+
+    /// <summary>Asks again whether it is open and has something new.</summary>
+    public void Refresh()
+    {
+        badge.Active = feature.HasNews();
+        var hasScreen = feature.Screen == null || ViewAssets.Exists(feature.Screen);
+        if (isUnlocked == (hasScreen && feature.IsUnlocked()))
+            return;
+        isUnlocked = !isUnlocked;
+        icon.Sprite = isUnlocked ? feature.Icon : "lock";
+        IsInteractable = isUnlocked && raised == 0;
+    }
+
+    public void Select() => Move(1, Ease.OutBack);
+
+    /// <summary>It can be pressed again once it lies low.</summary>
+    public void Unselect() => Move(0, Ease.InBack).OnComplete(() => IsInteractable = isUnlocked);
+
+    public void SelectAtOnce()
+    {
+        IsInteractable = false;
+        Raise(1);
+    }
+
+    protected override float Bleed => 80;
+
+    protected override void Resized() => Raise(raised);
+
+    protected override void Draw(SKCanvas canvas)
+    {
+        if (raised > 0)
+            DrawTile(canvas);
+        if (ShowsFocus)
+            canvas.Outline(
+                Shapes.Box(8, 8, Size.X - 16, Size.Y - 16),
+                40,
+                Configs.Theme.Sun.Face,
+                6
+            );
+    }
+
+    void DrawTile(SKCanvas canvas)
+    {
+        var violet = Configs.Theme.Violet;
+        var height = tile.Y * (0.55f + 0.45f * raised);
+        var box = Shapes.Box((Size.X - tile.X) / 2, Size.Y - 16 - height, tile.X, height);
+        var strength = Math.Clamp(raised * 2, 0, 1);
+        Shades.Draw(canvas, box, Radius, 10, 26, 0.28f * strength);
+        canvas.FillBox(box, Radius, violet.Lip.WithAlpha(strength));
+        canvas.FillBox(
+            box with
+            {
+                Bottom = box.Bottom - Lip,
+            },
+            Radius,
+            violet.Top.WithAlpha(strength),
+            violet.Face.WithAlpha(strength)
+        );
+    }
+
+    Timeline Move(float to, EaseFunction ease)
+    {
+        IsInteractable = false;
+        motion?.Stop();
+        motion = Timeline.In(Host.Current.Scope);
+        motion.Unscaled = true;
+        return motion.Then(Tweens.Float(() => raised, to, AnimationTime, Raise).By(ease));
+    }
+
+    void Raise(float height)
+    {
+        raised = height;
+        var isUp = height > 0.5f;
+        icon.SizeDelta = new(70 + 18 * height);
+        icon.AnchoredPosition = new(0, 18 + 32 * height);
+        icon.Tone = isUp ? Tones.White : Tones.Mute;
+        label.AnchoredPosition = new(0, -48 + 22 * height);
+        label.SizeDelta = new(Size.X - 12 - 20 * height, 40);
+        label.Style = isUp ? new(34, FontWeight.Black, Tones.White) : UiLabelStyle.Small;
+        Redraw();
+    }
+
+    protected override void Destroyed()
+    {
+        base.Destroyed();
+        motion?.Stop();
+    }
+}

@@ -1,0 +1,155 @@
+using System.Globalization;
+
+namespace Tormel.Game.Ui;
+
+/// <summary>
+/// What screens and popups are written in. Each word makes one part; parts stand in the order in which they are
+/// named. Texts may be keys of the text table.
+/// </summary>
+public static class Kit
+{
+    public static UiLabel Text(string text, UiLabelStyle style, TextAlign align = TextAlign.Left) =>
+        new(text, style) { Align = align };
+
+    /// <summary>Big and violet: something was won.</summary>
+    public static UiLabel Celebration(string text) =>
+        Text(text, UiLabelStyle.Celebration, TextAlign.Center);
+
+    public static UiLabel Title(string text) =>
+        Text(text, UiLabelStyle.PopupTitle, TextAlign.Center);
+
+    public static UiLabel Subtitle(string text) =>
+        Text(text, UiLabelStyle.Subtitle, TextAlign.Center);
+
+    /// <summary>A longer text that breaks into lines.</summary>
+    public static UiLabel Copy(string text)
+    {
+        var label = Text(text, UiLabelStyle.Copy, TextAlign.Center);
+        label.Wraps = true;
+        return label;
+    }
+
+    public static UiLabel Caption(string text) => Text(text, UiLabelStyle.Caption);
+
+    public static UiLabel CardTitle(string text) => Text(text, UiLabelStyle.CardTitle);
+
+    public static UiLabel Number(string text) => Text(text, UiLabelStyle.Number);
+
+    /// <summary>With thousands apart: 1,240.</summary>
+    public static string Grouped(long number) =>
+        number.ToString("#,0", CultureInfo.InvariantCulture);
+
+    public static UiIcon Icon(string name, float size, Tone? tone = null) => new(name, size, tone);
+
+    /// <summary>A big violet icon over the title of a popup.</summary>
+    public static UiIcon Emblem(string icon) => new(icon, 190, Tones.Accent);
+
+    /// <summary>The one button that everybody should see.</summary>
+    public static UiButton MainButton(string text, Action click) =>
+        Button(text, click, UiButtonStyle.Sun).Sized(720, 172);
+
+    public static UiButton Button(string text, Action click, UiButtonStyle? style = null) =>
+        Button(click, style, Text(text, new(72, FontWeight.Black, Tones.Ink)));
+
+    /// <summary>A button with anything on it.</summary>
+    public static UiButton Button(
+        Action click,
+        UiButtonStyle? style = null,
+        params ReadOnlySpan<Element> face
+    )
+    {
+        var button = new UiButton(face) { Style = style ?? UiButtonStyle.Violet };
+        button.AddClickListener(_ => click());
+        return button;
+    }
+
+    /// <summary>A small square button with an icon.</summary>
+    public static UiButton IconButton(string icon, Action click, float iconSize = 58) =>
+        Button(click, UiButtonStyle.Light, Icon(icon, iconSize)).Sized(96, 104);
+
+    public static Row Row(params ReadOnlySpan<Element> parts)
+    {
+        var row = new Row { Spacing = 20 };
+        row.Put(parts);
+        return row;
+    }
+
+    public static Column Column(params ReadOnlySpan<Element> parts)
+    {
+        var column = new Column { Spacing = 20 };
+        column.Put(parts);
+        return column;
+    }
+
+    /// <summary>A title with its subtitle close below.</summary>
+    public static Column Heading(params ReadOnlySpan<Element> lines)
+    {
+        var heading = Column(lines);
+        heading.Spacing = 8;
+        return heading;
+    }
+
+    /// <summary>A name, "3 / 5", and a yellow bar below.</summary>
+    public static Column Progress(string name, int done, int all)
+    {
+        var bar = new Bar(done / (float)all)
+        {
+            From = Tones.Sun,
+            To = (_, _) => Color.Hex(0xFF9A2E),
+        };
+        var column = Column(
+            Row(
+                Caption(name),
+                Space(),
+                Text($"{done} / {all}", new(38, FontWeight.Black, Tones.Ink))
+            ),
+            bar.High(52)
+        );
+        column.Across = Align.Stretch;
+        column.Spacing = 12;
+        return column;
+    }
+
+    /// <summary>Pushes apart what stands before and behind it.</summary>
+    public static Element Space() => new("space") { Grow = 1 };
+
+    /// <summary>Room of a fixed size.</summary>
+    public static Element Gap(float size) => new("gap") { SizeDelta = new(size) };
+
+    public static Well Well(params ReadOnlySpan<Element> parts) => new(parts);
+
+    public static Panel Card(params ReadOnlySpan<Element> parts) => new(parts);
+
+    /// <summary>A white row to press: an icon, a name, and a switch or another hint at its end.</summary>
+    public static UiButton SettingsRow(string icon, string name, Element end, Action click)
+    {
+        var label = CardTitle(name).Growing();
+        var row = Button(click, UiButtonStyle.Light, Icon(icon, 72, Tones.Accent), label, end);
+        row.Face.Padding = new(24, 0);
+        row.Face.Spacing = 32;
+        return row.High(160);
+    }
+
+    /// <summary>A sunken tile with a picture and an amount below: one thing that is won.</summary>
+    public static Well Tile(string picture, string amount)
+    {
+        var content = Column(
+            Icon(picture, 120),
+            Text(amount, new(48, FontWeight.Black, Tones.Ink))
+        );
+        content.Spacing = 16;
+        return new Well(content) { Padding = new(40, 32) };
+    }
+
+    /// <summary>A coin and an amount: "+45" for what is won, "250" for a price.</summary>
+    public static Row Coins(long amount, bool isGain = false, float size = 68)
+    {
+        var number = Text(
+            (isGain ? "+" : "") + Grouped(amount),
+            new(size, FontWeight.Black, Tones.Ink)
+        );
+        var row = Row(Icon("coin", size * 1.3f), number);
+        row.Spacing = size * 0.28f;
+        return row;
+    }
+}

@@ -1,0 +1,43 @@
+namespace Tormel.Game.Ui.Labels;
+
+/// <summary>The time left until a moment, in the calendar's own time. It turns red when it gets short.</summary>
+public sealed class CountdownLabel : UiLabel
+{
+    readonly Tone calm;
+
+    public DateTime End { get; set; }
+
+    /// <summary>From here on it is urgent.</summary>
+    public TimeSpan UrgentBelow { get; init; }
+
+    /// <summary>Called once when the time is up.</summary>
+    public event Action? Ended;
+
+    public CountdownLabel(DateTime end, UiLabelStyle style)
+        : base("", style)
+    {
+        calm = style.Tone;
+        End = end;
+        Add(new Ticking(this));
+    }
+
+    sealed class Ticking(CountdownLabel label) : Behaviour
+    {
+        long shown = -1;
+
+        protected override void OnUpdate()
+        {
+            var left = label.End - Host.Current.Clock.UtcNow;
+            var seconds = (long)Math.Ceiling(left.TotalSeconds);
+            if (seconds == shown)
+                return;
+            shown = seconds;
+            label.LocalizeTextKey = TimeText.Countdown(left);
+            label.Tone = left < label.UrgentBelow ? Tones.Coral : label.calm;
+            if (seconds > 0)
+                return;
+            Enabled = false;
+            label.Ended?.Invoke();
+        }
+    }
+}

@@ -1,0 +1,49 @@
+namespace Tormel.Game.Ui.Labels;
+
+/// <summary>A number that counts to its new value instead of jumping, while something beside it gives a little jump.</summary>
+public sealed class CountingLabel(long value, UiLabelStyle style)
+    : UiLabel(Kit.Grouped(value), style)
+{
+    const float CountTime = 0.3f;
+    static readonly Vector3 grown = new(1.1f, 1.1f, 1);
+
+    Timeline? counting;
+
+    public long Value { get; private set; } = value;
+
+    /// <summary>Jumps along: the icon of the counter.</summary>
+    public Element? Partner { get; init; }
+
+    public void CountTo(long to)
+    {
+        if (to == Value)
+            return;
+        var from = Value;
+        Value = to;
+        counting?.Stop();
+        counting = Timeline.In(Host.Current.Scope);
+        counting.Unscaled = true;
+        counting.Then(
+            Tweens.Float(0, 1, CountTime, share => Show(from + (long)((to - from) * share)))
+        );
+        if (Partner == null)
+            return;
+        counting.At(0, Tweens.Scale(Partner, grown, 0.2f));
+        counting.At(0.2f, Tweens.Scale(Partner, 1, 0.1f));
+    }
+
+    public void JumpTo(long to)
+    {
+        counting?.Stop();
+        Value = to;
+        Show(to);
+    }
+
+    void Show(long number) => LocalizeTextKey = Kit.Grouped(number);
+
+    protected override void Destroyed()
+    {
+        base.Destroyed();
+        counting?.Stop();
+    }
+}

@@ -1,0 +1,13 @@
+using Tormel.Game.Ui.Views;
+
+namespace Tormel.Game.Ui.LoadingOverlay;
+
+/// <summary>Covers the screen as soon as somebody has to wait.</summary>
+public sealed class AsyncLoadingSystem(Contexts contexts)
+    : ReactiveSystem<AppEntity>(contexts.app, AppMatcher.AsyncLoading.Added())
+{
+    protected override bool Filter(AppEntity entity) => entity.isAsyncLoading;
+
+    protected override void Execute(List<AppEntity> entities) =>
+        contexts.game.CreateUnsafeForegroundCanvasView("AsyncLoading", isPooled: true);
+}

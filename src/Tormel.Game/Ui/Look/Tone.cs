@@ -1,0 +1,44 @@
+using Tormel.Game.App.Themes;
+
+namespace Tormel.Game.Ui.Look;
+
+/// <summary>
+/// A colour by its part in the theme, so that it follows when the theme changes. Inks also follow the ground that
+/// they stand on.
+/// </summary>
+public delegate Color Tone(IThemeConfig theme, IGround? ground);
+
+public static class Tones
+{
+    /// <summary>Titles and numbers.</summary>
+    public static readonly Tone Ink = (theme, ground) => ground?.Ink ?? theme.Ink;
+
+    /// <summary>Captions and longer texts.</summary>
+    public static readonly Tone Ink2 = (theme, ground) => ground?.Ink2 ?? theme.Ink2;
+
+    /// <summary>Idle icons, never text.</summary>
+    public static readonly Tone Mute = (theme, _) => theme.Mute;
+    public static readonly Tone Surface = (theme, _) => theme.Surface;
+    public static readonly Tone Well = (theme, _) => theme.Well;
+
+    /// <summary>The game's own violet for texts and icons, clear on light and on dark cards.</summary>
+    public static readonly Tone Accent = (theme, _) =>
+        theme.IsDark() ? Color.Lerp(theme.Violet.Top, Color.White, 0.35f) : theme.Violet.Face;
+
+    /// <summary>The same for surfaces that carry white.</summary>
+    public static readonly Tone Violet = (theme, _) => theme.Violet.Face;
+    public static readonly Tone Sun = (theme, _) => theme.Sun.Top;
+    public static readonly Tone Mint = (theme, _) => theme.Mint.Face;
+    public static readonly Tone Coral = (theme, _) => theme.Coral.Face;
+    public static readonly Tone Azure = (theme, _) => theme.Azure.Face;
+    public static readonly Tone White = (_, _) => Color.White;
+
+    /// <summary>Texts that stand over the sky.</summary>
+    public static readonly Tone Sky = (theme, _) => theme.SkyText;
+
+    /// <summary>The colour for an element where it stands now.</summary>
+    public static Color For(this Tone tone, Element element) =>
+        tone(Configs.Theme, (element.Parent as Element)?.GetInParents<IGround>());
+
+    public static Color Now(this Tone tone) => tone(Configs.Theme, null);
+}

@@ -1,0 +1,58 @@
+using Tormel.Game.Ui.Views;
+using static Tormel.Game.Ui.Kit;
+
+namespace Tormel.Game.Ui.MainMenu;
+
+/// <summary>Covers a paused game: play on, or go to the settings.</summary>
+[ViewAsset("Tormel MainMenu")]
+public sealed class MainMenuView : ModalUiScreen, IAnyStartRoundListener, IAnyPauseRemovedListener
+{
+    static bool isFirstShow = true;
+
+    readonly UiButton play = MainButton("Play", Play);
+
+    static MainMenuView() => Statics.OnReset(() => isFirstShow = true);
+
+    protected override void Make()
+    {
+        base.Make();
+        var name = Text("Tormel", UiLabelStyle.Sky with { MaxSize = 180 }, TextAlign.Center);
+        name.Shadow = new(Configs.Theme.SkyTextShadow, 10);
+        var settings = Button("Settings", OpenSettings, UiButtonStyle.Light).Sized(720, 140);
+        var menu = Column(Icon("logo", 260, Tones.White), name, Gap(80), play, settings);
+        menu.Spacing = 40;
+        Root.Put(menu);
+        play.Add(new UiPulse());
+    }
+
+    public override void Link(Contexts contexts, GameEntity entity)
+    {
+        base.Link(contexts, entity);
+        Scope.Listen<IAnyStartRoundListener>(this);
+        Scope.Listen<IAnyPauseRemovedListener>(this);
+    }
+
+    /// <summary>The first menu after the start is simply there; later ones slide in.</summary>
+    protected override void MoveIn(Timeline motion, bool isResuming)
+    {
+        base.MoveIn(motion, isResuming);
+        if (isFirstShow && !App.CorvaneService.Instance.IsFirstSession)
+            motion.TimeScale = 1000;
+        isFirstShow = false;
+    }
+
+    public void OnAnyStartRound(GameStateEntity entity) => Close();
+
+    public void OnAnyPauseRemoved(GameStateEntity entity) => Close();
+
+    static void Play()
+    {
+        var state = Contexts.sharedInstance.gameState;
+        if (state.isPause)
+            state.isPause = false;
+        else
+            state.isStartRound = true;
+    }
+
+    static void OpenSettings() => Contexts.sharedInstance.game.CreateGameScreen("SettingsScreen");
+}

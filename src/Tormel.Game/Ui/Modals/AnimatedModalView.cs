@@ -1,0 +1,149 @@
+namespace Tormel.Game.Ui.Modals;
+
+/// <summary>
+/// A popup or screen that comes and goes with a movement. Nothing on it can be pressed before it is fully there. Its
+/// back button, if it has one, also makes the back key work.
+/// </summary>
+public abstract class AnimatedModalView : ModalStageView
+{
+    readonly Element shield = new("shield") { CatchesPointer = true };
+    Timeline? motion;
+    Action? goBack;
+
+    /// <summary>Closes the view.</summary>
+    public UiButtonBase? BackButton { get; protected set; }
+
+    public bool IsShowing { get; private set; }
+    public bool IsShowed { get; private set; }
+    public bool IsHiding { get; private set; }
+
+    /// <summary>It begins to appear, for the first time or again.</summary>
+    public event Action? ShowAnimStart;
+    public event Action? ShowAnimEnd;
+    public event Action? HideAnimStart;
+
+    public bool CanGoBack => BackButton is { Active: true } && LinkedEntity.isEnabled;
+
+    /// <summary>Moves it into its place.</summary>
+    protected abstract void MoveIn(Timeline motion, bool isResuming);
+
+    /// <summary>Moves it away: for good, or because another one covers it.</summary>
+    protected abstract void MoveOut(Timeline motion, bool isSuspending);
+
+    /// <summary>What the back key does while there is nothing to go back with.</summary>
+    protected abstract Action? WithoutGoingBack { get; }
+
+    /// <summary>It is fully there.</summary>
+    protected virtual void AddListeners() { }
+
+    /// <summary>It begins to go.</summary>
+    protected virtual void RemoveListeners() { }
+
+    /// <summary>Ends its entity, and with it the view.</summary>
+    public void Close()
+    {
+        if (LinkedEntity.isEnabled)
+            LinkedEntity.isDestroyed = true;
+    }
+
+    public override void Show(Action<ModalStageView>? onComplete = null)
+    {
+        base.Show();
+        ListenToBackKey();
+        Appear(isResuming: false, onComplete);
+    }
+
+    public override void Resume(Action<ModalStageView>? onComplete = null)
+    {
+        base.Resume();
+        Appear(isResuming: true, onComplete);
+    }
+
+    public override void Hide(Action<ModalStageView>? onComplete = null)
+    {
+        ForgetBackKey();
+        Disappear(isSuspending: false, () => base.Hide(onComplete));
+    }
+
+    public override void Suspend(Action<ModalStageView>? onComplete = null) =>
+        Disappear(isSuspending: true, () => base.Suspend(onComplete));
+
+    public override void Unlink()
+    {
+        ForgetBackKey();
+        base.Unlink();
+    }
+
+    void Appear(bool isResuming, Action<ModalStageView>? onComplete)
+    {
+        Shield();
+        var timeline = Begin();
+        IsShowing = true;
+        ShowAnimStart?.Invoke();
+        MoveIn(timeline, isResuming);
+        timeline.OnComplete(() =>
+        {
+            shield.Active = false;
+            BackButton?.AddClickListener(CloseByButton);
+            AddListeners();
+            ShowAnimEnd?.Invoke();
+            onComplete?.Invoke(this);
+            IsShowing = false;
+            IsShowed = true;
+        });
+    }
+
+    void Disappear(bool isSuspending, Action onComplete)
+    {
+        Shield();
+        var timeline = Begin();
+        BackButton?.RemoveAllClickListeners();
+        RemoveListeners();
+        IsHiding = true;
+        HideAnimStart?.Invoke();
+        MoveOut(timeline, isSuspending);
+        timeline.OnComplete(() =>
+        {
+            onComplete();
+            IsHiding = IsShowed = false;
+        });
+    }
+
+    /// <summary>Drops a movement that is still on its way, with everything that waited for its end.</summary>
+    protected Timeline Begin()
+    {
+        motion?.Stop();
+        motion = Timeline.In(Scope);
+        // Popups open while the game stands still, too.
+        motion.Unscaled = true;
+        return motion;
+    }
+
+    void Shield()
+    {
+        if (shield.Parent == null)
+        {
+            shield.SetParent(Root, keepWorld: false);
+            shield.Fill();
+        }
+        shield.SetAsLastSibling();
+        shield.Active = true;
+    }
+
+    void CloseByButton(UiButtonBase button) => Close();
+
+    void ListenToBackKey()
+    {
+        ForgetBackKey();
+        goBack = CanGoBack ? Close : WithoutGoingBack;
+        if (goBack != null)
+            Contexts.app.goBackActions.Value.Add(goBack);
+    }
+
+    void ForgetBackKey()
+    {
+        if (goBack != null)
+            Contexts.app.goBackActions.Value.Remove(goBack);
+        goBack = null;
+    }
+}

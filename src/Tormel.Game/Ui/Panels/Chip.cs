@@ -1,0 +1,64 @@
+using SkiaSharp;
+
+namespace Tormel.Game.Ui.Panels;
+
+/// <summary>A round white plate with an icon and a number: what the player owns.</summary>
+public sealed class Chip : UiButtonBase, IGround
+{
+    readonly Row row;
+
+    public UiIcon Icon { get; }
+    public CountingLabel Label { get; }
+
+    /// <param name="amount">What it shows at first.</param>
+    /// <param name="more">Where more can be had; gives the chip a plus.</param>
+    public Chip(string icon, long amount, float height = 92, Action? more = null)
+        : base("chip")
+    {
+        Height = height;
+        Icon = new UiIcon(icon, height * 0.78f);
+        Label = new CountingLabel(amount, new(height * 0.47f, FontWeight.Black, Tones.Ink))
+        {
+            Partner = Icon,
+        };
+        row = new Row
+        {
+            Padding = new(height * 0.11f, 0, more == null ? height * 0.42f : height * 0.2f, 0),
+            Spacing = height * 0.1f,
+        };
+        row.Put(Icon, Label);
+        row.Fill();
+        this.Put(row);
+        if (more == null)
+            return;
+        row.Put(new Plus(height * 0.56f));
+        AddClickListener(_ => more());
+    }
+
+    protected override float Bleed => 48;
+
+    protected override Vector2 Measure(float width) => row.Needs();
+
+    protected override void ChildNeedsChanged() => ContentChanged();
+
+    protected override void Draw(SKCanvas canvas)
+    {
+        var box = Shapes.Box(0, 0, Size.X, Size.Y);
+        Shades.Chip(canvas, box, Size.Y / 2);
+        canvas.FillBox(box, Size.Y / 2, Configs.Theme.Surface);
+        if (ShowsFocus)
+            canvas.Outline(box.Inset(-12), Size.Y / 2 + 12, Configs.Theme.Sun.Face, 6);
+    }
+
+    sealed class Plus : Element
+    {
+        public Plus(float size)
+        {
+            SizeDelta = new(size);
+            this.Put(new UiIcon("plus", size * 0.62f, Tones.White));
+        }
+
+        protected override void Draw(SKCanvas canvas) =>
+            canvas.FillBox(Shapes.Box(0, 0, Size.X, Size.Y), Size.X * 0.36f, Tones.Mint.Now());
+    }
+}

@@ -1,0 +1,34 @@
+using SkiaSharp;
+
+namespace Tormel.Game.Ui.Panels;
+
+/// <summary>The violet card: the one thing to do next. A light shines behind the picture on its right.</summary>
+public sealed class HeroPanel : Column, IGround
+{
+    const float Radius = 60;
+    const float Lip = 14;
+
+    public Color Ink => Color.White;
+    public Color Ink2 => Color.Hex(0xE9E3FF);
+
+    public HeroPanel(params ReadOnlySpan<Element> content)
+    {
+        Padding = new(48, 48, 48, 48 + Lip);
+        this.Put(content);
+    }
+
+    protected override float Bleed => 140;
+
+    protected override void Draw(SKCanvas canvas)
+    {
+        var violet = Configs.Theme.Violet;
+        var box = Shapes.Box(0, 0, Size.X, Size.Y - Lip);
+        new Shadow(30, 70, violet.Lip.WithAlpha(0.3f)).Draw(canvas, box, Radius);
+        canvas.FillBox(box with { Bottom = box.Bottom + Lip }, Radius, violet.Lip);
+        canvas.FillBox(box, Radius, Color.Hex(0x8C70FF), Color.Hex(0x6443EC));
+        canvas.Save();
+        canvas.ClipBox(box, Radius);
+        canvas.Glow(new(Size.X - 250, Size.Y * 0.42f), 420, Color.White.WithAlpha(0.42f));
+        canvas.Restore();
+    }
+}

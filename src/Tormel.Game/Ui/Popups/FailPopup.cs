@@ -1,0 +1,41 @@
+using Tormel.Game.Ui.Effects;
+
+namespace Tormel.Game.Ui.Popups;
+
+/// <summary>The level is lost: go on for a break or coins, or start again.</summary>
+public abstract class FailPopup : SimplePopup
+{
+    /// <param name="revive">What a watched break brings; without it the level can only be started again.</param>
+    protected void Fail(
+        string title,
+        string text,
+        Action restart,
+        Action? revive = null,
+        string reviveText = "Go on",
+        AdCallParameters? place = null
+    )
+    {
+        Add(new EmojiView(isGlad: false), Kit.Title(title), Kit.Copy(text));
+        if (revive != null && place is { } offer)
+            Add(ReviveButton(reviveText, revive, offer));
+        Add(Answer("Try again", restart));
+    }
+
+    UiButton ReviveButton(string text, Action revive, AdCallParameters place)
+    {
+        UiButton button = null!;
+        button = Kit.Button(
+            () => RewardOffer.Ask(button, place, () => End(revive)),
+            UiButtonStyle.Sun,
+            Kit.Icon("video", 84),
+            Kit.Text(text, new(72, FontWeight.Black, Tones.Ink))
+        );
+        return button.Sized(720, 172);
+    }
+
+    void End(Action revive)
+    {
+        revive();
+        Close();
+    }
+}

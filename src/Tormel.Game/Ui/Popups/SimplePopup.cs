@@ -1,0 +1,35 @@
+namespace Tormel.Game.Ui.Popups;
+
+/// <summary>
+/// A popup that says something and takes one answer. Whatever the player presses counts once and closes it, unless the
+/// button is told to stay.
+/// </summary>
+public abstract class SimplePopup : Popup
+{
+    bool isAnswered;
+
+    public override void Link(Contexts contexts, GameEntity entity)
+    {
+        isAnswered = false;
+        base.Link(contexts, entity);
+    }
+
+    /// <summary>The yellow button.</summary>
+    protected UiButton MainAnswer(string text, Action? action = null, bool stays = false) =>
+        Kit.MainButton(text, Once(action, stays));
+
+    /// <summary>A quiet button below.</summary>
+    protected UiButton Answer(string text, Action? action = null, bool stays = false) =>
+        Kit.Button(text, Once(action, stays), UiButtonStyle.Light).Sized(720, 140);
+
+    Action Once(Action? action, bool stays) =>
+        () =>
+        {
+            if (isAnswered)
+                return;
+            isAnswered = !stays;
+            action?.Invoke();
+            if (!stays)
+                Close();
+        };
+}

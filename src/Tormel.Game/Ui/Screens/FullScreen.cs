@@ -1,0 +1,72 @@
+namespace Tormel.Game.Ui.Screens;
+
+/// <summary>
+/// A screen as wide as the column: a violet header with the way back and a title, and a list below it. <see cref="Build"/>
+/// names what is in the list, from top to bottom, and is called at each opening.
+/// </summary>
+public abstract class FullScreen : ModalUiScreen
+{
+    const float Margin = 32;
+    const float RowGap = 34;
+
+    ScreenSheet sheet = null!;
+    UiLabel title = null!;
+
+    /// <summary>The text in the header.</summary>
+    protected abstract string Title { get; }
+
+    /// <summary>The dock stays visible: the list ends above it.</summary>
+    protected virtual bool IsOverDock => false;
+
+    /// <summary>What can be scrolled.</summary>
+    protected Column List { get; private set; } = null!;
+    protected ScrollView Scroll { get; private set; } = null!;
+
+    protected abstract void Build();
+
+    public override void Link(Contexts contexts, GameEntity entity)
+    {
+        base.Link(contexts, entity);
+        sheet?.Parent?.Destroy();
+        List = new Column
+        {
+            Along = Align.Start,
+            Across = Align.Stretch,
+            Spacing = RowGap,
+            Padding = new(Margin, 38, Margin, IsOverDock ? 300 : 60),
+        };
+        sheet = new ScreenSheet(IsOverDock);
+        Scroll = sheet.Show(List);
+        BackButton = (UiButtonBase)Kit.IconButton("back", static () => { }, 52);
+        BackButton.RemoveAllClickListeners();
+        title = new UiLabel(Title, UiLabelStyle.ScreenTitle)
+        {
+            Shadow = new(Color.Hex(0x2B1590, 0.55f), 6),
+            SizeDelta = new(760, 90),
+        };
+        sheet.Header.Put(
+            BackButton.At(new(0, 1), Margin, -84).PivotAt(0, 0.5f),
+            title.At(new(0.5f, 1), y: -84)
+        );
+        var back = new BackAreaView(this);
+        back.Put(sheet);
+        Root.Put(back);
+        Build();
+    }
+
+    protected void Add(params ReadOnlySpan<Element> rows) => List.Put(rows);
+
+    /// <summary>Something in the right corner of the header: coins, as a rule.</summary>
+    protected void Corner(Element element)
+    {
+        sheet.Header.Put(element.At(Vector2.One, -Margin, -84).PivotAt(1, 0.5f));
+        title.Width = Screen.ColumnWidth - 2 * (element.Size.X + 2 * Margin);
+    }
+
+    /// <summary>Tabs in the header.</summary>
+    protected void Tabs(Tabs tabs)
+    {
+        sheet.HeaderHeight = 332;
+        sheet.Header.Put(tabs.Sized(1016, 124).At(new(0.5f, 1), y: -234));
+    }
+}

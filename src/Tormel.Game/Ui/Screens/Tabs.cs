@@ -1,0 +1,97 @@
+using SkiaSharp;
+
+namespace Tormel.Game.Ui.Screens;
+
+/// <summary>A few pages to choose from, side by side in the header.</summary>
+public sealed class Tabs : Element
+{
+    const float Radius = 44;
+
+    readonly Row row = new() { Across = Align.Stretch };
+    readonly Action<int> turned;
+    int selected;
+
+    /// <param name="turned">Hears the number of the page that was chosen.</param>
+    public Tabs(Action<int> turned, params ReadOnlySpan<(string Icon, string Name)> pages)
+        : base("tabs")
+    {
+        this.turned = turned;
+        row.Fill();
+        this.Put(row);
+        foreach (var (icon, name) in pages)
+            row.Put(new Tab(row.Children.Count, icon, name, tab => Selected = tab.Index));
+        Show();
+    }
+
+    public int Selected
+    {
+        get => selected;
+        set
+        {
+            if (selected == value)
+                return;
+            selected = value;
+            Show();
+            turned(value);
+        }
+    }
+
+    protected override void Draw(SKCanvas canvas) =>
+        canvas.FillBox(Shapes.Box(0, 0, Size.X, Size.Y), Radius, Color.Hex(0x3A1FA6, 0.45f));
+
+    void Show()
+    {
+        foreach (var child in row.Children)
+            if (child is Tab tab)
+                tab.IsSelected = tab.Index == selected;
+    }
+
+    sealed class Tab : UiButtonBase, IGround
+    {
+        public int Index { get; }
+
+        public Color Ink => IsSelected ? Configs.Theme.Violet.Face : Color.White.WithAlpha(0.92f);
+        public Color Ink2 => Ink;
+
+        public bool IsSelected
+        {
+            get;
+            set
+            {
+                field = value;
+                IsInteractable = !value;
+                foreach (var part in Children[0].Children)
+                    ((Element)part).Redraw();
+                Redraw();
+            }
+        }
+
+        public Tab(int index, string icon, string name, Action<Tab> click)
+            : base(name)
+        {
+            Index = index;
+            Grow = 1;
+            var face = Kit.Row(
+                Kit.Icon(icon, 42),
+                new UiLabel(name, new(36, FontWeight.Black, Tones.Ink))
+            );
+            face.Spacing = 14;
+            face.Padding = new(24, 0);
+            face.Fill();
+            this.Put(face);
+            AddClickListener(_ => click(this));
+        }
+
+        protected override void Draw(SKCanvas canvas)
+        {
+            var box = Shapes.Box(0, 0, Size.X, Size.Y).Inset(10);
+            if (IsSelected)
+            {
+                Shades.Draw(canvas, box, Radius - 8, 6, 14, 0.3f);
+                canvas.FillBox(box, Radius - 8, Color.White);
+            }
+            if (ShowsFocus)
+                canvas.Outline(box, Radius - 8, Configs.Theme.Sun.Face, 6);
+        }
+    }
+}

@@ -1,0 +1,28 @@
+using Tormel.Game.Ui.Views;
+using static Tormel.Game.Ui.Kit;
+
+namespace Tormel.Game.Ui.ServicePopups;
+
+/// <summary>A newer version is needed, or only wanted: then the player may go on.</summary>
+[ViewAsset("ForceUpdatePopup")]
+public sealed class ForceUpdatePopupView : SimplePopup
+{
+    const string ProductName = "Tormel";
+
+    protected override void Build()
+    {
+        var texts = LocalizationService.Instance.Localization;
+        Add(
+            Title(texts.ForceUpdatePopupTitle(ProductName)),
+            Copy(Localization.KeyForceUpdatePopupText),
+            MainAnswer(Localization.KeyForceUpdatePopupUpdateButton, stays: true),
+            Answer(Localization.KeyForceUpdatePopupSkipButton, Skip).Shown(MayGoOn)
+        );
+    }
+
+    static bool MayGoOn =>
+        !Version.TryParse(Configs.App.MinimumAppVersion, out var minimum)
+        || typeof(ForceUpdatePopupView).Assembly.GetName().Version >= minimum;
+
+    void Skip() => LinkedEntity.asyncCanvasView.Value.TrySetResult(true);
+}

@@ -1,0 +1,23 @@
+using Tormel.Game.Ui.Views;
+using static Tormel.Game.Ui.Kit;
+
+namespace Tormel.Game.Ui.ServicePopups;
+
+/// <summary>The start needed a connection and found none.</summary>
+[ViewAsset("NoInternetPopup")]
+public sealed class NoInternetPopupView : SimplePopup
+{
+    protected override void Build() =>
+        Add(
+            Emblem("warning"),
+            Title(Localization.KeyReachabilityTitle),
+            Copy(Localization.KeyReachabilityCopy),
+            MainAnswer(Localization.KeyReachabilityRetryButton, GoOn)
+        );
+
+    void GoOn()
+    {
+        if (LinkedEntity.hasAsyncCanvasView)
+            LinkedEntity.asyncCanvasView.Value.TrySetResult(true);
+    }
+}

@@ -1,0 +1,18 @@
+using SkiaSharp;
+
+namespace Tormel.Game.Ui.Texts;
+
+/// <summary>A sunken line to type into, in the colours of the theme.</summary>
+public sealed class InputField : TextField
+{
+    protected override void Draw(SKCanvas canvas)
+    {
+        var theme = Configs.Theme;
+        (Color, HintColor) = (theme.Ink, theme.Ink2);
+        var box = Shapes.Box(0, 0, Size.X, Size.Y);
+        canvas.FillBox(box, 36, theme.Well);
+        if (HasFocus)
+            canvas.Outline(box, 36, theme.Violet.Face, 5);
+        base.Draw(canvas);
+    }
+}

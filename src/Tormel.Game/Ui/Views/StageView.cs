@@ -1,0 +1,97 @@
+namespace Tormel.Game.Ui.Views;
+
+/// <summary>
+/// Shows one entity, in the scene or in the interface. It hears when its entity ends and then goes back to its pool, or
+/// for good.
+/// </summary>
+public abstract class StageView : Behaviour, IView, IGameDestroyedListener
+{
+    readonly List<StageChildView> childViews = [];
+    Scope? scope;
+
+    public string Name
+    {
+        get => Node.Name;
+        set => Node.Name = value;
+    }
+
+    /// <summary>The entity shown; the last one while the view waits in its pool.</summary>
+    public GameEntity LinkedEntity { get; private set; } = null!;
+
+    public bool IsLinked { get; private set; }
+
+    /// <summary>It was told that its entity ended, and may still be on its way out.</summary>
+    internal bool KnowsItsEnd { get; private set; }
+
+    protected Contexts Contexts { get; private set; } = null!;
+
+    /// <summary>Ends with the link: listeners, delayed calls and timelines of this showing belong here.</summary>
+    protected Scope Scope => scope!;
+
+    /// <summary>The thing in the scene that the view is put on.</summary>
+    protected virtual Node CreateNode(string name) => new(name);
+
+    /// <summary>Makes what never changes, once in the view's life.</summary>
+    protected virtual void Make() { }
+
+    internal void MakeNode(string name)
+    {
+        CreateNode(name).Add(this);
+        Make();
+    }
+
+    public virtual void Link(Contexts contexts, GameEntity entity)
+    {
+        Contexts = contexts;
+        LinkedEntity = entity;
+        IsLinked = true;
+        KnowsItsEnd = false;
+        scope = new Scope(Name, Host.Current, Host.Current.Scope);
+        Node.Active = true;
+        entity.AddListener<IGameDestroyedListener>(this);
+        childViews.Clear();
+        Node.CollectInChildren(childViews, includeInactive: true);
+        foreach (var child in childViews)
+            child.Link(contexts, entity);
+    }
+
+    public virtual void Unlink()
+    {
+        if (!IsLinked)
+            return;
+        IsLinked = false;
+        if (LinkedEntity.isEnabled)
+            LinkedEntity.RemoveListener<IGameDestroyedListener>(this);
+        foreach (var child in childViews)
+            child.Unlink();
+        scope?.End();
+    }
+
+    void IGameDestroyedListener.OnDestroyed(GameEntity entity)
+    {
+        KnowsItsEnd = true;
+        OnDestroyed(entity);
+    }
+
+    /// <summary>Its entity has ended.</summary>
+    public virtual void OnDestroyed(GameEntity entity) => Cleanup(entity.isPooled);
+
+    /// <summary>Goes back to its pool, or ends.</summary>
+    public virtual void Cleanup(bool isPooled)
+    {
+        Unlink();
+        if (isPooled && Contexts.game.GetEntityWithObjectPool(Name) is { } pool)
+        {
+            Node.Active = false;
+            pool.objectPool.Value.Push(this);
+        }
+        else
+            Node.Destroy();
+    }
+
+    protected override void OnDestroy()
+    {
+        if (IsLinked)
+            Unlink();
+    }
+}

@@ -1,0 +1,163 @@
+using System.Numerics;
+using Tormel.Engine;
+using Tormel.Engine.Interface.Texts;
+using Tormel.Engine.Scene;
+using Tormel.Game.App;
+using Tormel.Game.Blocks.Looks;
+using Tormel.Game.Blocks.Rules;
+
+namespace Tormel.Scenes;
+
+/// <summary>Plays as a person does: looks at the screen, taps, drags and waits.</summary>
+public sealed class Player(TormelGame game)
+{
+    readonly List<GameEntity> blocks = [];
+    readonly List<Label> labels = [];
+
+    Host Host => game.Host;
+
+    static GameContext World => Contexts.sharedInstance.game;
+
+    /// <summary>Steps until something holds; false when it doesn't within the time.</summary>
+    public bool WaitFor(Func<bool> condition, double seconds = 10)
+    {
+        for (var left = seconds; left > 0; left -= Host.StepSeconds)
+        {
+            if (condition())
+                return true;
+            game.Step();
+        }
+        return condition();
+    }
+
+    public void Wait(double seconds) => WaitFor(static () => false, seconds);
+
+    public void Tap(Vector2 point)
+    {
+        Host.Pointer.Press(point);
+        game.Step();
+        Host.Pointer.Release(point);
+        game.Step();
+        game.Step();
+    }
+
+    public void Drag(Vector2 from, Vector2 way, double seconds = 0.3)
+    {
+        var steps = (int)(seconds / Host.StepSeconds);
+        Host.Pointer.Press(from);
+        game.Step();
+        for (var i = 1; i <= steps; i++)
+        {
+            Host.Pointer.Move(from + way * i / steps);
+            game.Step();
+        }
+        Host.Pointer.Release(from + way);
+        game.Step();
+        game.Step();
+    }
+
+    /// <summary>All blocks of the level have appeared and take taps.</summary>
+    public bool WaitForLevel() =>
+        WaitFor(() => World.isAllFadeInComplete && !World.isLevelComplete, 30);
+
+    /// <summary>Taps free blocks, turning the pile to find them, until none is left.</summary>
+    public bool ClearLevel()
+    {
+        for (var turns = 0; turns < 40; )
+        {
+            if (World.isLevelCompleteRequested || World.isLevelComplete)
+                return true;
+            if (TapFreeBlock())
+                turns = 0;
+            else
+            {
+                TurnPile(turns++);
+                Wait(0.2);
+            }
+        }
+        return false;
+    }
+
+    /// <summary>Taps a block that can leave, if one can be seen.</summary>
+    public bool TapFreeBlock()
+    {
+        foreach (var block in BlocksInPlay())
+        {
+            var direction = BlockService.GetWorldMoveDirection(block);
+            if (
+                BlockService.GetMaximumMoveDistance(block, direction)
+                < BlockService.MoveOutThreshold
+            )
+                continue;
+            if (FindOnScreen(block) is not { } point)
+                continue;
+            Tap(point);
+            return true;
+        }
+        return false;
+    }
+
+    /// <summary>A screen point at which a press meets this very block.</summary>
+    public Vector2? FindOnScreen(GameEntity block)
+    {
+        var camera = Host.Scene.MainCamera!;
+        var view = ((BlockView)block.view.Value).Node;
+        foreach (var cell in block.blockVolume.Values)
+        foreach (var side in BlockService.Directions)
+        {
+            var onFace = view.ToWorld((Vector3)cell + (Vector3)side * 0.48f);
+            var seen = camera.WorldToScreen(onFace);
+            var point = new Vector2(seen.X, seen.Y);
+            if (Host.Interface.Find(point) != null)
+                continue;
+            if (
+                Host.Scene.Colliders.Ray(camera.ScreenPointToRay(point), out var hit)
+                && hit.Node == view
+            )
+                return point;
+        }
+        return null;
+    }
+
+    /// <summary>Presses the button that reads so, once it takes presses.</summary>
+    public bool Press(string text, double seconds = 5)
+    {
+        Vector2? place = null;
+        if (!WaitFor(() => (place = FindButton(text)) != null, seconds))
+            return false;
+        Tap(place!.Value);
+        return true;
+    }
+
+    Vector2? FindButton(string text)
+    {
+        labels.Clear();
+        foreach (var root in Host.Interface.Roots)
+            root.CollectInChildren(labels);
+        foreach (var label in labels)
+        {
+            if (label.Text != text)
+                continue;
+            var middle = label.ScreenRect.Center;
+            if (Host.Interface.Find(middle) is { } hit && hit.Holds(label))
+                return middle;
+        }
+        return null;
+    }
+
+    IEnumerable<GameEntity> BlocksInPlay()
+    {
+        blocks.Clear();
+        foreach (var block in World.GetGroup(GameMatcher.BlockType))
+            if (block is { isMovedOut: false, isDestroyed: false, hasView: true, hasMove: false })
+                blocks.Add(block);
+        return blocks;
+    }
+
+    void TurnPile(int turn)
+    {
+        var middle = new Vector2(Screen.ColumnWidth / 2, 130 + Screen.ColumnHeight / 2);
+        var beside = middle with { X = -200 };
+        Drag(beside, turn % 4 == 3 ? new(0, 350) : new(450, 0));
+    }
+}

@@ -1,0 +1,23 @@
+using Tormel.Engine.Interface.Pictures;
+using Tormel.Game.Ui;
+using Tormel.Game.Ui.Popups;
+using static Tormel.Game.Ui.Kit;
+
+namespace Tormel.Scenes.Previews;
+
+/// <summary>Shows how a popup is written: it reads from top to bottom as it looks.</summary>
+sealed class LevelCompleteSample : Popup
+{
+    protected override void Build()
+    {
+        Celebrate();
+        ShowCoins();
+        Figure("mascot");
+        Add(
+            Heading(At(0.4f, Celebration("Brilliant!")), At(0.5f, Subtitle("Level 24 complete"))),
+            Well(Caption("Reward"), Space(), Coins(45, isGain: true)),
+            Row(Progress("Next gift", 3, 5).Growing(), new Picture("chest").Sized(130, 130)),
+            At(1.5f, MainButton("Continue", Close))
+        );
+    }
+}

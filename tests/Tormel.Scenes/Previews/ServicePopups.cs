@@ -1,0 +1,47 @@
+using Tormel.Engine;
+using Tormel.Game.App.LoadingScreen;
+using Tormel.Game.App.Splash;
+using Tormel.Game.Ui.Look;
+using Tormel.Game.Ui.ServicePopups;
+using Tormel.Game.Ui.Views;
+
+namespace Tormel.Scenes.Previews;
+
+static class ServicePopups
+{
+    public static IEnumerable<Preview> List =>
+        [
+            Popup("reachability", popups => popups.ShowReachabilityPopup()),
+            Popup("generic", popups =>
+                popups.ShowGenericPopup(
+                    "Hello",
+                    "A text of some length that takes two lines or more.",
+                    "OK"
+                )
+            ),
+            Popup("loading", popups => popups.ShowAsyncLoading(cancelable: true), 9),
+            new("covers/update", host =>
+                new UiStage(host).Contexts.game.CreateAppPopup("ForceUpdatePopup")
+            ),
+            new("covers/splash", Splash),
+            new("covers/loading-screen", LoadingScreen),
+        ];
+
+    static Preview Popup(string name, Action<PopupsUIService> open, double seconds = 2) =>
+        new($"covers/{name}", host => open(new(new UiStage(host).Contexts)), seconds);
+
+    static void Splash(Host host)
+    {
+        ThemedInterface.Start(host);
+        SplashScreenView.Show();
+        Tormel.Game.App.CorvaneService.Instance.LoadingProgress = 0.7f;
+    }
+
+    static void LoadingScreen(Host host)
+    {
+        var stage = new UiStage(host);
+        new LoadingScreenFeature(stage.Contexts).Initialize();
+        host.Step();
+        LoadingScreenService.ShowLoadingScreen(stage.Contexts);
+    }
+}

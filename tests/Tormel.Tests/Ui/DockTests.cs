@@ -1,0 +1,63 @@
+using Tormel.Game.Challenges.Levels;
+using Tormel.Game.Ui;
+using Tormel.Game.Ui.Dock;
+using Tormel.Game.Ui.GameScreen;
+using Tormel.Game.Ui.Views;
+using Xunit;
+
+namespace Tormel.Tests.Ui;
+
+public class DockTests : UiFixture
+{
+    [Theory]
+    [InlineData(ChallengeState.Available, ChallengeState.Failed)]
+    [InlineData(ChallengeState.Completed, ChallengeState.Completed)]
+    public void Going_home_gives_up_a_running_challenge(ChallengeState before, ChallengeState after)
+    {
+        var game = Contexts.game;
+        game.ReplaceLevelType("Challenge");
+        game.ReplaceCurrentLevel(3);
+        game.ReplaceCurrentChallengeCategory(0);
+        game.ReplaceHighestLevel(12);
+        game.ReplaceLevelCount(100);
+        var challenge = game.CreateEntity();
+        challenge.AddChallengeLevel(3, 0);
+        challenge.AddChallengeState(before);
+
+        DockButtons.Get(ButtonType.Home).Open();
+        Assert.Equal(after, challenge.challengeState.Value);
+        Assert.Equal(12, game.startLevel.Value);
+    }
+
+    [Fact]
+    public void The_dock_makes_way_for_popups_and_comes_back()
+    {
+        var dock = Contexts.game.CreateGameCanvasView("BottomMenuOverlayView");
+        Host.Run(1);
+        var view = (MenuBottomBarView)dock.view.Value;
+        Assert.True(view.IsBarVisible);
+        var popup = Contexts.game.CreateGameScreen("SettingsScreen");
+        Host.Run(1);
+        Assert.False(view.IsBarVisible);
+        popup.isDestroyed = true;
+        Host.Run(1);
+        Assert.True(view.IsBarVisible);
+    }
+
+    [Fact]
+    public void The_next_level_is_the_highest_reached_and_all_screens_close()
+    {
+        var screen = Contexts.game.CreateGameScreen("SettingsScreen");
+        Host.Run(1);
+        Contexts.game.ReplaceLevelCategoriesHighestLevel(9);
+        Contexts.game.ReplaceCompletedLevels(4);
+        Contexts.gameState.isPause = true;
+        var root = Host.Interface.AddRoot("test", 100);
+        root.Put(new NextLevelButton());
+        Host.Pointer.Press(new(540, 960));
+        Host.Pointer.Release(new(540, 960));
+        Host.Run(1);
+        Assert.Equal((9, 9), (Contexts.game.startLevel.Value, Contexts.game.completedLevels.Value));
+        Assert.False(screen.isEnabled || Contexts.gameState.isPause);
+    }
+}

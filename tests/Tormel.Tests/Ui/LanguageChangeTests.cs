@@ -1,0 +1,22 @@
+using Tormel.Game.Services.Texts;
+using Tormel.Game.Ui;
+using Xunit;
+
+namespace Tormel.Tests.Ui;
+
+public sealed class LanguageChangeTests : UiFixture
+{
+    [Fact]
+    public void Every_label_on_the_screen_changes_its_language_in_the_same_step()
+    {
+        var title = Kit.Title(Localization.KeySettingsTitle);
+        var level = Kit.Title("");
+        level.Source = () => Localization.Current.GameMenuLevel("7");
+        Host.Interface.AddRoot("screen", 0).Put(title, level);
+        Assert.Equal("Settings", title.Text);
+
+        LocalizationService.Instance.Language = "French";
+        Host.Step();
+        Assert.Equal(("Réglages", "Niveau 7"), (title.Text, level.Text));
+    }
+}

@@ -1,0 +1,170 @@
+using System.Numerics;
+using Tormel.Engine.Input;
+using Tormel.Engine.Interface;
+using Tormel.Game.Services.Analytics;
+using Tormel.Game.Ui;
+using Tormel.Game.Ui.Buttons;
+using Tormel.Game.Ui.Modals;
+using Tormel.Game.Ui.Popups;
+using Tormel.Game.Ui.Screens;
+using Xunit;
+
+namespace Tormel.Tests.Ui;
+
+public class PopupTests : UiFixture
+{
+    static readonly Vector2 middle = new(540, 960);
+
+    [Fact]
+    public void A_popup_without_a_back_button_swallows_the_back_key()
+    {
+        var screen = Stage.Open<PlainScreen>(ModalCategory.Screen);
+        Host.Run(1);
+        var popup = Stage.Open<DeafPopup>();
+        Host.Run(1);
+
+        PressEscape();
+        Assert.True(popup.isEnabled && screen.isEnabled);
+        ((ModalUiPopup)popup.view.Value).Close();
+        Host.Run(1);
+        Contexts.app.isAsyncLoading = true;
+        Host.Run(1);
+        PressEscape();
+        Assert.True(screen.isEnabled);
+        Contexts.app.isAsyncLoading = false;
+        Host.Run(1);
+        PressEscape();
+        Assert.False(screen.isEnabled);
+        Host.Run(1);
+        Assert.Empty(Contexts.app.goBackActions.Value);
+    }
+
+    [Fact]
+    public void A_button_works_only_while_its_popup_is_fully_there()
+    {
+        var popup = (DeafPopup)Stage.Open<DeafPopup>().view.Value;
+        Host.Run(0.1);
+        Click(middle);
+        Assert.Equal(0, popup.Clicks);
+        Host.Run(0.5);
+        Click(middle);
+        Assert.Equal(1, popup.Clicks);
+        popup.Close();
+        Host.Step();
+        Click(middle);
+        Host.Run(1);
+        Assert.Equal(1, popup.Clicks);
+        Assert.False(popup.IsAlive);
+    }
+
+    [Fact]
+    public void The_blur_stands_behind_the_top_popup_and_leaves_with_the_last()
+    {
+        var a = Stage.Open<DeafPopup>();
+        Host.Run(1);
+        var b = Stage.Open<DeafPopup>();
+        Host.Run(1);
+        var canvas = Contexts.game.gameCanvasEntity!.view.Value.Node;
+        Assert.Equal([a.view.Value.Node, Blur(), b.view.Value.Node], canvas.Children);
+        b.isDestroyed = true;
+        Host.Run(1);
+        Assert.Equal([Blur(), a.view.Value.Node], canvas.Children);
+        Assert.Equal(1, Blur().Alpha);
+        a.isDestroyed = true;
+        Host.Run(1);
+        Assert.False(Blur().Active);
+
+        Backdrop Blur() => canvas.Children.OfType<Backdrop>().Single();
+    }
+
+    [Theory]
+    [InlineData(540, 0, true)]
+    [InlineData(535, 0, false)]
+    [InlineData(800, -40, false)]
+    [InlineData(200, 40, true)]
+    public void A_screen_can_be_dragged_away(float distance, float flick, bool closes)
+    {
+        var below = Stage.Open<PlainScreen>(ModalCategory.Screen);
+        Host.Run(1);
+        var screen = Stage.Open<PlainScreen>(ModalCategory.Screen);
+        Host.Run(1);
+        var start = new Vector2(100, 300);
+        Host.Pointer.Press(start);
+        Host.Step();
+        Host.Pointer.Move(start + new Vector2(distance, 0));
+        Host.Step();
+        Host.Step();
+        Assert.Equal(distance / 1080, ((ModalUiScreen)screen.view.Value).Shift, 3);
+        Assert.True(below.view.Value.Node.Active);
+        Host.Pointer.Release(start + new Vector2(distance + flick, 0));
+        Host.Run(1);
+
+        Assert.Equal(closes, !screen.isEnabled);
+        Assert.Equal(closes, below.view.Value.Node.Active);
+        Assert.Equal(closes ? 0 : -1, ((ModalUiScreen)below.view.Value).Shift);
+    }
+
+    [Fact]
+    public void A_thousand_popups_leave_nothing_behind()
+    {
+        // The log of events keeps the last thousand.
+        Tracking.Instance.Init();
+        OpenAndClose(600);
+        var before = (Entities(), Nodes(Host.Interface.Roots), Memory());
+        OpenAndClose(1000);
+        Assert.Equal((before.Item1, before.Item2), (Entities(), Nodes(Host.Interface.Roots)));
+        Assert.InRange(Memory() - before.Item3, -1_000_000, 100_000);
+        Assert.Equal(0, Host.Scheduler.Count);
+
+        (int, int) Entities() => (Contexts.game.Count, Contexts.app.Count);
+        static int Nodes(IEnumerable<Tormel.Engine.Scene.Node> nodes) =>
+            nodes.Sum(node => 1 + Nodes(node.Children));
+        static long Memory() => GC.GetTotalMemory(forceFullCollection: true);
+    }
+
+    void OpenAndClose(int count)
+    {
+        for (; count > 0; count--)
+        {
+            var popup = Stage.Open<DeafPopup>();
+            Host.Step(0.2);
+            Host.Step(0.2);
+            popup.isDestroyed = true;
+            Host.Step(0.2);
+            Host.Step(0.2);
+            Host.Step(0.2);
+        }
+    }
+
+    void PressEscape()
+    {
+        Host.Keyboard.Press(Key.Escape);
+        Host.Keyboard.Release(Key.Escape);
+        Host.Run(0.1);
+    }
+
+    void Click(Vector2 at)
+    {
+        Host.Pointer.Press(at);
+        Host.Pointer.Release(at);
+        Host.Step();
+        Host.Step();
+    }
+
+    sealed class DeafPopup : Popup
+    {
+        public int Clicks { get; private set; }
+
+        protected override void Build() => Add(Kit.MainButton("Here", () => Clicks++));
+    }
+
+    sealed class PlainScreen : ModalUiScreen
+    {
+        protected override void Make()
+        {
+            base.Make();
+            BackButton = new UiButton().Sized(100, 100);
+            Root.Put(new BackAreaView(this), BackButton);
+        }
+    }
+}

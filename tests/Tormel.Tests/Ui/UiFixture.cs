@@ -1,0 +1,29 @@
+using Tormel.Engine;
+using Tormel.Engine.Sound;
+using Tormel.Scenes;
+using Tormel.Tests.Services.Audio;
+
+namespace Tormel.Tests.Ui;
+
+/// <summary>The frame's systems and all canvases, without a game.</summary>
+public abstract class UiFixture : IDisposable
+{
+    private protected RecordedSound Sound { get; } = new();
+    protected Host Host { get; }
+    protected UiStage Stage { get; }
+    protected Contexts Contexts => Stage.Contexts;
+
+    protected UiFixture()
+    {
+        Host = GameHost.Start(sound: Sound);
+        Contexts.sharedInstance.audio.SetAppAudioSource(new AudioSource());
+        Contexts.sharedInstance.audio.SetGameAudioSource(new AudioSource());
+        Stage = new(Host);
+    }
+
+    public void Dispose()
+    {
+        Host.Dispose();
+        GC.SuppressFinalize(this);
+    }
+}

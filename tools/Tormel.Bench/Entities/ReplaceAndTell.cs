@@ -1,0 +1,98 @@
+using Tormel.Entities;
+
+namespace Tormel.Bench.Entities;
+
+/// <summary>Everything changes at once, and a system goes through what changed.</summary>
+sealed class ReplaceAndTell : ISection
+{
+    const int Count = 10_000;
+
+    /// <summary>Adds up the new values.</summary>
+    sealed class ModelSystem(GameContext game)
+        : ReactiveSystem<GameEntity>(game, GameMatcher.ModelIndex.Added())
+    {
+        public long Sum { get; private set; }
+
+        protected override bool Filter(GameEntity entity) => entity.hasModelIndex;
+
+        protected override void Execute(List<GameEntity> entities)
+        {
+            foreach (var entity in entities)
+                Sum += entity.modelIndex.Value;
+        }
+    }
+
+    interface IModelListener
+    {
+        void Changed(ReadOnlySpan<int> ids, int[] models);
+    }
+
+    sealed class ModelListener : IModelListener
+    {
+        public long Sum { get; private set; }
+
+        public void Changed(ReadOnlySpan<int> ids, int[] models)
+        {
+            foreach (var id in ids)
+                Sum += models[id];
+        }
+    }
+
+    readonly GameEntity[] entities = new GameEntity[Count];
+    readonly ModelSystem system;
+
+    readonly int[] models = new int[Count];
+    readonly bool[] isChanged = new bool[Count];
+    readonly int[] changed = new int[Count];
+    int changedCount;
+    readonly bool[] hasModel = new bool[Count];
+    readonly int[] told = new int[Count];
+    readonly IModelListener listener = new ModelListener();
+
+    public string Name => "Replace and tell";
+
+    public ReplaceAndTell()
+    {
+        Array.Fill(hasModel, true);
+        var game = new GameContext();
+        system = new ModelSystem(game);
+        for (var i = 0; i < Count; i++)
+        {
+            entities[i] = game.CreateEntity();
+            entities[i].AddModelIndex(i);
+        }
+    }
+
+    public void Run(Report report) =>
+        report.Time("a component on 10,000 entities, then who changed", WithEntities, WithArrays);
+
+    void WithEntities()
+    {
+        for (var i = 0; i < entities.Length; i++)
+            entities[i].ReplaceModelIndex(i);
+        system.Execute();
+    }
+
+    void WithArrays()
+    {
+        for (var id = 0; id < models.Length; id++)
+        {
+            if (!hasModel[id])
+                continue;
+            models[id] = id;
+            if (isChanged[id])
+                continue;
+            isChanged[id] = true;
+            changed[changedCount++] = id;
+        }
+        var toldCount = 0;
+        foreach (var id in changed.AsSpan(0, changedCount))
+        {
+            isChanged[id] = false;
+            if (hasModel[id])
+                told[toldCount++] = id;
+        }
+        changedCount = 0;
+        listener.Changed(told.AsSpan(0, toldCount), models);
+    }
+}

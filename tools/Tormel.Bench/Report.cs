@@ -1,0 +1,49 @@
+using System.Diagnostics;
+
+namespace Tormel.Bench;
+
+/// <summary>Measures and prints, one line a figure.</summary>
+sealed class Report
+{
+    const double SecondsPerFigure = 1;
+
+    /// <summary>Prints how long the work takes, beside the least that it could take, and the ratio of the two.</summary>
+    /// <param name="floor">The same work, done as directly as it can be, if there is such a thing.</param>
+    public void Time(string what, Action work, Action? floor = null)
+    {
+        // In turns, so that a busy machine slows down both alike. Only the best time of each counts.
+        var (best, bestFloor) = (double.MaxValue, double.MaxValue);
+        for (var watch = Stopwatch.StartNew(); watch.Elapsed.TotalSeconds < SecondsPerFigure; )
+        {
+            best = Math.Min(best, TimeOf(work));
+            if (floor is not null)
+                bestFloor = Math.Min(bestFloor, TimeOf(floor));
+        }
+        Figure(what, best, "µs", floor is null ? null : bestFloor);
+    }
+
+    static double TimeOf(Action work)
+    {
+        var start = Stopwatch.GetTimestamp();
+        work();
+        return Stopwatch.GetElapsedTime(start).TotalMicroseconds;
+    }
+
+    /// <summary>Prints how many bytes the work allocates once it has run for a while.</summary>
+    public void Allocated(string what, Action work)
+    {
+        for (var i = 0; i < 100; i++)
+            work();
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        for (var i = 0; i < 100; i++)
+            work();
+        Figure(what, (GC.GetAllocatedBytesForCurrentThread() - before) / 100.0, "bytes", 0);
+    }
+
+    public void Figure(string what, double value, string unit, double? floor = null)
+    {
+        var ratio = floor > 0 ? $"x {value / floor:0.0}" : "";
+        var beside = floor is null ? "" : $"floor {floor:#,0.#} {unit}";
+        Console.WriteLine($"  {what, -64}{value, 12:#,0.#} {unit, -6}{beside, -20}{ratio}");
+    }
+}
