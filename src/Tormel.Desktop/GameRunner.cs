@@ -24,6 +24,8 @@ public sealed class GameRunner(LaunchOptions options)
                 Store = folder.Store,
                 ContentFolder = Path.Combine(System.AppContext.BaseDirectory, "content"),
                 RemoteValues = folder.ReadText("remote-config.json"),
+                LogFile = folder.Log.Path,
+                OnError = Log.Exception,
                 UtcNow = DateTime.UtcNow,
                 Sound = sound?.Mixer ?? (ISoundOutput)new SilentSoundOutput(),
                 Language = LanguageUtil.NameOf(CultureInfo.CurrentUICulture),
@@ -39,13 +41,22 @@ public sealed class GameRunner(LaunchOptions options)
             RunHeadless(game, marathon);
         else
             RunInWindow(game, marathon);
+        if (game.Failure is { } failure)
+        {
+            Console.Error.WriteLine(failure.Message);
+            return 1;
+        }
         return marathon is null || marathon.Won >= options.BotLevels ? 0 : 1;
     }
 
     void RunHeadless(TormelGame game, LevelMarathon? marathon)
     {
         var end = options.Seconds ?? (marathon is null ? 60 : double.PositiveInfinity);
-        while (marathon is not { IsOver: true } && game.Host.Clock.UnscaledTime < end)
+        while (
+            game.Failure == null
+            && marathon is not { IsOver: true }
+            && game.Host.Clock.UnscaledTime < end
+        )
             game.Step();
     }
 
@@ -54,7 +65,9 @@ public sealed class GameRunner(LaunchOptions options)
         var host = game.Host;
         using var display = new Display(host.Content, options.Size.Width, options.Size.Height);
         var loop = new GameLoop(display, host, game);
-        loop.Run(() => loop.Played >= options.Seconds || marathon is { IsOver: true });
+        loop.Run(() =>
+            game.WantsToQuit || loop.Played >= options.Seconds || marathon is { IsOver: true }
+        );
         if (options.ScreenshotFile is not { } file)
             return;
         using var picture = display.Photograph(host);
