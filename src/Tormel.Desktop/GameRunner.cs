@@ -26,8 +26,8 @@ public sealed class GameRunner(LaunchOptions options)
                 RemoteValues = folder.ReadText("remote-config.json"),
                 LogFile = folder.Log.Path,
                 OnError = Log.Exception,
-                UtcNow = DateTime.UtcNow,
                 Sound = sound?.Mixer ?? (ISoundOutput)new SilentSoundOutput(),
+                UtcNow = DateTime.UtcNow,
                 Language = LanguageUtil.NameOf(CultureInfo.CurrentUICulture),
             }
         );
