@@ -1,7 +1,9 @@
 using System.Globalization;
 using Tormel.Desktop.Options;
+using Tormel.Desktop.Sound;
 using Tormel.Desktop.Window;
 using Tormel.Engine;
+using Tormel.Engine.Sound;
 using Tormel.Engine.Storage;
 using Tormel.Game.App;
 using Tormel.Game.Services.Developer;
@@ -15,6 +17,7 @@ public sealed class GameRunner(LaunchOptions options)
     public int Run()
     {
         using var folder = new PlayerFolder(options.DataFolder ?? PlayerFolder.Default);
+        using var sound = options.IsHeadless ? null : new SoundCard();
         using var game = TormelGame.Start(
             new HostSettings
             {
@@ -23,6 +26,7 @@ public sealed class GameRunner(LaunchOptions options)
                 RemoteValues = folder.ReadText("remote-config.json"),
                 LogFile = folder.Log.Path,
                 OnError = Log.Exception,
+                Sound = sound?.Mixer ?? (ISoundOutput)new SilentSoundOutput(),
                 UtcNow = DateTime.UtcNow,
                 Language = LanguageUtil.NameOf(CultureInfo.CurrentUICulture),
             }
@@ -58,11 +62,15 @@ public sealed class GameRunner(LaunchOptions options)
 
     void RunInWindow(TormelGame game, LevelMarathon? marathon)
     {
-        using var window = new GameWindow(game.Host, game, options.Size.Width, options.Size.Height);
-        window.Run(() =>
-            game.WantsToQuit || window.Played >= options.Seconds || marathon is { IsOver: true }
+        var host = game.Host;
+        using var display = new Display(host.Content, options.Size.Width, options.Size.Height);
+        var loop = new GameLoop(display, host, game);
+        loop.Run(() =>
+            game.WantsToQuit || loop.Played >= options.Seconds || marathon is { IsOver: true }
         );
-        if (options.ScreenshotFile is { } file)
-            window.Save(file);
+        if (options.ScreenshotFile is not { } file)
+            return;
+        using var picture = display.Photograph(host);
+        PictureFile.Write(picture, file);
     }
 }
