@@ -1,7 +1,9 @@
 using System.Globalization;
 using Tormel.Desktop.Options;
+using Tormel.Desktop.Sound;
 using Tormel.Desktop.Window;
 using Tormel.Engine;
+using Tormel.Engine.Sound;
 using Tormel.Engine.Storage;
 using Tormel.Game.App;
 using Tormel.Game.Services.Developer;
@@ -15,12 +17,16 @@ public sealed class GameRunner(LaunchOptions options)
     public int Run()
     {
         using var folder = new PlayerFolder(options.DataFolder ?? PlayerFolder.Default);
+        using var sound = options.IsHeadless ? null : new SoundCard();
         using var game = TormelGame.Start(
             new HostSettings
             {
                 Store = folder.Store,
                 ContentFolder = Path.Combine(System.AppContext.BaseDirectory, "content"),
                 RemoteValues = folder.ReadText("remote-config.json"),
+                LogFile = folder.Log.Path,
+                OnError = Log.Exception,
+                Sound = sound?.Mixer ?? (ISoundOutput)new SilentSoundOutput(),
                 UtcNow = DateTime.UtcNow,
                 Language = LanguageUtil.NameOf(CultureInfo.CurrentUICulture),
             }
@@ -35,21 +41,36 @@ public sealed class GameRunner(LaunchOptions options)
             RunHeadless(game, marathon);
         else
             RunInWindow(game, marathon);
+        if (game.Failure is { } failure)
+        {
+            Console.Error.WriteLine(failure.Message);
+            return 1;
+        }
         return marathon is null || marathon.Won >= options.BotLevels ? 0 : 1;
     }
 
     void RunHeadless(TormelGame game, LevelMarathon? marathon)
     {
         var end = options.Seconds ?? (marathon is null ? 60 : double.PositiveInfinity);
-        while (marathon is not { IsOver: true } && game.Host.Clock.UnscaledTime < end)
+        while (
+            game.Failure == null
+            && marathon is not { IsOver: true }
+            && game.Host.Clock.UnscaledTime < end
+        )
             game.Step();
     }
 
     void RunInWindow(TormelGame game, LevelMarathon? marathon)
     {
-        using var window = new GameWindow(game.Host, game, options.Size.Width, options.Size.Height);
-        window.Run(() => window.Played >= options.Seconds || marathon is { IsOver: true });
-        if (options.ScreenshotFile is { } file)
-            window.Save(file);
+        var host = game.Host;
+        using var display = new Display(host.Content, options.Size.Width, options.Size.Height);
+        var loop = new GameLoop(display, host, game);
+        loop.Run(() =>
+            game.WantsToQuit || loop.Played >= options.Seconds || marathon is { IsOver: true }
+        );
+        if (options.ScreenshotFile is not { } file)
+            return;
+        using var picture = display.Photograph(host);
+        PictureFile.Write(picture, file);
     }
 }

@@ -19,6 +19,9 @@ public sealed class HostSettings
 
     /// <summary>JSON with values that replace those of `content/tuning`: the player's own file.</summary>
     public string? RemoteValues { get; init; }
+
+    /// <summary>Where the player finds the log.</summary>
+    public string? LogFile { get; init; }
     public DateTime UtcNow { get; init; } = new(2030, 1, 1, 12, 0, 0, DateTimeKind.Utc);
 
     /// <summary>What the player speaks, by its English name.</summary>

@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using Microsoft.CodeAnalysis;
 using Xunit;
 
@@ -5,7 +6,8 @@ namespace Tormel.Generators.Tests;
 
 /// <summary>
 /// Each folder of `Cases` is one: components in `Input.txt`, and beside it what they give. `Errors.txt` lists the
-/// mistakes that are told, any other file is named after a generated one.
+/// mistakes that are told, any other file is named after a generated one. After a wanted change, run the tests once with
+/// WRITE_CASES=1 and read the difference.
 /// </summary>
 public sealed class CaseTests
 {
@@ -33,12 +35,28 @@ public sealed class CaseTests
             source => source.SourceText.ToString()
         );
 
-        Assert.Equal(
-            expected.GetValueOrDefault("Errors", ""),
-            ErrorsOf(run, expected.ContainsKey("Errors"))
-        );
-        foreach (var file in expected.Keys.Except(["Input", "Errors"]))
-            Assert.Equal(expected[file], written.GetValueOrDefault(file));
+        written["Errors"] = ErrorsOf(run, expected.ContainsKey("Errors"));
+        written["Input"] = expected["Input"];
+        if (Environment.GetEnvironmentVariable("WRITE_CASES") == "1")
+            Write(name, expected.Keys, written);
+
+        Assert.Equal(expected.GetValueOrDefault("Errors", ""), written["Errors"]);
+        foreach (var (file, text) in expected)
+            Assert.Equal(text, written.GetValueOrDefault(file));
+    }
+
+    static void Write(
+        string name,
+        IEnumerable<string> files,
+        Dictionary<string, string> written,
+        [CallerFilePath] string source = ""
+    )
+    {
+        foreach (var file in files)
+            File.WriteAllText(
+                Path.Combine(Path.GetDirectoryName(source)!, "Cases", name, file + ".txt"),
+                written.GetValueOrDefault(file, "")
+            );
     }
 
     /// <summary>What the generator says or, where it says nothing, what the compiler says of its code.</summary>

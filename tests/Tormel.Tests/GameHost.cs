@@ -22,4 +22,26 @@ static class GameHost
                 Sound = sound ?? new SilentSoundOutput(),
             }
         );
+
+    /// <summary>The game's content, with tuning values that a test may change.</summary>
+    public static TempFolder CopyTuning()
+    {
+        var folder = new TempFolder();
+        foreach (var part in Directory.GetDirectories(Content))
+            if (Path.GetFileName(part) != "tuning")
+                Directory.CreateSymbolicLink(folder.File(Path.GetFileName(part)), part);
+        foreach (
+            var file in Directory.GetFiles(
+                Path.Combine(Content, "tuning"),
+                "*",
+                SearchOption.AllDirectories
+            )
+        )
+        {
+            var copy = folder.File(Path.GetRelativePath(Content, file));
+            Directory.CreateDirectory(Path.GetDirectoryName(copy)!);
+            File.Copy(file, copy);
+        }
+        return folder;
+    }
 }

@@ -18,8 +18,5 @@ public sealed class LaunchOptions
     public string? ScreenName { get; set; }
     public (int Width, int Height) Size { get; set; } = (1280, 800);
     public string? Theme { get; set; }
-
-    /// <summary>Prints what a frame costs, then quits.</summary>
-    public bool Measures { get; set; }
     public bool ShowsHelp { get; set; }
 }

@@ -24,9 +24,6 @@ public static class OptionTable
         new("--screen", "NAME", "opens that screen or popup first", (o, v) => o.ScreenName = v),
         new("--size", "WxH", "size of the window, such as 1280x800", (o, v) => o.Size = Size(v)),
         new("--theme", "light|dark", "look of the game", (o, v) => o.Theme = Theme(v)),
-        new("--measure", "", "prints what the start and a frame cost, then quits", (o, _) =>
-            o.Measures = true
-        ),
         new("--help", "", "shows this list", (o, _) => o.ShowsHelp = true),
     ];
 

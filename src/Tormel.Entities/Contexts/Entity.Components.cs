@@ -7,8 +7,7 @@ namespace Tormel.Entities;
 public abstract partial class Entity
 {
     /// <summary>The components that it has had since it was created.</summary>
-    ushort[] known = [];
-    int knownCount;
+    ComponentList known;
 
     public bool HasComponent(int index) => columns[index].IsOn(Place);
 
@@ -19,9 +18,9 @@ public abstract partial class Entity
     List<int> Carried()
     {
         var carried = new List<int>();
-        foreach (var index in known.AsSpan(0, knownCount))
-            if (HasComponent(index))
-                carried.Add(index);
+        for (var i = 0; i < known.Count; i++)
+            if (HasComponent(known[i]))
+                carried.Add(known[i]);
         carried.Sort();
         return carried;
     }
@@ -30,8 +29,8 @@ public abstract partial class Entity
     {
         get
         {
-            foreach (var index in known.AsSpan(0, knownCount))
-                if (HasComponent(index))
+            for (var i = 0; i < known.Count; i++)
+                if (HasComponent(known[i]))
                     return false;
             return true;
         }
@@ -63,27 +62,11 @@ public abstract partial class Entity
     ref int NumberToAdd(ref ComponentColumn column, int index)
     {
         ref var number = ref column.NumberAt(Place);
-        if (number == 0 && isEnabled)
-            Remember(index);
-        else if (number != ComponentColumn.Gone || !isEnabled)
+        if (number > 0 || !isEnabled)
             throw isEnabled ? AddedTwice(index) : Destroyed(index, "add");
+        if (number == 0)
+            known.Add(index);
         return ref number;
-    }
-
-    void Remember(int index)
-    {
-        var all = known;
-        var count = knownCount;
-        if ((uint)count >= (uint)all.Length)
-            all = MakeRoomForKnown();
-        all[count] = (ushort)index;
-        knownCount = count + 1;
-    }
-
-    ushort[] MakeRoomForKnown()
-    {
-        Array.Resize(ref known, Math.Max(8, knownCount * 2));
-        return known;
     }
 
     protected void EndAdd(int index)
@@ -204,8 +187,9 @@ public abstract partial class Entity
     void TakeAllOff()
     {
         var place = Place;
-        foreach (var index in known.AsSpan(0, knownCount))
+        for (var i = known.Count - 1; i >= 0; i--)
         {
+            var index = known[i];
             ref var column = ref Column(index);
             if (column.HasGroups && column.IsOn(place))
                 TakeOff(ref column, index);
@@ -213,7 +197,7 @@ public abstract partial class Entity
             if (number > 0)
                 column.GiveBack(number);
         }
-        knownCount = 0;
+        known.Clear();
     }
 
     void AskGuards(ref ComponentColumn column, int index, bool present)

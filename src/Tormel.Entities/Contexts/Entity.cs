@@ -40,7 +40,7 @@ public abstract partial class Entity
         if (!isEnabled)
             throw DestroyedTwice();
         isEnabled = false;
-        if (knownCount != 0)
+        if (known.Count != 0)
             TakeAllOff();
         LetGo();
     }

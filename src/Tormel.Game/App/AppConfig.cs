@@ -29,9 +29,6 @@ public interface IAppConfig
     /// <summary>Saved keys that got another name, oldest step first.</summary>
     IReadOnlyList<PrefsToPrefsMigration> LocalMigrations { get; }
 
-    /// <summary>Saved keys that moved from the settings to the player's data, oldest step first.</summary>
-    IReadOnlyList<PrefsToCloudMigration> CloudMigrations { get; }
-
     /// <summary>Web domains that open the game.</summary>
     string[] AssociatedDomains { get; }
 

@@ -1,4 +1,5 @@
 using Tormel.Game.App.Loading;
+using Tormel.Game.App.Saves;
 using Tormel.Game.App.Startup;
 
 namespace Tormel.Game.App;
@@ -7,9 +8,14 @@ namespace Tormel.Game.App;
 public sealed class AppController
 {
     readonly CorvaneService corvane = CorvaneService.Instance;
+    LoadingFailure? shownFailure;
+    Node? failureView;
 
     public LoadingSequence Loading { get; } =
         new(StartupSteps.All, first: typeof(DisableSplashScreenLoader));
+
+    /// <summary>The player asked for the end of the game from within.</summary>
+    public bool WantsToQuit { get; private set; }
 
     public void Start()
     {
@@ -22,7 +28,23 @@ public sealed class AppController
     {
         Loading.Update();
         corvane.LoadingProgress = Loading.Progress;
+        ShowFailure();
         corvane.Update();
+        if (GameStateService.Instance.IsGameReady)
+            SaveTroubles.Tell();
+    }
+
+    /// <summary>A step that took too long may still end: then the start goes on as if nothing had been.</summary>
+    void ShowFailure()
+    {
+        if (Loading.Failure == shownFailure)
+            return;
+        shownFailure = Loading.Failure;
+        failureView?.Destroy();
+        failureView =
+            shownFailure == null
+                ? null
+                : StartTroubleView.Show(shownFailure, () => WantsToQuit = true);
     }
 
     /// <summary>The window was minimised or came back, or the system went to sleep or woke up.</summary>

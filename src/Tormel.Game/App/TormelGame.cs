@@ -18,6 +18,9 @@ public sealed class TormelGame : IDisposable
 
     public LoadingSequence Loading => app.Loading;
 
+    /// <summary>The player asked for the end of the game from within; whoever steps it should stop.</summary>
+    public bool WantsToQuit => app.WantsToQuit;
+
     TormelGame(Host host)
     {
         Host = host;

@@ -83,6 +83,36 @@ public sealed class EntityTests
     }
 
     [Fact]
+    public void An_entity_may_carry_many_components_and_loses_them_all()
+    {
+        var listener = new Listener("a", []);
+        var entity = game.CreateEntity();
+        entity.isMovedOut = entity.isLoading = entity.isCancelable = true;
+        entity.isClicked = entity.isDestroyed = true;
+        entity.AddLevel(1);
+        entity.AddName("Ada", null);
+        entity.AddColor(1);
+        entity.AddCell(1);
+        entity.AddSkin("red", 1);
+        entity.AddVineArea(1);
+        entity.AddVineAreaRemoved(1);
+        entity.AddTap(1);
+        entity.AddBump(1);
+        entity.AddAnyLevelListener(listener);
+        entity.AddAnyColorListener(listener);
+        entity.AddColorListener(listener);
+        Assert.Equal(
+            17,
+            Enumerable.Range(0, GameComponentsLookup.TotalComponents).Count(entity.HasComponent)
+        );
+
+        entity.Destroy();
+
+        Assert.Equal("Game_0()", entity.ToString());
+        Assert.Equal("Game_1()", game.CreateEntity().ToString());
+    }
+
+    [Fact]
     public void A_retained_entity_is_used_again_only_after_its_release()
     {
         var entity = game.CreateEntity();

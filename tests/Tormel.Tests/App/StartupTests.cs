@@ -1,6 +1,8 @@
 using Tormel.Engine;
 using Tormel.Engine.Storage;
 using Tormel.Game.App;
+using Tormel.Game.Progression.Wallet;
+using Tormel.Scenes;
 using Xunit;
 
 namespace Tormel.Tests.App;
@@ -60,27 +62,13 @@ public sealed class StartupTests
     [Fact]
     public void A_mistake_in_the_tuning_stops_the_start_with_one_sentence()
     {
-        using var folder = new TempFolder();
-        foreach (
-            var file in Directory.GetFiles(
-                Path.Combine(GameHost.Content, "tuning"),
-                "*",
-                SearchOption.AllDirectories
-            )
-        )
-        {
-            var copy = folder.File(Path.GetRelativePath(GameHost.Content, file));
-            Directory.CreateDirectory(Path.GetDirectoryName(copy)!);
-            File.Copy(file, copy);
-        }
-        var app = folder.File("tuning/app.json");
-        File.WriteAllText(
-            app,
-            File.ReadAllText(app).Replace("60", "\"fast\"", StringComparison.Ordinal)
-        );
+        using var folder = GameHost.CopyTuning();
+        folder.Replace("tuning/app.json", "60", "\"fast\"");
         using var game = Start(folder.Path);
         game.Host.Run(1);
         Assert.False(game.IsReady);
+        Assert.True(new Player(game).Press("Quit"));
+        Assert.True(game.WantsToQuit);
         Assert.Equal(
             "content/tuning/app.json: \"TargetFrameRate\" should be a whole number, not \"fast\".",
             game.Failure?.Message
@@ -116,6 +104,22 @@ public sealed class StartupTests
             sessions.Add(CorvaneService.Instance.SessionsService!.TotalSessions);
             isFirst.Add(CorvaneService.Instance.IsFirstSession);
         }
+    }
+
+    [Fact]
+    public void Keys_of_an_older_version_get_their_new_names_before_anybody_reads_them()
+    {
+        store.SetInt("Game.Coins", 40);
+        using var folder = GameHost.CopyTuning();
+        folder.Replace(
+            "tuning/app.json",
+            "\"LocalMigrations\": []",
+            """ "LocalMigrations": [{ "OldToNewInts": { "Game.Coins": "Game.Currency.GC" } }] """
+        );
+        using var game = Start(folder.Path);
+        game.Host.Run(1);
+        Assert.Equal(40, CurrencyService.GetGoldCurrencyBalance());
+        Assert.False(store.Has("Game.Coins"));
     }
 
     [Fact]

@@ -84,17 +84,27 @@ float toSign(out float pixel)
     return localNormal.z > 0.0 ? middle - 0.185 : abs(middle - 0.15) - 0.045;
 }
 
+float lookAt(float depth, vec2 offset) { return step(depth, texture(shadowMap, shadowPoint.xy + offset).r); }
+
 float litShare()
 {
     if (shadowPoint.z > 1.0)
         return 1.0;
     vec2 texel = shadowSpread / vec2(textureSize(shadowMap, 0));
     float depth = shadowPoint.z - shadowBias;
+    // Most places are wholly lit or wholly in the dark: five looks tell, and only an edge needs the rest.
+    int reach = shadowReach;
+    float ends = float(reach);
+    float first = lookAt(depth, vec2(0.0))
+        + lookAt(depth, texel * vec2(ends, ends)) + lookAt(depth, texel * vec2(-ends, ends))
+        + lookAt(depth, texel * vec2(ends, -ends)) + lookAt(depth, texel * vec2(-ends, -ends));
+    if (first < 0.5 || first > 4.5)
+        return first * 0.2;
     float sum = 0.0;
-    for (int x = -shadowReach; x <= shadowReach; x++)
-        for (int y = -shadowReach; y <= shadowReach; y++)
-            sum += step(depth, texture(shadowMap, shadowPoint.xy + vec2(x, y) * texel).r);
-    float width = float(shadowReach * 2 + 1);
+    for (int x = -reach; x <= reach; x++)
+        for (int y = -reach; y <= reach; y++)
+            sum += lookAt(depth, texel * vec2(x, y));
+    float width = float(reach * 2 + 1);
     return sum / (width * width);
 }
 

@@ -14,6 +14,9 @@ public sealed class SpriteBook(Content content)
     /// <summary>A name has got another picture, for example because the renderer has finished one.</summary>
     public event Action<string>? Changed;
 
+    /// <summary>Somebody asked for a name that has no picture yet. Heard once for each name.</summary>
+    public event Action<string>? Missing;
+
     /// <summary>Files in a folder of this name go before the others: "dark" has pictures for the dark theme.</summary>
     public string Variant
     {
@@ -40,9 +43,12 @@ public sealed class SpriteBook(Content content)
     {
         if (added.TryGetValue(name, out var sprite) || name.Length == 0)
             return sprite;
-        if (!loaded.TryGetValue(name, out var found))
-            loaded[name] = found = (Variant.Length > 0 ? Load($"{Variant}/{name}") : null)
-                ?? Load(name);
+        if (loaded.TryGetValue(name, out var found))
+            return found;
+        loaded[name] = found = (Variant.Length > 0 ? Load($"{Variant}/{name}") : null)
+            ?? Load(name);
+        if (found == null)
+            Missing?.Invoke(name);
         return found;
     }
 

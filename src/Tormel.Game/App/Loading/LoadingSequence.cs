@@ -51,7 +51,11 @@ public sealed class LoadingSequence
         profiler.SetFrame(Host.Current.Clock.Frame);
         var now = Host.Current.Clock.UnscaledTime;
         if (progress.Step != lastStep)
+        {
             (lastStep, lastChange) = (progress.Step, now);
+            if (Failure is { Error: null })
+                Failure = null;
+        }
         else if (now - lastChange > Patience)
             Failure ??= new(string.Join(", ", loaders.Running), null);
     }

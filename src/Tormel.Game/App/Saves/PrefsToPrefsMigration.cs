@@ -5,4 +5,16 @@ public sealed record PrefsToPrefsMigration(
     Dictionary<string, string>? OldToNewInts,
     Dictionary<string, string>? OldToNewFloats,
     Dictionary<string, string>? OldToNewStrings
-);
+)
+{
+    /// <summary>Runs at every start; it changes nothing once the old names are gone.</summary>
+    public void Migrate()
+    {
+        foreach (var (oldKey, newKey) in OldToNewInts ?? [])
+            SavedKeys.RenameInt(oldKey, newKey);
+        foreach (var (oldKey, newKey) in OldToNewFloats ?? [])
+            SavedKeys.RenameFloat(oldKey, newKey);
+        foreach (var (oldKey, newKey) in OldToNewStrings ?? [])
+            SavedKeys.RenameString(oldKey, newKey);
+    }
+}

@@ -6,8 +6,6 @@ public sealed class InitCorvaneLoader() : Loader("init_corvane");
 
 public sealed class CreateLocalBackendLoader() : Loader("create_local_backend");
 
-public sealed class LocalBackendUserDataLoader() : Loader("local_backend_user_data_async");
-
 public sealed class SetBannerBackgroundLoader() : Loader("set_banner_background");
 
 public sealed class AddressedAssetsCatalogLoader() : Loader("addressed_assets_catalog");

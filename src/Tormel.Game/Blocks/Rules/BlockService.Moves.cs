@@ -25,18 +25,21 @@ public static partial class BlockService
     /// <summary>Free cells ahead of the whole block; <see cref="MoveOutThreshold"/> when the way out is free.</summary>
     public static int GetMaximumMoveDistance(GameEntity block, Vector3Int direction)
     {
-        otherCells.Clear();
-        foreach (var other in InPlay)
-            if (other != block)
-                AddWorldVolume(other, otherCells);
         ownCells.Clear();
         AddWorldVolume(block, ownCells);
-        otherCells.ExceptWith(ownCells);
-        for (var steps = 1; steps < MoveOutThreshold; steps++)
-            foreach (var cell in ownCells)
-                if (otherCells.Contains(cell + direction * steps))
-                    return steps - 1;
-        return MoveOutThreshold;
+        var nearest = MoveOutThreshold + 1;
+        if (block.hasEndlessLayer)
+        {
+            foreach (
+                var cell in GetLayeredOccupied(Contexts.sharedInstance, block.endlessLayer.Value)
+            )
+                nearest = Math.Min(nearest, StepsTo(cell, direction));
+            return nearest - 1;
+        }
+        foreach (var other in BlockGroup)
+        foreach (var cell in other.blockVolume.Values)
+            nearest = Math.Min(nearest, StepsTo(WorldCell(other, cell), direction));
+        return nearest - 1;
     }
 
     public static void MoveBlockToDistance(GameEntity block, Vector3Int direction, int distance)
@@ -47,20 +50,23 @@ public static partial class BlockService
         block.ReplaceMove(target);
     }
 
-    /// <summary>No other block's own cell lies on the line ahead of this block's own cell.</summary>
-    public static bool CanMoveOut(GameEntity block) =>
-        !block.isMovingBlocked && !GetBlockingBlocks(block).Any();
-
-    /// <summary>The blocks on the line ahead, nearest first.</summary>
-    public static IEnumerable<GameEntity> GetBlockingBlocks(GameEntity block)
+    /// <summary>
+    /// Steps until one of the moving block's cells reaches the cell, or one more than the longest flight. A cell that
+    /// the block already shares with another never stops it.
+    /// </summary>
+    static int StepsTo(Vector3Int cell, Vector3Int direction)
     {
-        var direction = GetWorldMoveDirection(block);
-        for (var steps = 0; steps < MoveOutThreshold; steps++)
-            if (
-                GetBlockEntityAtPosition(block.orientation.Position + direction * steps)
-                    is { } other
-                && other != block
-            )
-                yield return other;
+        const int never = MoveOutThreshold + 1;
+        var nearest = never;
+        foreach (var own in ownCells)
+        {
+            if (own == cell)
+                return never;
+            var way = cell - own;
+            var steps = way.X * direction.X + way.Y * direction.Y + way.Z * direction.Z;
+            if (steps is > 0 and < MoveOutThreshold && way == direction * steps)
+                nearest = Math.Min(nearest, steps);
+        }
+        return nearest;
     }
 }

@@ -42,6 +42,23 @@ public static class CurrencyService
         return true;
     }
 
+    /// <summary>
+    /// Buys for coins. First <paramref name="choose"/> says what it will be, then the coins are taken, then its answer
+    /// hands the thing over; so nobody pays for nothing.
+    /// </summary>
+    /// <param name="location">Where in the game, for the event log.</param>
+    /// <returns>False, and nothing changes, when there are too few coins or there is nothing left to choose.</returns>
+    public static bool Buy(int price, string location, Func<Action?> choose)
+    {
+        ArgumentOutOfRangeException.ThrowIfNegative(price);
+        if (GetGoldCurrencyBalance() < price || choose() is not { } handOver)
+            return false;
+        TryTakeGoldCurrency(price);
+        handOver();
+        Tracking.Instance.TrackCurrencySpend(location, price, GetGoldCurrencyBalance(), "");
+        return true;
+    }
+
     static Purse Purse(string id) =>
         Array.Find(purses, purse => purse.Id == id)
         ?? throw new KeyNotFoundException($"Currency {id} not found in wallet");

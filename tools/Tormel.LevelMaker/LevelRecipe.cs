@@ -1,0 +1,19 @@
+using Tormel.Game.Blocks.Rules;
+
+namespace Tormel.LevelMaker;
+
+/// <summary>What a designer asks of a level.</summary>
+/// <param name="Name">The path under which the game loads the level.</param>
+/// <param name="Shape">Name of the shape's file.</param>
+/// <param name="FreeShare">Share of the blocks that can leave at the start: the fewer, the harder.</param>
+/// <param name="Turning">Whether the pile has to be turned; null where it doesn't matter.</param>
+/// <param name="BigBlocks">Blocks of several cells to build in.</param>
+/// <param name="ForDrill">Whether the drill is explained here, on a block at a place of its own.</param>
+sealed record LevelRecipe(
+    string Name,
+    string Shape,
+    float FreeShare,
+    bool? Turning,
+    IReadOnlyList<BlockType> BigBlocks,
+    bool ForDrill
+);

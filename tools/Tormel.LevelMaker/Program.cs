@@ -1,0 +1,106 @@
+using System.Globalization;
+using Tormel.Engine.Assets;
+using Tormel.Game.Blocks.Rules;
+using Tormel.Game.Levels.Layouts;
+using Tormel.Game.Levels.Making;
+using Tormel.LevelMaker;
+using Tormel.LevelMaker.Shapes;
+
+const int Seed = 20;
+
+var content = new Content("content");
+switch (args)
+{
+    case ["make", var book]:
+        MakeLevels(book);
+        break;
+    case ["draw", var book, var picture]:
+        DrawLevels(book, picture);
+        break;
+    case ["rate", var book]:
+        RateLevels(book);
+        break;
+    case ["shapes", var pattern, var picture]:
+        DrawShapes(pattern, picture);
+        break;
+    default:
+        Console.WriteLine(
+            """
+            Run in the folder above content/.
+            make BOOK               makes the levels of content/levels/recipes/BOOK.txt
+            draw BOOK PICTURE       draws them as they are, with how hard they are
+            rate BOOK               lists how hard they are
+            shapes PATTERN PICTURE  draws a level of each shape with a matching name
+            """
+        );
+        break;
+}
+
+IReadOnlyList<LevelRecipe> ReadBook(string book) =>
+    RecipeBook.Read(content.ReadText($"levels/recipes/{book}.txt"));
+
+Shape ReadShape(string name) => ShapeText.Read(content.ReadText($"levels/shapes/{name}.txt"));
+
+void MakeLevels(string book) => Parallel.ForEach(ReadBook(book), recipe =>
+    {
+        var shape = ReadShape(recipe.Shape);
+        var blocks = LevelChooser.Make(shape, recipe, Seed);
+        var file = Path.Combine(content.Folder, LevelLibrary.FileOf(recipe.Name));
+        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+        File.WriteAllText(file, LevelText.Write(shape.Name, blocks));
+    });
+
+void DrawLevels(string book, string picture) =>
+    ContactSheet.Write(
+        picture,
+        [
+            .. ReadBook(book)
+                .Select(recipe =>
+                {
+                    var blocks = LevelLibrary.Load(content, recipe.Name)!.Blocks;
+                    var number = recipe.Name[(recipe.Name.LastIndexOf('_') + 1)..];
+                    return (Describe($"{number} {recipe.Shape}", blocks), blocks);
+                }),
+        ]
+    );
+
+void RateLevels(string book)
+{
+    foreach (var recipe in ReadBook(book))
+    {
+        var difficulty = Difficulty.Of(LevelLibrary.Load(content, recipe.Name)!.Blocks);
+        Console.WriteLine(
+            string.Create(
+                CultureInfo.InvariantCulture,
+                $"{recipe.Name, -24} {recipe.Shape, -16} {difficulty.Blocks, 4} blocks, free {difficulty.FreeShare, 5:p0}, chain {difficulty.LongestChain, 3}, turns {difficulty.Turns, 3}, rating {difficulty.Rating, 5:f0}"
+            )
+        );
+    }
+}
+
+void DrawShapes(string pattern, string picture) =>
+    ContactSheet.Write(
+        picture,
+        [
+            .. content
+                .List("levels/shapes", pattern + ".txt")
+                .AsParallel()
+                .AsOrdered()
+                .Select(file =>
+                {
+                    var name = Path.GetFileNameWithoutExtension(file);
+                    var recipe = new LevelRecipe("", name, 0.35f, null, [], false);
+                    var blocks = LevelChooser.Make(ReadShape(name), recipe, Seed);
+                    return (Describe(name, blocks), blocks);
+                }),
+        ]
+    );
+
+string Describe(string name, BlockData[] blocks)
+{
+    var difficulty = Difficulty.Of(blocks);
+    return string.Create(
+        CultureInfo.InvariantCulture,
+        $"{name}: {blocks.Length}, {difficulty.FreeShare:p0}, {difficulty.Rating:f0}"
+    );
+}

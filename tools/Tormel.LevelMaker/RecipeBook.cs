@@ -1,0 +1,46 @@
+using System.Globalization;
+using Tormel.Game.Blocks.Rules;
+
+namespace Tormel.LevelMaker;
+
+/// <summary>
+/// Reads a row of levels. The first line is the path that they share. Then comes a level a line: its number, its
+/// shape, the percentage of blocks that can leave at the start, and what else it needs: "still" when the pile can't
+/// be turned yet, "turn" when it has to be, "drill" where the drill is explained, and blocks of several cells, like
+/// "Linked3" or "3*Fwd1X2".
+/// </summary>
+static class RecipeBook
+{
+    public static IReadOnlyList<LevelRecipe> Read(string text)
+    {
+        var lines = text.Split('\n', StringSplitOptions.RemoveEmptyEntries);
+        return [.. lines.Skip(1).Select(line => ReadLevel(lines[0].Trim(), line))];
+    }
+
+    static LevelRecipe ReadLevel(string prefix, string line)
+    {
+        var words = line.Split(' ', StringSplitOptions.RemoveEmptyEntries);
+        var needs = words[3..];
+        return new(
+            prefix + words[0],
+            words[1],
+            Number(words[2]) / 100f,
+            needs.Contains("turn") ? true
+                : needs.Contains("still") ? false
+                : null,
+            [.. needs.Where(word => word is not ("turn" or "still" or "drill")).SelectMany(Blocks)],
+            needs.Contains("drill")
+        );
+    }
+
+    static IEnumerable<BlockType> Blocks(string word)
+    {
+        var parts = word.Split('*');
+        return Enumerable.Repeat(
+            Enum.Parse<BlockType>(parts[^1]),
+            parts.Length == 1 ? 1 : Number(parts[0])
+        );
+    }
+
+    static int Number(string word) => int.Parse(word, CultureInfo.InvariantCulture);
+}

@@ -1,0 +1,7 @@
+using Tormel.Engine.Maths;
+using Tormel.Game.Levels.Making;
+
+namespace Tormel.LevelMaker.Shapes;
+
+/// <summary>Something a player recognises: its cells, each with the ways out that give it its colour.</summary>
+public sealed record Shape(string Name, IReadOnlyDictionary<Vector3Int, int> Cells);
