@@ -24,10 +24,8 @@ sealed class SkinFeature : Feature
     {
         SaveList(GameMatcher.SkinSeen, SkinSaves.Seen, static skin => skin.isSkinSeen);
         SaveList(GameMatcher.SkinUnlocked, SkinSaves.Unlocked, static skin => skin.isSkinUnlocked);
-        SaveList(
-            GameMatcher.SkinUnlockable,
-            SkinSaves.Unlockable,
-            static skin => skin.isSkinUnlockable
+        SaveList(GameMatcher.SkinUnlockable, SkinSaves.Unlockable, static skin =>
+            skin.isSkinUnlockable
         );
     }
 
@@ -66,15 +64,11 @@ sealed class SkinFeature : Feature
     {
         var game = contexts.game;
         Save(GameMatcher.SkinProgress, SkinSaves.Progress, () => game.skinProgress.Value);
-        Save(
-            GameMatcher.SkinProgressCurrentSkin,
-            SkinSaves.CurrentSkin,
-            () => game.skinProgressCurrentSkin.Value
+        Save(GameMatcher.SkinProgressCurrentSkin, SkinSaves.CurrentSkin, () =>
+            game.skinProgressCurrentSkin.Value
         );
-        Save(
-            GameMatcher.SkinProgressPreviousSkin,
-            SkinSaves.PreviousSkin,
-            () => game.skinProgressPreviousSkin.Value
+        Save(GameMatcher.SkinProgressPreviousSkin, SkinSaves.PreviousSkin, () =>
+            game.skinProgressPreviousSkin.Value
         );
     }
 

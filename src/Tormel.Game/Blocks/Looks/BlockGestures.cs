@@ -59,11 +59,8 @@ public sealed class BlockGestures(BlockVisuals visuals)
         gleaming = Timeline
             .In(Host.Current.Scope)
             .Then(
-                Tweens.Float(
-                    GleamStrength,
-                    0,
-                    GleamSeconds,
-                    strength => visuals.Flash = Color.White.WithAlpha(strength)
+                Tweens.Float(GleamStrength, 0, GleamSeconds, strength =>
+                    visuals.Flash = Color.White.WithAlpha(strength)
                 )
             );
     }

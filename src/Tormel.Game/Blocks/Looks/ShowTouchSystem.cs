@@ -4,7 +4,8 @@ namespace Tormel.Game.Blocks.Looks;
 sealed class ShowTouchSystem(Contexts contexts)
     : ReactiveSystem<GameEntity>(contexts.game, GameMatcher.TouchedBlock.AddedOrRemoved())
 {
-    protected override bool Filter(GameEntity entity) => entity is { hasView: true, isMovedOut: false };
+    protected override bool Filter(GameEntity entity) =>
+        entity is { hasView: true, isMovedOut: false };
 
     protected override void Execute(List<GameEntity> entities)
     {

@@ -19,7 +19,8 @@ public static partial class TormelUtil
 
     public static SkinData? GetSelectedSkinData(Contexts contexts, string type) =>
         contexts.game.GetEntityWithSkinSelected(type) is { } selection
-        && contexts.game.GetEntityWithSkinId(selection.skinSelected.Id) is { hasSkinData: true } skin
+        && contexts.game.GetEntityWithSkinId(selection.skinSelected.Id)
+            is { hasSkinData: true } skin
             ? skin.skinData.Value
             : null;
 

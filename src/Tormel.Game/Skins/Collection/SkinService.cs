@@ -73,8 +73,7 @@ public static class SkinService
     public static string[] GetUnlockableSkinsSave() => SkinSaves.Unlockable.Value;
 
     /// <summary>Every skin in the order of the catalogue.</summary>
-    internal static GameEntity[] AllSkins() =>
-        Game.GetGroup(GameMatcher.SkinId).GetEntities();
+    internal static GameEntity[] AllSkins() => Game.GetGroup(GameMatcher.SkinId).GetEntities();
 
     static SkinData[] Find(Func<GameEntity, bool> filter) =>
         [

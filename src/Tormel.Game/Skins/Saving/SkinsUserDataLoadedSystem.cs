@@ -61,9 +61,8 @@ sealed class SkinsUserDataLoadedSystem(Contexts contexts) : IInitializeSystem
 
     static string? FirstUnlocked(string type) =>
         Array
-            .Find(
-                SkinService.AllSkins(),
-                skin => skin.isSkinUnlocked && skin.skinType.Value == type
+            .Find(SkinService.AllSkins(), skin =>
+                skin.isSkinUnlocked && skin.skinType.Value == type
             )
             ?.skinId.Value;
 }
