@@ -21,15 +21,4 @@ public static class SavedKeys
         copy();
         Store.Delete(oldKey);
     }
-
-    /// <summary>A value that stands under the new name already is newer and stays.</summary>
-    public static void RenameString(string oldKey, string newKey)
-    {
-        var store = Host.Current.Store;
-        if (!store.Has(oldKey))
-            return;
-        if (!store.Has(newKey))
-            store.SetString(newKey, store.GetString(oldKey));
-        store.Delete(oldKey);
-    }
 }

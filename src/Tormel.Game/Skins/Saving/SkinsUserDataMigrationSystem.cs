@@ -1,4 +1,3 @@
-using Tormel.Game.App.Saves;
 using Tormel.Game.Skins.Collection;
 
 namespace Tormel.Game.Skins.Saving;
@@ -12,17 +11,17 @@ sealed class SkinsUserDataMigrationSystem : IInitializeSystem
         MergeList("Game.Skin.Seen", SkinSaves.Seen);
         if (MergeList("Game.Skin.Unlockable", SkinSaves.Unlockable))
         {
-            SavedKeys.RenameString("Game.Skin.Progress.PreviousSkin", SkinSaves.PreviousSkin.Key);
-            SavedKeys.RenameString("Game.Skin.Progress.CurrentSkin", SkinSaves.CurrentSkin.Key);
+            Move("Game.Skin.Progress.PreviousSkin", SkinSaves.PreviousSkin.Key);
+            Move("Game.Skin.Progress.CurrentSkin", SkinSaves.CurrentSkin.Key);
         }
         KeepHigherProgress();
         foreach (var type in SkinService.GetSkinTypes())
         {
-            SavedKeys.RenameString(
+            Move(
                 "Game.Skin.PreviousSelected." + type,
                 SkinSaves.PreviousSelected.Key(type)
             );
-            SavedKeys.RenameString("Game.Skin.Selected." + type, SkinSaves.Selected.Key(type));
+            Move("Game.Skin.Selected." + type, SkinSaves.Selected.Key(type));
         }
         StartClocks();
         ForgetWonSkin(SkinSaves.PreviousSkin);
@@ -38,6 +37,17 @@ sealed class SkinsUserDataMigrationSystem : IInitializeSystem
         saved.Value = [.. SavedSkinList.Read(store.GetString(oldKey)).Union(saved.Value)];
         store.Delete(oldKey);
         return true;
+    }
+
+    /// <summary>What stands under the new name already is newer and stays.</summary>
+    static void Move(string oldKey, string newKey)
+    {
+        var store = Host.Current.Store;
+        if (!store.Has(oldKey))
+            return;
+        if (!store.Has(newKey))
+            store.SetString(newKey, store.GetString(oldKey));
+        store.Delete(oldKey);
     }
 
     static void KeepHigherProgress()
