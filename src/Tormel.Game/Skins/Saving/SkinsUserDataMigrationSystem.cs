@@ -17,10 +17,7 @@ sealed class SkinsUserDataMigrationSystem : IInitializeSystem
         KeepHigherProgress();
         foreach (var type in SkinService.GetSkinTypes())
         {
-            Move(
-                "Game.Skin.PreviousSelected." + type,
-                SkinSaves.PreviousSelected.Key(type)
-            );
+            Move("Game.Skin.PreviousSelected." + type, SkinSaves.PreviousSelected.Key(type));
             Move("Game.Skin.Selected." + type, SkinSaves.Selected.Key(type));
         }
         StartClocks();
