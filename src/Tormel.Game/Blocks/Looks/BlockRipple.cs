@@ -9,16 +9,13 @@ static class BlockRipple
 
     public static void Start(GameEntity leaving)
     {
-        foreach (var direction in BlockService.Directions)
-        {
-            var cell = leaving.orientation.Position + direction;
-            if (
-                BlockService.GetBlockEntityAtPosition(cell) is not { hasView: true } neighbour
-                || neighbour.view.Value is not BlockView view
-            )
-                continue;
-            var up = Vector3.Transform(Vector3.UnitY, Quaternion.Inverse(view.Node.LocalRotation));
-            view.Gestures.Nod(up * Rise);
-        }
+        foreach (var neighbour in BlockService.GetNeighboursOfBlock(leaving))
+            if (neighbour is { hasView: true, view.Value: BlockView view })
+                view.Gestures.Nod(
+                    Vector3.Transform(
+                        Vector3.UnitY * Rise,
+                        Quaternion.Inverse(view.Node.LocalRotation)
+                    )
+                );
     }
 }
