@@ -6,8 +6,6 @@ using Tormel.Game.Levels.Making;
 using Tormel.LevelMaker;
 using Tormel.LevelMaker.Shapes;
 
-const int Seed = 20;
-
 var content = new Content("content");
 switch (args)
 {
@@ -44,7 +42,7 @@ Shape ReadShape(string name) => ShapeText.Read(content.ReadText($"levels/shapes/
 void MakeLevels(string book) => Parallel.ForEach(ReadBook(book), recipe =>
     {
         var shape = ReadShape(recipe.Shape);
-        var blocks = LevelChooser.Make(shape, recipe, Seed);
+        var blocks = LevelChooser.Make(shape, recipe);
         var file = Path.Combine(content.Folder, LevelLibrary.FileOf(recipe.Name));
         Directory.CreateDirectory(Path.GetDirectoryName(file)!);
         File.WriteAllText(file, LevelText.Write(shape.Name, blocks));
@@ -89,8 +87,8 @@ void DrawShapes(string pattern, string picture) =>
                 .Select(file =>
                 {
                     var name = Path.GetFileNameWithoutExtension(file);
-                    var recipe = new LevelRecipe("", name, 0.35f, null, [], false);
-                    var blocks = LevelChooser.Make(ReadShape(name), recipe, Seed);
+                    var recipe = new LevelRecipe("", name, 0.35f, null, [], false, false, 20);
+                    var blocks = LevelChooser.Make(ReadShape(name), recipe);
                     return (Describe(name, blocks), blocks);
                 }),
         ]
