@@ -9,7 +9,13 @@ namespace Tormel.Bench.Levels;
 /// </summary>
 sealed class LevelMaking : ISection
 {
-    static readonly Vector3Int[] boxes = [new(5, 5, 2), new(10, 10, 5), new(10, 10, 10), new(20, 25, 10)];
+    static readonly Vector3Int[] boxes =
+    [
+        new(5, 5, 2),
+        new(10, 10, 5),
+        new(10, 10, 10),
+        new(20, 25, 10),
+    ];
 
     public string Name => "Level making";
 

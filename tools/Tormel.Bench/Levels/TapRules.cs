@@ -24,9 +24,8 @@ sealed class TapRules : ISection
             .Select(i => new Vector3Int(i % 5, i / 5 % 5, i / 25))
             .ToArray();
         var level = new PeelingLevelGenerator(new RandomService(1)).Generate(cells).Blocks;
-        var blocks = Array.ConvertAll(
-            level,
-            data => BlockFactory.CreateBlock(Contexts.sharedInstance, data, "")
+        var blocks = Array.ConvertAll(level, data =>
+            BlockFactory.CreateBlock(Contexts.sharedInstance, data, "")
         );
 
         void AskHowFar()
