@@ -76,8 +76,7 @@ public static class CameraService
         var target =
             view > before
                 ? focus * ((widest - view) / (widest - before))
-                : focus
-                    + (aim - camera.Node.LocalPosition) * (1 - Slope(view) / Slope(before));
+                : focus + (aim - camera.Node.LocalPosition) * (1 - Slope(view) / Slope(before));
         var way = target - focus;
         focus = way.Length() <= reach ? target : focus + Vector3.Normalize(way) * reach;
         game.ReplaceCameraZoomFocusPoint(focus);

@@ -26,7 +26,8 @@ sealed class PanCameraSystem(Contexts contexts) : IExecuteSystem
                 * Curve.At(config.CameraPanToZoomDynamic, zoom);
         var limit = config.CameraPanBoundsExtents * zoom;
         target = Vector2.Clamp(target, -limit, limit);
-        offset += (target - offset) * Math.Min(1, config.CameraPanSmoothing * Host.Current.Clock.Delta);
+        offset +=
+            (target - offset) * Math.Min(1, config.CameraPanSmoothing * Host.Current.Clock.Delta);
         var focus = game.hasCameraZoomFocusPoint ? game.cameraZoomFocusPoint.Value : Vector3.Zero;
         game.camera.Value.Node.LocalPosition = new Vector3(offset, 0) + focus;
     }
