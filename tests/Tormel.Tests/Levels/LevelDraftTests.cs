@@ -104,7 +104,9 @@ public sealed class LevelDraftTests : IDisposable
             RandomSolvableGuaranteed = false,
         };
         new TormelLevelMesh(draft, pyramid) { Size = 8 }.Bake();
-        var layers = draft.Level.Blocks.CountBy(block => block.Position.Y).OrderBy(layer => layer.Key);
+        var layers = draft
+            .Level.Blocks.CountBy(block => block.Position.Y)
+            .OrderBy(layer => layer.Key);
         Assert.Equal([64, 36, 36, 16, 16, 4, 4], layers.Select(layer => layer.Value));
     }
 }

@@ -16,7 +16,8 @@ public sealed class TormelLevelMesh(LevelDraft draft, Mesh mesh)
     public void Bake(Vector3Int[]? positions = null) =>
         draft.Level.Blocks = GetMeshLevel(positions).Blocks;
 
-    public Vector3Int[] GetModifiedPositions() => [.. draft.Level.Blocks.Select(block => block.Position)];
+    public Vector3Int[] GetModifiedPositions() =>
+        [.. draft.Level.Blocks.Select(block => block.Position)];
 
     public LevelDataContainer GetMeshLevel(Vector3Int[]? cells)
     {
