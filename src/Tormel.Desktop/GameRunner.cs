@@ -5,7 +5,9 @@ using Tormel.Desktop.Window;
 using Tormel.Engine;
 using Tormel.Engine.Sound;
 using Tormel.Engine.Storage;
+using Tormel.Engine.Time;
 using Tormel.Game.App;
+using Tormel.Game.App.Themes;
 using Tormel.Game.Services.Developer;
 using Tormel.Game.Services.Texts;
 
@@ -31,8 +33,8 @@ public sealed class GameRunner(LaunchOptions options)
                 Language = LanguageUtil.NameOf(CultureInfo.CurrentUICulture),
             }
         );
-        if (options.Theme is { } theme)
-            game.Host.Scene.Sky = theme;
+        ChooseLook(game).FireAndForget();
+        OpenScreen(game).FireAndForget();
         var marathon =
             options.BotLevels > 0
                 ? new LevelMarathon(game, options.BotLevels, Console.WriteLine)
@@ -47,6 +49,20 @@ public sealed class GameRunner(LaunchOptions options)
             return 1;
         }
         return marathon is null || marathon.Won >= options.BotLevels ? 0 : 1;
+    }
+
+    async Task ChooseLook(TormelGame game)
+    {
+        await game.Host.Scope.Until(() => ThemesService.IsLoaded);
+        if (options.Theme is { } theme)
+            ThemesService.Instance.Use(theme);
+    }
+
+    async Task OpenScreen(TormelGame game)
+    {
+        await game.Host.Scope.Until(() => game.IsReady);
+        if (options.ScreenName is { } screen)
+            ScreenNames.Open(screen);
     }
 
     void RunHeadless(TormelGame game, LevelMarathon? marathon)
@@ -70,6 +86,9 @@ public sealed class GameRunner(LaunchOptions options)
         );
         if (options.ScreenshotFile is not { } file)
             return;
+        // The bot stops between two levels; a picture is worth more with a pile in it.
+        if (marathon is { IsStuck: false })
+            loop.Run(() => Contexts.sharedInstance.game.isAllFadeInComplete);
         using var picture = display.Photograph(host);
         PictureFile.Write(picture, file);
     }

@@ -20,6 +20,7 @@ public sealed unsafe class SoundCard : IDisposable
 
     public SoundCard()
     {
+        Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
         playing = Mixer;
         opening = Task.Run(Open);
     }

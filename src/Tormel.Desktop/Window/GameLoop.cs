@@ -15,6 +15,7 @@ public sealed class GameLoop(Display display, Host host, TormelGame? game)
 
     readonly FixedSteps steps = new();
     readonly InputPump input = new(host);
+    readonly StartTimes start = new();
     readonly AdaptiveQuality quality = new(display.RefreshRate);
     long lastTurn = Stopwatch.GetTimestamp();
     long lastPicture;
@@ -43,6 +44,7 @@ public sealed class GameLoop(Display display, Host host, TormelGame? game)
         else
             Play(passed.TotalSeconds);
         Show();
+        start.Note(hasPicture: lastPicture > 0, isReady: game is { IsReady: true });
     }
 
     void Play(double seconds)

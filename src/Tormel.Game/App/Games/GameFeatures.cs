@@ -4,6 +4,7 @@ using Tormel.Game.Levels.Camera;
 using Tormel.Game.Levels.Flow;
 using Tormel.Game.Levels.Saving;
 using Tormel.Game.Progression.Wallet;
+using Tormel.Game.Skins;
 using Tormel.Game.Ui.GameScreen;
 
 namespace Tormel.Game.App.Games;
@@ -19,6 +20,7 @@ sealed class GameFeatures : Feature
         Add(new CurrencyFeature(contexts));
         Add(new UpdateLevelStateSaveFeature(contexts));
         Add(new LevelFeature(contexts));
+        Add(new SkinFeature(contexts));
         Add(new UiFeature(contexts));
         Add(new LoadLevelStateSystem(contexts));
         Add(new LevelCompleteBlockerFeature(contexts));

@@ -27,19 +27,12 @@ public static partial class BlockService
     {
         ownCells.Clear();
         AddWorldVolume(block, ownCells);
-        var nearest = MoveOutThreshold + 1;
         if (block.hasEndlessLayer)
         {
-            foreach (
-                var cell in GetLayeredOccupied(Contexts.sharedInstance, block.endlessLayer.Value)
-            )
-                nearest = Math.Min(nearest, StepsTo(cell, direction));
-            return nearest - 1;
+            var layers = GetLayeredOccupied(Contexts.sharedInstance, block.endlessLayer.Value);
+            return CountFreeSteps(direction, layers.Contains);
         }
-        foreach (var other in BlockGroup)
-        foreach (var cell in other.blockVolume.Values)
-            nearest = Math.Min(nearest, StepsTo(WorldCell(other, cell), direction));
-        return nearest - 1;
+        return CountFreeSteps(direction, TakenCells.Now.Contains);
     }
 
     public static void MoveBlockToDistance(GameEntity block, Vector3Int direction, int distance)
@@ -50,23 +43,16 @@ public static partial class BlockService
         block.ReplaceMove(target);
     }
 
-    /// <summary>
-    /// Steps until one of the moving block's cells reaches the cell, or one more than the longest flight. A cell that
-    /// the block already shares with another never stops it.
-    /// </summary>
-    static int StepsTo(Vector3Int cell, Vector3Int direction)
+    /// <summary>A cell that the block already stands on never stops it, even if another stands there too.</summary>
+    static int CountFreeSteps(Vector3Int direction, Func<Vector3Int, bool> isTaken)
     {
-        const int never = MoveOutThreshold + 1;
-        var nearest = never;
-        foreach (var own in ownCells)
-        {
-            if (own == cell)
-                return never;
-            var way = cell - own;
-            var steps = way.X * direction.X + way.Y * direction.Y + way.Z * direction.Z;
-            if (steps is > 0 and < MoveOutThreshold && way == direction * steps)
-                nearest = Math.Min(nearest, steps);
-        }
-        return nearest;
+        for (var steps = 1; steps < MoveOutThreshold; steps++)
+            foreach (var own in ownCells)
+            {
+                var cell = own + direction * steps;
+                if (isTaken(cell) && !ownCells.Contains(cell))
+                    return steps - 1;
+            }
+        return MoveOutThreshold;
     }
 }

@@ -43,6 +43,23 @@ public sealed class BlockServiceTests : IDisposable
     }
 
     [Fact]
+    public void A_way_is_free_as_soon_as_the_blocks_on_it_have_turned_or_gone()
+    {
+        var block = Add(0, 0, 0, Away);
+        var wide = Add(new(new(1, 0, 4), BlockType.Fwd2X1));
+        var second = Add(0, 0, 4, Right);
+        Assert.Equal(3, FreeCells(block));
+        second.Destroy();
+        Assert.Equal(3, FreeCells(block));
+        wide.ReplaceOrientation(wide.orientation.Position, Rotations.FromEuler(0, 180, 0));
+        Assert.Equal(BlockService.MoveOutThreshold, FreeCells(block));
+        wide.ReplaceOrientation(new(0, 0, 9), wide.orientation.Rotation);
+        Assert.Equal(8, FreeCells(block));
+        wide.isMovedOut = true;
+        Assert.Equal(BlockService.MoveOutThreshold, FreeCells(block));
+    }
+
+    [Fact]
     public void A_stopped_block_comes_back_and_a_free_one_is_out_of_play()
     {
         var block = Add(0, 0, 0, Away);
