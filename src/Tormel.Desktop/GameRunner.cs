@@ -1,9 +1,14 @@
 using System.Globalization;
 using Tormel.Desktop.Options;
+using Tormel.Desktop.Sound;
+using Tormel.Desktop.Vibration;
 using Tormel.Desktop.Window;
 using Tormel.Engine;
+using Tormel.Engine.Sound;
 using Tormel.Engine.Storage;
+using Tormel.Engine.Time;
 using Tormel.Game.App;
+using Tormel.Game.App.Themes;
 using Tormel.Game.Services.Developer;
 using Tormel.Game.Services.Texts;
 
@@ -15,6 +20,7 @@ public sealed class GameRunner(LaunchOptions options)
     public int Run()
     {
         using var folder = new PlayerFolder(options.DataFolder ?? PlayerFolder.Default);
+        using var sound = options.IsHeadless ? null : new SoundCard();
         using var game = TormelGame.Start(
             new HostSettings
             {
@@ -23,12 +29,14 @@ public sealed class GameRunner(LaunchOptions options)
                 RemoteValues = folder.ReadText("remote-config.json"),
                 LogFile = folder.Log.Path,
                 OnError = Log.Exception,
+                Sound = sound?.Mixer ?? (ISoundOutput)new SilentSoundOutput(),
+                Vibration = new GamepadVibration(),
                 UtcNow = DateTime.UtcNow,
                 Language = LanguageUtil.NameOf(CultureInfo.CurrentUICulture),
             }
         );
-        if (options.Theme is { } theme)
-            game.Host.Scene.Sky = theme;
+        ChooseLook(game).FireAndForget();
+        OpenScreen(game).FireAndForget();
         var marathon =
             options.BotLevels > 0
                 ? new LevelMarathon(game, options.BotLevels, Console.WriteLine)
@@ -45,6 +53,20 @@ public sealed class GameRunner(LaunchOptions options)
         return marathon is null || marathon.Won >= options.BotLevels ? 0 : 1;
     }
 
+    async Task ChooseLook(TormelGame game)
+    {
+        await game.Host.Scope.Until(() => ThemesService.IsLoaded);
+        if (options.Theme is { } theme)
+            ThemesService.Instance.Use(theme);
+    }
+
+    async Task OpenScreen(TormelGame game)
+    {
+        await game.Host.Scope.Until(() => game.IsReady);
+        if (options.ScreenName is { } screen)
+            ScreenNames.Open(screen);
+    }
+
     void RunHeadless(TormelGame game, LevelMarathon? marathon)
     {
         var end = options.Seconds ?? (marathon is null ? 60 : double.PositiveInfinity);
@@ -58,11 +80,18 @@ public sealed class GameRunner(LaunchOptions options)
 
     void RunInWindow(TormelGame game, LevelMarathon? marathon)
     {
-        using var window = new GameWindow(game.Host, game, options.Size.Width, options.Size.Height);
-        window.Run(() =>
-            game.WantsToQuit || window.Played >= options.Seconds || marathon is { IsOver: true }
+        var host = game.Host;
+        using var display = new Display(host.Content, options.Size.Width, options.Size.Height);
+        var loop = new GameLoop(display, host, game);
+        loop.Run(() =>
+            game.WantsToQuit || loop.Played >= options.Seconds || marathon is { IsOver: true }
         );
-        if (options.ScreenshotFile is { } file)
-            window.Save(file);
+        if (options.ScreenshotFile is not { } file)
+            return;
+        // The bot stops between two levels; a picture is worth more with a pile in it.
+        if (marathon is { IsStuck: false })
+            loop.Run(() => Contexts.sharedInstance.game.isAllFadeInComplete);
+        using var picture = display.Photograph(host);
+        PictureFile.Write(picture, file);
     }
 }

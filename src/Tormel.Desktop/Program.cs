@@ -17,4 +17,12 @@ if (options.ShowsHelp)
     Console.Write(OptionTable.Usage);
     return 0;
 }
-return new GameRunner(options).Run();
+try
+{
+    return new GameRunner(options).Run();
+}
+catch (PlatformNotSupportedException error)
+{
+    Console.Error.WriteLine(error.Message);
+    return 1;
+}

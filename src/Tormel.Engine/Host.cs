@@ -27,6 +27,7 @@ public sealed class HostSettings
     /// <summary>What the player speaks, by its English name.</summary>
     public string Language { get; init; } = "English";
     public ISoundOutput Sound { get; init; } = new SilentSoundOutput();
+    public IVibration Vibration { get; init; } = new NoVibration();
     public Action<Exception> OnError { get; init; } = error => Console.Error.WriteLine(error);
 }
 

@@ -19,5 +19,7 @@ public static class Log
 
     public static void Error(string message) => Written?.Invoke(LogLevel.Error, message);
 
-    public static void Exception(Exception error) => Error(error.ToString());
+    /// <summary>Begins with the system that failed, when the error has passed through a list of systems.</summary>
+    public static void Exception(Exception error) =>
+        Error(error.Data["System"] is string system ? $"{system}: {error}" : error.ToString());
 }

@@ -25,6 +25,7 @@ global using Tormel.Game.Progression.Wallet;
 global using Tormel.Game.Services.Ads;
 global using Tormel.Game.Services.Analytics;
 global using Tormel.Game.Services.Audio;
+global using Tormel.Game.Services.Haptics;
 global using Tormel.Game.Services.Texts;
 global using Tormel.Game.Ui;
 global using Tormel.Game.Ui.Attention;

@@ -7,6 +7,7 @@ public static class AllPreviews
 {
     public static IEnumerable<Preview> List =>
         [
+            .. PileScenes.List,
             .. WidgetSheets.List,
             .. KitSheets.List,
             .. PopupFamilies.List,

@@ -22,10 +22,7 @@ sealed class BuildTime : ISection
             Run(copy, "dotnet", "restore Tormel.slnx");
             report.Figure("clean build of the whole solution", Build(copy), "s");
             report.Figure("build with nothing changed", Build(copy), "s");
-            File.AppendAllText(
-                Path.Combine(copy, EditedFile),
-                "\nstatic class Edited { public static int Value => 1; }\n"
-            );
+            File.AppendAllText(Path.Combine(copy, EditedFile), "// Edited.\n");
             report.Figure("build after editing one system", Build(copy), "s");
         }
         finally

@@ -1,5 +1,6 @@
 using Tormel.Bench;
 using Tormel.Bench.Entities;
+using Tormel.Bench.Levels;
 using Tormel.Bench.Scene;
 
 // A new section is one line here.
@@ -9,6 +10,8 @@ ISection[] sections =
     new ReplaceAndTell(),
     new FlagAndWalk(),
     new MovingPile(),
+    new LevelMaking(),
+    new TapRules(),
     new BusyFrame(),
     new BuildTime(),
 ];

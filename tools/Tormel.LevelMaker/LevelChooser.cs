@@ -29,8 +29,11 @@ static class LevelChooser
         (0.7f, 0.5f),
     ];
 
-    public static BlockData[] Make(Shape shape, LevelRecipe recipe, int seed)
+    public static BlockData[] Make(Shape shape, LevelRecipe recipe)
     {
+        if (recipe.Mixed)
+            shape = shape.WithoutColors();
+        var seed = recipe.Seed;
         var cells = shape.Cells.Keys.ToArray();
         BlockData[] best = [];
         var bestScore = float.MaxValue;

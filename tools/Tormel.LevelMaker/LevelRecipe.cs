@@ -8,6 +8,7 @@ namespace Tormel.LevelMaker;
 /// <param name="FreeShare">Share of the blocks that can leave at the start: the fewer, the harder.</param>
 /// <param name="Turning">Whether the pile has to be turned; null where it doesn't matter.</param>
 /// <param name="BigBlocks">Blocks of several cells to build in.</param>
+/// <param name="Mixed">Whether blocks leave in all directions, whatever colours the shape has.</param>
 /// <param name="ForDrill">Whether the drill is explained here, on a block at a place of its own.</param>
 sealed record LevelRecipe(
     string Name,
@@ -15,5 +16,7 @@ sealed record LevelRecipe(
     float FreeShare,
     bool? Turning,
     IReadOnlyList<BlockType> BigBlocks,
-    bool ForDrill
+    bool Mixed,
+    bool ForDrill,
+    int Seed
 );

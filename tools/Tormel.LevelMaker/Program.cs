@@ -6,8 +6,6 @@ using Tormel.Game.Levels.Making;
 using Tormel.LevelMaker;
 using Tormel.LevelMaker.Shapes;
 
-const int Seed = 20;
-
 var content = new Content("content");
 switch (args)
 {
@@ -23,6 +21,15 @@ switch (args)
     case ["shapes", var pattern, var picture]:
         DrawShapes(pattern, picture);
         break;
+    case ["random", var x, var y, var z, var picture]:
+        Drafts.MakeRandom(x, y, z, picture);
+        break;
+    case ["mesh", var file, var size, var picture]:
+        Drafts.MakeFromMesh(file, size, picture);
+        break;
+    case ["states", var level, var picture]:
+        Drafts.DrawStates(LevelLibrary.Load(content, level)!, picture);
+        break;
     default:
         Console.WriteLine(
             """
@@ -31,6 +38,9 @@ switch (args)
             draw BOOK PICTURE       draws them as they are, with how hard they are
             rate BOOK               lists how hard they are
             shapes PATTERN PICTURE  draws a level of each shape with a matching name
+            random X Y Z PICTURE    tries some random levels in a box, prints and draws the hardest
+            mesh OBJ SIZE PICTURE   prints and draws a level in the shape of a 3D model
+            states LEVEL PICTURE    draws how a level, like Levels/TormelLevel_5, comes apart
             """
         );
         break;
@@ -44,7 +54,7 @@ Shape ReadShape(string name) => ShapeText.Read(content.ReadText($"levels/shapes/
 void MakeLevels(string book) => Parallel.ForEach(ReadBook(book), recipe =>
     {
         var shape = ReadShape(recipe.Shape);
-        var blocks = LevelChooser.Make(shape, recipe, Seed);
+        var blocks = LevelChooser.Make(shape, recipe);
         var file = Path.Combine(content.Folder, LevelLibrary.FileOf(recipe.Name));
         Directory.CreateDirectory(Path.GetDirectoryName(file)!);
         File.WriteAllText(file, LevelText.Write(shape.Name, blocks));
@@ -89,8 +99,8 @@ void DrawShapes(string pattern, string picture) =>
                 .Select(file =>
                 {
                     var name = Path.GetFileNameWithoutExtension(file);
-                    var recipe = new LevelRecipe("", name, 0.35f, null, [], false);
-                    var blocks = LevelChooser.Make(ReadShape(name), recipe, Seed);
+                    var recipe = new LevelRecipe("", name, 0.35f, null, [], false, false, 20);
+                    var blocks = LevelChooser.Make(ReadShape(name), recipe);
                     return (Describe(name, blocks), blocks);
                 }),
         ]

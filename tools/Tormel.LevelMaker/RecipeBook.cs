@@ -4,20 +4,23 @@ using Tormel.Game.Blocks.Rules;
 namespace Tormel.LevelMaker;
 
 /// <summary>
-/// Reads a row of levels. The first line is the path that they share. Then comes a level a line: its number, its
-/// shape, the percentage of blocks that can leave at the start, and what else it needs: "still" when the pile can't
-/// be turned yet, "turn" when it has to be, "drill" where the drill is explained, and blocks of several cells, like
-/// "Linked3" or "3*Fwd1X2".
+/// Reads a row of levels. The first line is the path that they share and the seed they are drawn from. Then comes
+/// a level a line: its number, its shape, the percentage of blocks that can leave at the start, and what else it
+/// needs: "still" when the pile can't be turned yet, "turn" when it has to be, "drill" where the drill is explained,
+/// "mixed" for all colours in place of the shape's own, and blocks of several cells, like "Linked3" or "3*Fwd1X2".
 /// </summary>
 static class RecipeBook
 {
     public static IReadOnlyList<LevelRecipe> Read(string text)
     {
         var lines = text.Split('\n', StringSplitOptions.RemoveEmptyEntries);
-        return [.. lines.Skip(1).Select(line => ReadLevel(lines[0].Trim(), line))];
+        var (path, seed) = lines[0].Split(' ') is [var first, var second]
+            ? (first, Number(second))
+            : throw new FormatException($"\"{lines[0]}\" should be a path and a seed.");
+        return [.. lines.Skip(1).Select(line => ReadLevel(path, seed, line))];
     }
 
-    static LevelRecipe ReadLevel(string prefix, string line)
+    static LevelRecipe ReadLevel(string prefix, int seed, string line)
     {
         var words = line.Split(' ', StringSplitOptions.RemoveEmptyEntries);
         var needs = words[3..];
@@ -28,8 +31,10 @@ static class RecipeBook
             needs.Contains("turn") ? true
                 : needs.Contains("still") ? false
                 : null,
-            [.. needs.Where(word => word is not ("turn" or "still" or "drill")).SelectMany(Blocks)],
-            needs.Contains("drill")
+            [.. needs.Where(word => !char.IsLower(word[0])).SelectMany(Blocks)],
+            needs.Contains("mixed"),
+            needs.Contains("drill"),
+            seed
         );
     }
 

@@ -14,12 +14,9 @@ public sealed class LaunchOptions
     public double? Seconds { get; set; }
     public string? ScreenshotFile { get; set; }
 
-    /// <summary>Screen, popup or preview scene that opens first.</summary>
+    /// <summary>Screen or popup that opens first.</summary>
     public string? ScreenName { get; set; }
     public (int Width, int Height) Size { get; set; } = (1280, 800);
     public string? Theme { get; set; }
-
-    /// <summary>Prints what a frame costs, then quits.</summary>
-    public bool Measures { get; set; }
     public bool ShowsHelp { get; set; }
 }

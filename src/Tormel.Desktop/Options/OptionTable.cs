@@ -1,4 +1,5 @@
 using System.Globalization;
+using Tormel.Game.App.Themes;
 
 namespace Tormel.Desktop.Options;
 
@@ -7,7 +8,7 @@ public static class OptionTable
 {
     static readonly Option[] all =
     [
-        new("--data", "DIR", "keeps the saved game in DIR", (o, v) => o.DataFolder = v),
+        new("--data", "DIR", "keeps the saved game in DIR", (o, v) => o.DataFolder = Folder(v)),
         new("--headless", "", "plays without a window, as fast as it can", (o, _) =>
             o.IsHeadless = true
         ),
@@ -19,14 +20,13 @@ public static class OptionTable
             "--screenshot",
             "FILE",
             "writes the last picture to FILE (PNG) before it quits",
-            (o, v) => o.ScreenshotFile = v
+            (o, v) => o.ScreenshotFile = Picture(v)
         ),
-        new("--screen", "NAME", "opens that screen or popup first", (o, v) => o.ScreenName = v),
+        new("--screen", "NAME", "opens that screen or popup first", (o, v) =>
+            o.ScreenName = ScreenNames.Find(v)
+        ),
         new("--size", "WxH", "size of the window, such as 1280x800", (o, v) => o.Size = Size(v)),
         new("--theme", "light|dark", "look of the game", (o, v) => o.Theme = Theme(v)),
-        new("--measure", "", "prints what the start and a frame cost, then quits", (o, _) =>
-            o.Measures = true
-        ),
         new("--help", "", "shows this list", (o, _) => o.ShowsHelp = true),
     ];
 
@@ -85,9 +85,32 @@ public static class OptionTable
             : throw new FormatException("a size from 200x200 to 8192x8192 is needed.");
 
     static string Theme(string text) =>
-        text is "light" or "dark"
-            ? text
-            : throw new FormatException("the themes are light and dark.");
+        text switch
+        {
+            "light" => ThemesService.DefaultThemeId,
+            "dark" => "DarkSkin",
+            _ => throw new FormatException("the themes are light and dark."),
+        };
+
+    static string Picture(string file)
+    {
+        if (Directory.Exists(file))
+            throw new FormatException("a file is needed, and this is a folder.");
+        Folder(Path.GetDirectoryName(Path.GetFullPath(file))!);
+        return file;
+    }
+
+    static string Folder(string path)
+    {
+        try
+        {
+            return Directory.CreateDirectory(path).FullName;
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            throw new FormatException("the system makes no such folder.");
+        }
+    }
 
     sealed record Option(
         string Name,

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Tormel.Engine;
+using Tormel.Engine.Maths;
 using Tormel.Engine.Scene;
 
 namespace Tormel.Desktop.Rendering;
@@ -55,30 +56,8 @@ public readonly record struct CameraView(Matrix4x4 World, Matrix4x4 Projection)
     }
 
     /// <summary>A rotation that looks along a direction with its head up.</summary>
-    public static Matrix4x4 LookingAlong(Vector3 direction)
-    {
-        var forward = Vector3.Normalize(direction);
-        var right = Vector3.Normalize(Vector3.Cross(Vector3.UnitY, forward));
-        var up = Vector3.Cross(forward, right);
-        return new(
-            right.X,
-            right.Y,
-            right.Z,
-            0,
-            up.X,
-            up.Y,
-            up.Z,
-            0,
-            forward.X,
-            forward.Y,
-            forward.Z,
-            0,
-            0,
-            0,
-            0,
-            1
-        );
-    }
+    public static Matrix4x4 LookingAlong(Vector3 direction) =>
+        Matrix4x4.CreateFromQuaternion(Rotations.Look(direction));
 
     Vector3 Studio(Vector3 direction)
     {

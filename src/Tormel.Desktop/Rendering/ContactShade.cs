@@ -24,8 +24,8 @@ public sealed unsafe class ContactShade : IDisposable
     public Vector3 Center { get; private set; }
     public float Radius { get; private set; } = 4;
 
-    /// <summary>Collects the cells; answers whether any of them changed.</summary>
-    public bool Update(FrameInstances instances, ModelLibrary models, Matrix4x4 toPile)
+    /// <summary>Collects the cells, and takes out the blocks that are walled in on all sides.</summary>
+    public void Update(FrameInstances instances, ModelLibrary models, Matrix4x4 toPile)
     {
         Measure(instances, models, toPile);
         Array.Clear(cells);
@@ -33,10 +33,16 @@ public sealed unsafe class ContactShade : IDisposable
             if (group.Count > 0 && !group.IsTranslucent && models.Data(group.Model).FillsCell)
                 foreach (ref readonly var instance in group.Instances)
                     Fill(instance, toPile);
-        if (texture != 0 && count == sentCount && cells.AsSpan().SequenceEqual(sent))
-            return false;
-        Send();
-        return true;
+        foreach (var group in instances.Groups)
+            if (group.Count > 0 && !group.IsTranslucent && models.Data(group.Model).FillsCell)
+                group.RemoveAll(instance => IsWalledIn(instance, toPile));
+    }
+
+    /// <summary>Hands the cells to the graphics card if any of them changed.</summary>
+    public void Send()
+    {
+        if (texture == 0 || count != sentCount || !cells.AsSpan().SequenceEqual(sent))
+            Upload();
     }
 
     public void Apply(ShaderProgram shader, Matrix4x4 toPile)
@@ -99,7 +105,7 @@ public sealed unsafe class ContactShade : IDisposable
         for (var z = (int)first.Z; z <= (int)last.Z; z++)
         for (var x = (int)first.X; x <= (int)last.X; x++)
         {
-            ref var cell = ref cells[(y * count.Z + z) * count.X + x];
+            ref var cell = ref cells[Index(x, y, z)];
             cell = Math.Max(cell, weight);
         }
     }
@@ -132,7 +138,23 @@ public sealed unsafe class ContactShade : IDisposable
     static float Reach(Vector4 row, Vector3 size) =>
         MathF.Abs(row.X) * size.X + MathF.Abs(row.Y) * size.Y + MathF.Abs(row.Z) * size.Z;
 
-    void Send()
+    bool IsWalledIn(in Instance instance, Matrix4x4 toPile)
+    {
+        var (first, last, weight) = Cells(instance, toPile);
+        if (weight < byte.MaxValue || first != last)
+            return false;
+        var cell = first - min + Vector3.One;
+        for (var y = -1; y <= 1; y++)
+        for (var z = -1; z <= 1; z++)
+        for (var x = -1; x <= 1; x++)
+            if (cells[Index((int)cell.X + x, (int)cell.Y + y, (int)cell.Z + z)] < byte.MaxValue)
+                return false;
+        return true;
+    }
+
+    int Index(int x, int y, int z) => (y * count.Z + z) * count.X + x;
+
+    void Upload()
     {
         var (width, height) = (count.X * count.Z, count.Y);
         fixed (byte* data = cells)

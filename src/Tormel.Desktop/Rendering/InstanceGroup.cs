@@ -32,5 +32,18 @@ public sealed class InstanceGroup(string model, Finish finish, bool isTranslucen
         depths[Count++] = IsTranslucent ? -depth : depth;
     }
 
+    public void RemoveAll(Predicate<Instance> match)
+    {
+        var kept = 0;
+        for (var i = 0; i < Count; i++)
+        {
+            if (match(instances[i]))
+                continue;
+            instances[kept] = instances[i];
+            depths[kept++] = depths[i];
+        }
+        Count = kept;
+    }
+
     public void Sort() => depths.AsSpan(0, Count).Sort(instances.AsSpan(0, Count));
 }

@@ -20,7 +20,7 @@ public sealed class ModelPass(ModelLibrary models) : IDisposable
         Shader.Set("skyColor", sky.Above);
         Shader.Set("groundColor", sky.Below);
         Shader.Set("haze", new Vector4(sky.Haze, sky.HazeStrength));
-        var plane = view.Forward * (0.75f / radius);
+        var plane = view.Forward * (0.75f / MathF.Max(radius, 4.5f));
         Shader.Set("hazePlane", new Vector4(plane, -Vector3.Dot(plane, center)));
     }
 

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Numerics;
 using Raylib_cs;
 using Tormel.Engine;
@@ -19,11 +20,17 @@ public sealed class SceneRenderer : IDisposable
     readonly SkyPainter sky;
     readonly ModelPass pass;
     readonly RibbonPass ribbons = new();
-    (CameraView, string, Quality, Vector2)? drawn;
+    (CameraView, string, Vector2)? drawn;
+    Quality drawnQuality = Quality.Full;
+    long lastMove;
 
-    public ModelLibrary Models => models;
+    /// <summary>How the scene is drawn while it moves.</summary>
     public Quality Quality { get; set; } = Quality.Full;
+
+    /// <summary>A scene that has come to rest is drawn once more, at least this well.</summary>
+    public Quality QualityAtRest { get; set; } = Quality.Full;
     public Placements Placements { get; } = new();
+    public ModelLibrary Models => models;
     public PictureTarget? Picture { get; private set; }
 
     /// <summary>Calls to the graphics card in the last picture that was drawn.</summary>
@@ -45,16 +52,35 @@ public sealed class SceneRenderer : IDisposable
             : default;
         GraphicsState.Reset();
         instances.Collect(scene, Placements, view);
+        var toPile = Matrix4x4.Identity;
+        if (scene.Pile is { } pile)
+            Matrix4x4.Invert(pile.World, out toPile);
+        shade.Update(instances, models, toPile);
         var changed = instances.Send();
         changed |= ribbons.Collect(scene, Placements, view.Eye);
         changed |= sky.Paint(scene.Sky, (int)window.X, (int)window.Y);
-        var wanted = (view, scene.Sky, Quality, window);
-        if (!changed && wanted == drawn)
+        var wanted = (view, scene.Sky, window);
+        if (changed || wanted != drawn)
+        {
+            lastMove = Stopwatch.GetTimestamp();
+            drawnQuality = Quality;
+        }
+        else if (NeedsRefining())
+            drawnQuality = QualityAtRest;
+        else
             return false;
         drawn = wanted;
-        Resize(window * Quality.Scale);
-        Render(scene, view);
+        Resize(window * drawnQuality.Scale);
+        Render(scene, view, toPile);
         return true;
+    }
+
+    /// <summary>Draws the scene at its best, as for a picture that is kept.</summary>
+    public void DrawFully(SceneTree scene, Screen screen)
+    {
+        Quality = QualityAtRest = Quality.Full;
+        drawn = null;
+        Draw(scene, screen);
     }
 
     public void Dispose()
@@ -69,23 +95,24 @@ public sealed class SceneRenderer : IDisposable
         Picture?.Dispose();
     }
 
-    void Render(SceneTree scene, CameraView view)
+    bool NeedsRefining() =>
+        drawnQuality.Scale < QualityAtRest.Scale
+        && Stopwatch.GetElapsedTime(lastMove).TotalSeconds > 0.25;
+
+    void Render(SceneTree scene, CameraView view, Matrix4x4 toPile)
     {
         DrawCalls = 1;
         var hasModels = instances.Groups.Any(static group => group.Count > 0);
-        var toPile = Matrix4x4.Identity;
-        if (scene.Pile is { } pile)
-            Matrix4x4.Invert(pile.World, out toPile);
         if (hasModels)
         {
-            shade.Update(instances, models, toPile);
+            shade.Send();
             shadow.Draw(
                 instances,
                 models,
                 shade.Center,
                 shade.Radius,
                 view.Light,
-                Quality.ShadowSize
+                drawnQuality.ShadowSize
             );
             DrawCalls += instances.Groups.Count(static g => g.Count > 0 && !g.IsTranslucent);
         }
@@ -95,12 +122,24 @@ public sealed class SceneRenderer : IDisposable
         if (hasModels)
         {
             pass.Begin(view, sky.Data(scene.Sky), shade.Center, shade.Radius);
-            shadow.Apply(pass.Shader, Quality.ShadowReach);
+            shadow.Apply(pass.Shader, drawnQuality.ShadowReach);
             shade.Apply(pass.Shader, toPile);
-            DrawCalls += pass.Draw(instances, Quality.Detail);
+            DrawCalls += pass.Draw(instances, Detail(scene, view));
         }
         DrawCalls += ribbons.Draw(view);
         Picture.End();
+    }
+
+    // Small blocks look as round with fewer corners.
+    int Detail(SceneTree scene, CameraView view)
+    {
+        var distance = Vector3.Distance(view.Eye, shade.Center);
+        var pixels = Picture!.Height / drawnQuality.Scale * view.Projection.M22 / (2 * distance);
+        var needed =
+            scene.MainCamera is { IsOrthographic: true } || pixels > 80 ? 4
+            : pixels > 44 ? 3
+            : 2;
+        return Math.Min(needed, drawnQuality.Detail);
     }
 
     void Resize(Vector2 size)

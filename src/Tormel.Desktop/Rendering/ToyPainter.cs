@@ -17,7 +17,6 @@ public sealed class ToyPainter : IDisposable
     const float Distance = 12;
 
     readonly Content content;
-    readonly SpriteBook sprites;
     readonly ModelLibrary models;
     readonly ModelPass pass;
     readonly ShadowMap shadow = new();
@@ -25,32 +24,56 @@ public sealed class ToyPainter : IDisposable
     readonly FrameInstances instances = new();
     readonly SkyData light = new() { Gradient = [] };
     readonly Queue<string> wanted = new();
+    SpriteBook? sprites;
 
-    public ToyPainter(Content content, SpriteBook sprites, ModelLibrary models)
+    public ToyPainter(Content content, ModelLibrary models)
     {
         this.content = content;
-        this.sprites = sprites;
         this.models = models;
         pass = new(models);
-        sprites.Missing += Want;
+    }
+
+    /// <summary>Serves this game's interface from now on.</summary>
+    public void Serve(SpriteBook book)
+    {
+        if (sprites == book)
+            return;
+        StopServing();
+        sprites = book;
+        book.Missing += Want;
     }
 
     /// <summary>Makes the next picture that is waited for; false when there is none.</summary>
     public bool PaintNext()
     {
-        if (!wanted.TryDequeue(out var name))
+        if (sprites == null || !wanted.TryDequeue(out var name))
             return false;
         sprites.Add(name, Paint($"toys/{name}"));
         return true;
     }
 
+    public bool PaintAll()
+    {
+        var any = false;
+        while (PaintNext())
+            any = true;
+        return any;
+    }
+
     public void Dispose()
     {
-        sprites.Missing -= Want;
+        StopServing();
         pass.Dispose();
         shadow.Dispose();
         shade.Dispose();
         instances.Dispose();
+    }
+
+    void StopServing()
+    {
+        if (sprites != null)
+            sprites.Missing -= Want;
+        wanted.Clear();
     }
 
     void Want(string name)
@@ -74,6 +97,7 @@ public sealed class ToyPainter : IDisposable
 
         GraphicsState.Reset();
         shade.Update(instances, models, Matrix4x4.Identity);
+        shade.Send();
         shadow.Draw(instances, models, middle, toy.Size, view.Light, 1024);
         // Drawn at double size, its edges come out smooth.
         using var picture = new PictureTarget(toy.Pixels * 2, toy.Pixels * 2);

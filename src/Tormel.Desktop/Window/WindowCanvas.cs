@@ -19,16 +19,25 @@ public sealed class WindowCanvas : IDisposable
 
     public WindowCanvas() => GraphicsState.TakeBack();
 
-    public void Draw(int width, int height, PictureTarget picture, UserInterface ui)
+    public void Draw(int width, int height, PictureTarget? picture, UserInterface ui)
     {
         context.ResetContext();
         Resize(width, height);
-        Wrap(picture);
-        var canvas = surface!.Canvas;
-        canvas.ResetMatrix();
-        ui.Draw(canvas, scene);
-        context.Flush();
+        Draw(surface!, picture, ui);
         GraphicsState.TakeBack();
+    }
+
+    /// <summary>Draws into a picture of any size instead of the window.</summary>
+    public SKImage Photograph(int width, int height, PictureTarget? picture, UserInterface ui)
+    {
+        context.ResetContext();
+        var info = new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul);
+        using var paper = SKSurface.Create(context, true, info);
+        Draw(paper, picture, ui);
+        using var photograph = paper.Snapshot();
+        var copy = photograph.ToRasterImage(ensurePixelData: true);
+        GraphicsState.TakeBack();
+        return copy;
     }
 
     public void Dispose()
@@ -37,6 +46,14 @@ public sealed class WindowCanvas : IDisposable
         surface?.Dispose();
         target?.Dispose();
         context.Dispose();
+    }
+
+    void Draw(SKSurface paper, PictureTarget? picture, UserInterface ui)
+    {
+        Wrap(picture);
+        paper.Canvas.ResetMatrix();
+        ui.Draw(paper.Canvas, scene);
+        context.Flush();
     }
 
     void Resize(int width, int height)
@@ -56,9 +73,9 @@ public sealed class WindowCanvas : IDisposable
         );
     }
 
-    void Wrap(PictureTarget picture)
+    void Wrap(PictureTarget? picture)
     {
-        if (wrapped == picture)
+        if (wrapped == picture || picture == null)
             return;
         scene?.Dispose();
         wrapped = picture;

@@ -27,8 +27,8 @@ struct ComponentColumn(Type type)
     int spareCount;
     int recordCount = 1;
 
-    /// <summary>A component without fields: all entities carry the same record, number 1.</summary>
-    public readonly bool IsFlag = type.GetFields().Length == 0;
+    /// <summary>A component without fields: all entities carry the same record, number 1. Known from the first use on.</summary>
+    bool isFlag;
 
     /// <summary>The groups that name this component.</summary>
     public Group[] Groups { get; private set; } = [];
@@ -113,7 +113,10 @@ struct ComponentColumn(Type type)
             Math.Max(16, (int)BitOperations.RoundUpToPowerOf2((uint)place + 1))
         );
         if (recordCount == 1)
+        {
+            isFlag = type.GetFields().Length == 0;
             MakeSpare();
+        }
         return numbers;
     }
 
@@ -184,7 +187,7 @@ struct ComponentColumn(Type type)
     /// <summary>Makes a record the next spare one. That of a flag is never spare.</summary>
     public void GiveBack(int number)
     {
-        if (!IsFlag)
+        if (!isFlag)
             At(spare, spareCount++) = number;
     }
 }

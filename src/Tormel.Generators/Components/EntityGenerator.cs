@@ -55,13 +55,22 @@ public sealed class EntityGenerator : IIncrementalGenerator
             .Combine(declarations.Collect())
             .SelectMany((all, _) => FaultsOf(all.Left, all.Right));
 
-        context.RegisterSourceOutput(faults, (output, fault) =>
-            output.ReportDiagnostic(fault.Diagnostic)
-        );
+        var contextFaults = context
+            .SyntaxProvider.CreateSyntaxProvider(
+                ContextReader.LooksLikeContext,
+                ContextReader.FindFault
+            )
+            .SelectMany((fault, _) => fault is { } found ? ImmutableArray.Create(found) : []);
+
+        context.RegisterSourceOutput(faults, Report);
+        context.RegisterSourceOutput(contextFaults, Report);
         context.RegisterSourceOutput(components.Combine(contexts), WriteComponent);
         context.RegisterSourceOutput(tables, WriteTables);
         context.RegisterSourceOutput(contexts.Combine(indices), WriteWorld);
     }
+
+    static void Report(SourceProductionContext output, Fault fault) =>
+        output.ReportDiagnostic(fault.Diagnostic);
 
     static IEnumerable<Fault> FaultsOf(
         EquatableArray<string> contexts,

@@ -1,22 +1,20 @@
 using System.Collections.Generic;
-using System.Globalization;
 using System.Linq;
 using System.Text;
 using Microsoft.CodeAnalysis;
-using Microsoft.CodeAnalysis.CSharp;
 
 namespace Tormel.Generators.Configs;
 
-/// <summary>
-/// Writes the calls that read a value by its type, and a method for each kind of object in a record: its
-/// constructor's parameters and its other public members are the names in the file.
-/// </summary>
+/// <summary>Writes the calls that read a value by its type, and a method for each kind of object in a record.</summary>
 sealed class ValueReaders(List<ConfigProblem> problems)
 {
     static readonly SymbolDisplayFormat FullNames =
         SymbolDisplayFormat.FullyQualifiedFormat.AddMiscellaneousOptions(
             SymbolDisplayMiscellaneousOptions.IncludeNullableReferenceTypeModifier
         );
+
+    public const string ValuesType = "global::Tormel.Game.App.Tuning.TuningObject";
+    const string KindsMark = "Tormel.Game.KindsAttribute";
 
     readonly Dictionary<string, string> objects = [];
     readonly StringBuilder methods = new();
@@ -31,14 +29,16 @@ sealed class ValueReaders(List<ConfigProblem> problems)
         var isNullable = type.NullableAnnotation == NullableAnnotation.Annotated;
         if (!isNullable && fallback == null)
             return Value(owner, type, $"values[\"{name}\"]");
-        var inner = type is INamedTypeSymbol { Name: "Nullable", IsValueType: true } nullable
-            ? nullable.TypeArguments[0]
-            : type;
         return $"values.Optional(\"{name}\") is {{ }} found{name} "
-            + $"? {Value(owner, inner, $"found{name}")} : {fallback ?? "null"}";
+            + $"? {Value(owner, WithoutNull(type), $"found{name}")} : {fallback ?? "null"}";
     }
 
-    string Value(ISymbol owner, ITypeSymbol type, string value)
+    public static ITypeSymbol WithoutNull(ITypeSymbol type) =>
+        type is INamedTypeSymbol { Name: "Nullable", IsValueType: true } nullable
+            ? nullable.TypeArguments[0]
+            : type.WithNullableAnnotation(default);
+
+    public string Value(ISymbol owner, ITypeSymbol type, string value)
     {
         if (Simple(type) is { } method)
             return $"{value}.{method}()";
@@ -56,8 +56,8 @@ sealed class ValueReaders(List<ConfigProblem> problems)
             "Dictionary" or "IReadOnlyDictionary" =>
                 $"{value}.Map<{NameOf(named.TypeArguments[0])}, "
                     + $"{NameOf(named.TypeArguments[1])}>({Item(owner, named.TypeArguments[1])})",
-            _ => named.TypeKind is TypeKind.Class or TypeKind.Struct
-                ? $"{value}.Object<{NameOf(type.WithNullableAnnotation(default))}>({ObjectReader(named)})"
+            _ => named.TypeKind is TypeKind.Class or TypeKind.Struct || KindsOf(named) != null
+                ? $"{value}.Object<{NameOf(type.WithNullableAnnotation(default))}>({Reader(named)})"
                 : Refuse(owner, type),
         };
     }
@@ -89,82 +89,44 @@ sealed class ValueReaders(List<ConfigProblem> problems)
             },
         };
 
-    string ObjectReader(INamedTypeSymbol type)
+    string Reader(INamedTypeSymbol type)
     {
         var fullName = NameOf(type.WithNullableAnnotation(default));
         if (objects.TryGetValue(fullName, out var known))
             return known;
         var name = objects[fullName] = $"Read{type.Name}{objects.Count}";
-        var parameters = type
-            .InstanceConstructors.Where(c => c.DeclaredAccessibility == Accessibility.Public)
-            .Where(c => !(c.Parameters.Length == 1 && NameOf(c.Parameters[0].Type) == fullName))
-            .OrderByDescending(c => c.Parameters.Length)
-            .FirstOrDefault()
-            ?.Parameters;
-        if (parameters == null)
-        {
-            problems.Add(
-                new(type, $"{type.Name} needs a public constructor to be read from a file")
-            );
-            return name;
-        }
-        var arguments = parameters.Value.Select(parameter =>
-            $"{parameter.Name}: "
-            + Member(parameter, Capital(parameter.Name), parameter.Type, Fallback(parameter))
-        );
-        var taken = new HashSet<string>(parameters.Value.Select(p => Capital(p.Name)));
-        var members = SettableMembers(type).Where(member => !taken.Contains(member.Name));
-        var settings = members.Select(member =>
-            $"{member.Name} = {Member(member, member.Name, TypeOf(member))}"
-        );
         methods.AppendLine(
-            $$"""
-
-                static {{fullName}} {{name}}(global::Tormel.Game.App.Tuning.TuningObject values) =>
-                    new({{string.Join(", ", arguments)}}) { {{string.Join(", ", settings)}} };
-            """
+            KindsOf(type) is { } kinds
+                ? WriteKinds(fullName, name, kinds)
+                : ObjectReader.Write(this, type, fullName, name)
         );
         return name;
     }
 
-    static IEnumerable<ISymbol> SettableMembers(INamedTypeSymbol type)
+    static INamedTypeSymbol[]? KindsOf(INamedTypeSymbol type) =>
+        type.GetAttributes()
+            .FirstOrDefault(a => a.AttributeClass?.ToDisplayString() == KindsMark)
+            ?.ConstructorArguments[0]
+            .Values.Select(value => (INamedTypeSymbol)value.Value!)
+            .ToArray();
+
+    /// <summary>One of several classes: the file names it as "Kind".</summary>
+    string WriteKinds(string fullName, string name, INamedTypeSymbol[] kinds)
     {
-        for (var t = type; t is { SpecialType: SpecialType.None }; t = t.BaseType)
-            foreach (var member in t.GetMembers())
-                if (
-                    member is { IsStatic: false, DeclaredAccessibility: Accessibility.Public }
-                    && member
-                        is IFieldSymbol { IsReadOnly: false, IsConst: false }
-                            or IPropertySymbol
-                            {
-                                SetMethod.DeclaredAccessibility: Accessibility.Public,
-                                IsIndexer: false,
-                            }
-                )
-                    yield return member;
+        var cases = kinds.Select(kind => $"            \"{kind.Name}\" => {Reader(kind)}(values),");
+        var names = string.Join(", ", kinds.Select(kind => kind.Name));
+        return $$"""
+
+                static {{fullName}} {{name}}({{ValuesType}} values) =>
+                    values["Kind"].Text() switch
+                    {
+            {{string.Join("\n", cases)}}
+                        _ => throw values["Kind"].Wrong("one of {{names}}"),
+                    };
+            """;
     }
 
-    static ITypeSymbol TypeOf(ISymbol member) =>
-        member is IFieldSymbol field ? field.Type : ((IPropertySymbol)member).Type;
-
-    static string Capital(string name) => char.ToUpperInvariant(name[0]) + name.Substring(1);
-
-    static string? Fallback(IParameterSymbol parameter)
-    {
-        if (!parameter.HasExplicitDefaultValue)
-            return null;
-        if (parameter.ExplicitDefaultValue is not { } value)
-            return $"default({NameOf(parameter.Type)})";
-        var text = value is float or double
-            ? ((System.IFormattable)value).ToString("R", CultureInfo.InvariantCulture)
-                + (value is float ? "f" : "d")
-            : SymbolDisplay.FormatPrimitive(
-                value,
-                quoteStrings: true,
-                useHexadecimalNumbers: false
-            );
-        return $"({NameOf(parameter.Type)}){text}";
-    }
+    public void Refuse(ISymbol symbol, string message) => problems.Add(new(symbol, message));
 
     string Refuse(ISymbol owner, ITypeSymbol type)
     {

@@ -89,6 +89,23 @@ public sealed class EventTests
     }
 
     [Fact]
+    public void Only_a_flag_that_changes_is_told()
+    {
+        var entity = Create();
+        entity.AddMovedOutListener(new Listener("a", heard));
+
+        entity.isMovedOut = true;
+        Assert.Equal(["a: moved out"], Run());
+
+        entity.isMovedOut = true;
+        Assert.Empty(Run());
+
+        entity.isMovedOut = false;
+        entity.isMovedOut = true;
+        Assert.Equal(["a: moved out"], Run());
+    }
+
+    [Fact]
     public void A_listener_that_throws_ends_the_run_and_its_news_are_lost()
     {
         var entity = Create();

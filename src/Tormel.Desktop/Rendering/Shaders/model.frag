@@ -70,8 +70,10 @@ float toArrow(vec2 p)
 float toSign(out float pixel)
 {
     vec3 side = abs(localNormal);
-    // A long block has a longer shaft, not a wider arrow.
-    float along = sign(localPoint.z) * max(abs(localPoint.z) - (size.z - 1.0) * 0.5, 0.0);
+    // A long block has a longer shaft, not a wider arrow: the head stands in its first cell.
+    float extra = size.z - 1.0;
+    float along = localPoint.z - extra * 0.5;
+    along += clamp(-0.1 - along, 0.0, extra);
     vec2 flatPoint = side.x > side.y ? vec2(along, localPoint.y) : vec2(along, localPoint.x);
     float middle = length(localPoint.xy);
     pixel = max(fwidth(localPoint.x) + fwidth(localPoint.y) + fwidth(localPoint.z), 1e-4) * 0.5;
@@ -84,17 +86,27 @@ float toSign(out float pixel)
     return localNormal.z > 0.0 ? middle - 0.185 : abs(middle - 0.15) - 0.045;
 }
 
+float lookAt(float depth, vec2 offset) { return step(depth, texture(shadowMap, shadowPoint.xy + offset).r); }
+
 float litShare()
 {
     if (shadowPoint.z > 1.0)
         return 1.0;
     vec2 texel = shadowSpread / vec2(textureSize(shadowMap, 0));
     float depth = shadowPoint.z - shadowBias;
+    // Most places are wholly lit or wholly in the dark: five looks tell, and only an edge needs the rest.
+    int reach = shadowReach;
+    float ends = float(reach);
+    float first = lookAt(depth, vec2(0.0))
+        + lookAt(depth, texel * vec2(ends, ends)) + lookAt(depth, texel * vec2(-ends, ends))
+        + lookAt(depth, texel * vec2(ends, -ends)) + lookAt(depth, texel * vec2(-ends, -ends));
+    if (first < 0.5 || first > 4.5)
+        return first * 0.2;
     float sum = 0.0;
-    for (int x = -shadowReach; x <= shadowReach; x++)
-        for (int y = -shadowReach; y <= shadowReach; y++)
-            sum += step(depth, texture(shadowMap, shadowPoint.xy + vec2(x, y) * texel).r);
-    float width = float(shadowReach * 2 + 1);
+    for (int x = -reach; x <= reach; x++)
+        for (int y = -reach; y <= reach; y++)
+            sum += lookAt(depth, texel * vec2(x, y));
+    float width = float(reach * 2 + 1);
     return sum / (width * width);
 }
 
@@ -151,7 +163,7 @@ void main()
 
     float away = dot(hazePlane.xyz, worldPoint) + hazePlane.w;
     color = mix(color, haze.rgb, haze.a * smoothstep(-1.0, 1.0, away));
-    color = mix(color, flashColor.rgb, flashColor.a);
     color /= 1.0 + max(color - 0.8, 0.0) * 0.6;
-    result = vec4(pow(color, vec3(1.0 / 2.2)), paint.a * structure.w);
+    color = mix(pow(color, vec3(1.0 / 2.2)), flashColor.rgb, flashColor.a);
+    result = vec4(color, paint.a * structure.w);
 }

@@ -6,6 +6,7 @@ using Tormel.Game.Levels.Openers;
 using Tormel.Game.Levels.Saving;
 using Tormel.Game.Progression.Moves;
 using Tormel.Game.Progression.Rank;
+using Tormel.Game.Skins;
 using Tormel.Game.Ui.GameScreen;
 
 namespace Tormel.Game.App.Games;
@@ -24,6 +25,7 @@ sealed class GameFeatures : Feature
         Add(new CurrencyFeature(contexts));
         Add(new UpdateLevelStateSaveFeature(contexts));
         Add(new LevelFeature(contexts));
+        Add(new SkinFeature(contexts));
         Add(new UiFeature(contexts));
         Add(new LevelCategoriesFeature(contexts));
         Add(new MovesOnMainTrackFeature(contexts));

@@ -15,6 +15,8 @@ public sealed class ThemesService
 
     static ThemesService() => Statics.OnReset(static () => instance = null);
 
+    public static bool IsLoaded => instance != null;
+
     /// <summary>There from the first steps of the start-up on.</summary>
     public static ThemesService Instance =>
         instance ?? throw new InvalidOperationException("The themes are not loaded yet.");

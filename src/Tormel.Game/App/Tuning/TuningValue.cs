@@ -165,7 +165,8 @@ public readonly struct TuningValue
         return numbers.Length == count ? numbers : throw Wrong($"{count} whole numbers in [ ]");
     }
 
-    ContentException Wrong(string wanted)
+    /// <summary>Says that the value should be something else.</summary>
+    public ContentException Wrong(string wanted)
     {
         var found = element.GetRawText();
         if (found.Length > 40)

@@ -25,18 +25,14 @@ public static partial class BlockService
     /// <summary>Free cells ahead of the whole block; <see cref="MoveOutThreshold"/> when the way out is free.</summary>
     public static int GetMaximumMoveDistance(GameEntity block, Vector3Int direction)
     {
-        otherCells.Clear();
-        foreach (var other in InPlay)
-            if (other != block)
-                AddWorldVolume(other, otherCells);
         ownCells.Clear();
         AddWorldVolume(block, ownCells);
-        otherCells.ExceptWith(ownCells);
-        for (var steps = 1; steps < MoveOutThreshold; steps++)
-            foreach (var cell in ownCells)
-                if (otherCells.Contains(cell + direction * steps))
-                    return steps - 1;
-        return MoveOutThreshold;
+        if (block.hasEndlessLayer)
+        {
+            var layers = GetLayeredOccupied(Contexts.sharedInstance, block.endlessLayer.Value);
+            return CountFreeSteps(direction, layers.Contains);
+        }
+        return CountFreeSteps(direction, TakenCells.Now.Contains);
     }
 
     public static void MoveBlockToDistance(GameEntity block, Vector3Int direction, int distance)
@@ -47,20 +43,16 @@ public static partial class BlockService
         block.ReplaceMove(target);
     }
 
-    /// <summary>No other block's own cell lies on the line ahead of this block's own cell.</summary>
-    public static bool CanMoveOut(GameEntity block) =>
-        !block.isMovingBlocked && !GetBlockingBlocks(block).Any();
-
-    /// <summary>The blocks on the line ahead, nearest first.</summary>
-    public static IEnumerable<GameEntity> GetBlockingBlocks(GameEntity block)
+    /// <summary>A cell that the block already stands on never stops it, even if another stands there too.</summary>
+    static int CountFreeSteps(Vector3Int direction, Func<Vector3Int, bool> isTaken)
     {
-        var direction = GetWorldMoveDirection(block);
-        for (var steps = 0; steps < MoveOutThreshold; steps++)
-            if (
-                GetBlockEntityAtPosition(block.orientation.Position + direction * steps)
-                    is { } other
-                && other != block
-            )
-                yield return other;
+        for (var steps = 1; steps < MoveOutThreshold; steps++)
+            foreach (var own in ownCells)
+            {
+                var cell = own + direction * steps;
+                if (isTaken(cell) && !ownCells.Contains(cell))
+                    return steps - 1;
+            }
+        return MoveOutThreshold;
     }
 }

@@ -1,3 +1,5 @@
+using Tormel.Game.Blocks.Looks;
+
 namespace Tormel.Game.Blocks.Taps;
 
 /// <summary>From a touch to a move, and from the last block to the end of the level.</summary>
@@ -11,5 +13,6 @@ sealed class BlockFeature : Feature
         Add(new MoveBlockOnInputUpSystem(contexts));
         Add(new MoveBlockOnInputPressedSystem(contexts));
         Add(new BlockCompletionSystem(contexts));
+        Add(new ShowTouchSystem(contexts));
     }
 }

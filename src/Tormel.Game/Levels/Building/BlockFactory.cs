@@ -1,4 +1,5 @@
 using Tormel.Game.Blocks.Rules;
+using Tormel.Game.Levels.Camera;
 
 namespace Tormel.Game.Levels.Building;
 
@@ -31,6 +32,9 @@ public static class BlockFactory
         }
         game.ReplacePowerUpsUsed(0);
         game.ReplaceLevelDimensions(min, max);
+        // Blocks find their colours by their place in the level, so the box must be there before they are seen.
+        if (LevelBox.Around(game.GetGroup(BlockService.BlockMatcher)) is { } box)
+            game.ReplaceLevelBounds(box);
         game.ReplaceLevelMechanicsTrackingData(
             blocks.Any(static data => data.BlockType.IsLinkedBlock()) ? "linked_blocks" : "default"
         );

@@ -1,3 +1,4 @@
+using System.Globalization;
 using Tormel.Game;
 using Tormel.Game.App.Tuning;
 using Xunit;
@@ -33,9 +34,41 @@ public class TuningFilesTests
             ("turning the pile", 4, Configs.Tormel.CameraTutorialLevel + 1),
             ("zoom", 5, Configs.Tormel.CameraZoomTutorialLevel),
             ("goals", 9, (int)Configs.TormelGoals.MinLevelForGoals + 1),
+            ("highlight", 7, Configs.TormelPowerUpHighlight.MinLevel),
+            ("challenges", 10, First(Configs.Challenge.RemoteUnlockLevels)),
+            ("golden blocks", 11, Configs.GoldenBlock.LevelToUnlockGoldenBlock),
+            ("placed bomb", 12, Configs.TormelPowerUpBomb.MinLevel),
             ("gift boxes", 15, Configs.TormelGiftBox.LevelStart),
+            ("endless", 17, Configs.TormelEndless.UnlockLevel),
+            ("drill", 19, Configs.TormelPowerUpDrill.MinLevel),
             ("move limit", 21, Configs.Tormel.MainMovesStartLevel + 1),
             ("medium levels", 21, Configs.Tormel.LevelCategories[0] + 1),
+            ("missiles", 23, Configs.TormelPowerUpMissile.MinLevel),
+            ("puzzle pieces", 28, Configs.TormelPuzzle.PieceCollectStart),
+            ("ice", 32, Configs.IceBlocks.UnlockLevel + 1),
+            ("ice", 32, FirstWithAny(Configs.IceBlocks.IceBlocksCountInLevels)),
+            ("daily calendar", 34, Configs.TormelDailyChallenges.UnlockLevel),
+            ("fire mode", 36, Configs.ContagiousMode.ContagiousModeStartLevel + 1),
+            ("caged characters", 39, Configs.TrappedCharacters.InitialLevel),
+            ("weekly league", 41, Configs.Leaderboard.UnlockLevel),
+            ("letter mode", 47, Configs.LetterBlocks.UnlockLevel + 1),
+            ("pair mode", 53, Configs.PairMode.PairModeStartLevel + 1),
+            ("colour reaction", 56, Configs.ColorReactionBlocks.UnlockLevel),
+            ("daily race", 60, Configs.DailyRace.DailyRaceUnlockLevel),
+            ("race", 64, Configs.PvpMode.PvpModeUnlockLevel),
+            ("slime", 67, Configs.SlimeBlocks.UnlockLevel + 1),
+            ("slime", 67, FirstWithAny(Configs.SlimeBlocks.SlimeBlocksCountInLevels)),
+            ("rotating blocks", 71, Configs.RotateBlocks.UnlockLevel + 1),
+            ("rotating blocks", 71, FirstWithAny(Configs.RotateBlocks.LevelConfiguration[0])),
+            ("coloured mode", 76, Configs.ColorMode.ColoredBlocksModeStartLevel),
+            ("scavenger hunt", 80, Configs.ScavengerHunt.UnlockLevel + 1),
+            (
+                "scavenger hunt",
+                80,
+                Configs.ScavengerHunt.ScavengerHuntConfigurationSet[0].Keys.Min()
+            ),
+            ("thrown bomb", 84, Configs.TormelBomb.MinLevel),
+            ("offer blocks", 88, Configs.GameModeBlocks.ActivationLevel),
         };
         Assert.Equal(opens.Select(o => (o.What, o.Level)), opens.Select(o => (o.What, o.Is)));
         Assert.Equal([0, 1], Configs.Tormel.TutorialLevels);
@@ -44,4 +77,26 @@ public class TuningFilesTests
             Configs.Tormel.RemoteLevelCategories
         );
     }
+
+    [Fact]
+    public void Texts_that_the_tuning_names_exist()
+    {
+        using var host = GameHost.Start();
+        var named = Configs.GameModesGlobal.GameModes.SelectMany(mode =>
+            new[] { mode.ModeName, mode.LocalizeTitleTextKey, mode.LocalizeSubTitleTextKey }
+        );
+        named =
+        [
+            .. named.Where(key => key != ""),
+            Configs.DailyRace.MilestoneNameLocalizationKey,
+            Configs.DailyRace.MilestoneNamePluralLocalizationKey,
+        ];
+        var known = host.Content.ReadText("texts/keys.tsv").Split('\n', '\t');
+        Assert.Empty(named.Except(known));
+    }
+
+    static int First(string list) => int.Parse(list.Split(',')[0], CultureInfo.InvariantCulture);
+
+    static int FirstWithAny(int[] countByLevel) =>
+        Array.FindIndex(countByLevel, count => count > 0) + 1;
 }

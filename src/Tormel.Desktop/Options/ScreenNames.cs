@@ -1,0 +1,39 @@
+using System.Reflection;
+using Tormel.Game.Ui.Modals;
+using Tormel.Game.Ui.Screens;
+using Tormel.Game.Ui.Views;
+
+namespace Tormel.Desktop.Options;
+
+/// <summary>The screens and popups that can be opened from the command line.</summary>
+public static class ScreenNames
+{
+    static readonly SortedDictionary<string, Type> all = new(
+        typeof(ViewAssetAttribute)
+            .Assembly.GetTypes()
+            .Where(type => type.IsSubclassOf(typeof(AnimatedModalView)))
+            .SelectMany(type =>
+                type.GetCustomAttributes<ViewAssetAttribute>().Select(asset => (asset.Name, type))
+            )
+            .ToDictionary(),
+        StringComparer.OrdinalIgnoreCase
+    );
+
+    /// <summary>The name that the game uses for what the player calls by a part of it.</summary>
+    /// <exception cref="FormatException">Nothing is called so.</exception>
+    public static string Find(string text) =>
+        all.Keys.FirstOrDefault(name => Plain(name) == Plain(text))
+        ?? all.Keys.FirstOrDefault(name => Plain(name).Contains(Plain(text)))
+        ?? throw new FormatException($"the game has {string.Join(", ", all.Keys)}.");
+
+    public static void Open(string name)
+    {
+        var game = Contexts.sharedInstance.game;
+        if (all[name].IsSubclassOf(typeof(ModalUiScreen)))
+            game.CreateGameScreen(name);
+        else
+            game.CreateGamePopup(name);
+    }
+
+    static string Plain(string name) => name.Replace(" ", "").ToUpperInvariant();
+}

@@ -1,0 +1,89 @@
+using System.Numerics;
+using Raylib_cs;
+using SkiaSharp;
+using Tormel.Desktop.Rendering;
+using Tormel.Engine;
+using Tormel.Engine.Assets;
+
+namespace Tormel.Desktop.Window;
+
+/// <summary>The window with all that draws into it. It looks at a game and changes nothing there.</summary>
+public sealed class Display : IDisposable
+{
+    readonly WindowCanvas canvas;
+    readonly ToyPainter toys;
+
+    public SceneRenderer Renderer { get; }
+
+    public int RefreshRate => Raylib.GetMonitorRefreshRate(Raylib.GetCurrentMonitor());
+
+    /// <summary>Size in real pixels, also on a dense display.</summary>
+    public static Vector2 Size => new(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
+
+    public Display(Content content, int width, int height, bool isHidden = false)
+    {
+        Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
+        var flags = ConfigFlags.ResizableWindow | ConfigFlags.HighDpiWindow | ConfigFlags.VSyncHint;
+        Raylib.SetConfigFlags(isHidden ? flags | ConfigFlags.HiddenWindow : flags);
+        Raylib.InitWindow(width, height, "Tormel");
+        if (!Raylib.IsWindowReady())
+            throw new PlatformNotSupportedException("The system opens no window with OpenGL 3.3.");
+        Raylib.SetExitKey(KeyboardKey.Null);
+        Raylib.SetWindowMinSize(320, 320);
+        canvas = new();
+        Renderer = new(content);
+        toys = new(content, Renderer.Models);
+    }
+
+    /// <summary>Shows the present moment; false when the window already does.</summary>
+    public bool Show(Host host)
+    {
+        FollowSize(host);
+        var ui = host.Interface;
+        toys.Serve(ui.Sprites);
+        toys.PaintNext();
+        var changed = !ui.HidesScene && Renderer.Draw(host.Scene, host.Screen);
+        if (!changed && !ui.HasChanged)
+            return false;
+        var size = host.Screen.WindowSize;
+        canvas.Draw((int)size.X, (int)size.Y, Renderer.Picture, ui);
+        Raylib.SwapScreenBuffer();
+        return true;
+    }
+
+    /// <summary>A picture of the present moment at the size of the host's screen, at full quality.</summary>
+    public SKImage Photograph(Host host)
+    {
+        var size = host.Screen.WindowSize;
+        toys.Serve(host.Interface.Sprites);
+        while (true)
+        {
+            Renderer.DrawFully(host.Scene, host.Screen);
+            var picture = canvas.Photograph(
+                (int)size.X,
+                (int)size.Y,
+                Renderer.Picture,
+                host.Interface
+            );
+            // Toys are asked for by the first drawing and seen in the second.
+            if (!toys.PaintAll())
+                return picture;
+            picture.Dispose();
+        }
+    }
+
+    public static void FollowSize(Host host)
+    {
+        var size = Size;
+        if (size.X > 0 && size.Y > 0 && host.Screen.WindowSize != size)
+            host.Screen.Resize((int)size.X, (int)size.Y);
+    }
+
+    public void Dispose()
+    {
+        toys.Dispose();
+        Renderer.Dispose();
+        canvas.Dispose();
+        Raylib.CloseWindow();
+    }
+}

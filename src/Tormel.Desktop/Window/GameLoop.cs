@@ -1,0 +1,115 @@
+using System.Diagnostics;
+using Raylib_cs;
+using Tormel.Desktop.Rendering;
+using Tormel.Engine;
+using Tormel.Game.App;
+
+namespace Tormel.Desktop.Window;
+
+/// <summary>Hands input to the game, steps it at its own pace and shows it at the display's.</summary>
+/// <param name="game">The whole game; without it only the host's scene is stepped, as in a preview.</param>
+public sealed class GameLoop(Display display, Host host, TormelGame? game)
+{
+    // Longer than any stall: the machine was asleep.
+    static readonly TimeSpan sleep = TimeSpan.FromSeconds(20);
+
+    readonly FixedSteps steps = new();
+    readonly InputPump input = new(host);
+    readonly StartTimes start = new();
+    readonly AdaptiveQuality quality = new(display.RefreshRate);
+    long lastTurn = Stopwatch.GetTimestamp();
+    long lastPicture;
+    bool isMoving;
+    bool isResting;
+
+    /// <summary>Seconds that the game was played.</summary>
+    public double Played { get; private set; }
+
+    /// <summary>Runs until the player closes the window or <paramref name="isOver"/> says so.</summary>
+    public void Run(Func<bool> isOver)
+    {
+        while (!Raylib.WindowShouldClose() && !isOver())
+            Turn();
+    }
+
+    /// <summary>Input, the steps that are due, and a picture if anything looks different.</summary>
+    public void Turn()
+    {
+        var now = Stopwatch.GetTimestamp();
+        var passed = Stopwatch.GetElapsedTime(lastTurn, now);
+        lastTurn = now;
+        Raylib.PollInputEvents();
+        if (Raylib.IsWindowMinimized() || passed > sleep)
+            Rest();
+        else
+            Play(passed.TotalSeconds);
+        Show();
+        start.Note(hasPicture: lastPicture > 0, isReady: game is { IsReady: true });
+    }
+
+    void Play(double seconds)
+    {
+        if (isResting)
+        {
+            isResting = false;
+            game?.Resume();
+            steps.Restart();
+            return;
+        }
+        input.Pump();
+        if (Raylib.IsKeyPressed(KeyboardKey.F11))
+            Raylib.ToggleBorderlessWindowed();
+        var due = steps.Advance(seconds);
+        for (var left = due; left > 0; left--)
+        {
+            if (left == 1)
+                display.Renderer.Placements.Remember(host.Scene);
+            Step();
+        }
+        Played += due * Host.StepSeconds;
+        KeepCalendar();
+    }
+
+    void Step()
+    {
+        if (game != null)
+            game.Step();
+        else
+            host.Step();
+    }
+
+    void Rest()
+    {
+        if (!isResting)
+            game?.Pause();
+        isResting = true;
+        Raylib.WaitTime(0.1);
+    }
+
+    void Show()
+    {
+        display.Renderer.Placements.Share = steps.Share;
+        display.Renderer.Quality = quality.Quality;
+        display.Renderer.QualityAtRest = quality.AtRest;
+        if (!display.Show(host))
+        {
+            isMoving = false;
+            Raylib.WaitTime(0.004);
+            return;
+        }
+        // Only pictures that follow one another tell how fast this machine is.
+        var now = Stopwatch.GetTimestamp();
+        if (isMoving)
+            quality.Add(Stopwatch.GetElapsedTime(lastPicture, now).TotalSeconds);
+        lastPicture = now;
+        isMoving = true;
+    }
+
+    // Dropped steps and pauses leave the game's calendar behind.
+    void KeepCalendar()
+    {
+        var now = DateTime.UtcNow;
+        if ((now - host.Clock.UtcNow).Duration() > TimeSpan.FromSeconds(1))
+            host.Clock.SetUtcNow(now);
+    }
+}

@@ -1,0 +1,15 @@
+namespace Tormel.Engine.Storage;
+
+/// <summary>A remembered value for each name: <c>Selected["Trails"] = id</c>.</summary>
+public sealed class PerName<T>(string keyPrefix, T fallback = default!)
+{
+    public T this[string name]
+    {
+        get => SavedFormat<T>.Read(Host.Current.Store, Key(name), fallback);
+        set => SavedFormat<T>.Write(Host.Current.Store, Key(name), value);
+    }
+
+    public bool Has(string name) => Host.Current.Store.Has(Key(name));
+
+    public string Key(string name) => keyPrefix + name;
+}

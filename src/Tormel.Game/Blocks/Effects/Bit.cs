@@ -1,0 +1,58 @@
+namespace Tormel.Game.Blocks.Effects;
+
+/// <summary>One small thing in the air.</summary>
+sealed class Bit
+{
+    readonly Node node;
+    readonly ModelRenderer renderer;
+    BitsLook? look;
+    Vector3 speed;
+    Vector3 spin;
+    float age;
+    float seconds;
+    float size;
+
+    public Bit(Node parent)
+    {
+        node = new Node("Bit", parent) { Active = false };
+        renderer = node.Add(new ModelRenderer { CastsShadow = false });
+    }
+
+    public void Fly(BitsLook look, Vector3 place, Color color)
+    {
+        var random = RandomService.View;
+        this.look = look;
+        var way = random.Vector3(new(-1), new(1));
+        speed = way * look.Speed / Math.Max(0.5f, way.Length());
+        spin = random.Vector3(new(-400), new(400));
+        age = 0;
+        seconds = look.Seconds * random.Float(0.7f, 1);
+        size = look.Size * random.Float(0.7f, 1.2f);
+        renderer.Model = look.Model.Mesh;
+        renderer.Finish = look.Model.Finish;
+        renderer.Color = look.Colors is { Length: > 0 } colors ? random.Element(colors) : color;
+        node.LocalPosition = place;
+        node.LocalScale = Vector3.Zero;
+        node.Active = true;
+    }
+
+    /// <summary>False when it has gone.</summary>
+    public bool Step(float passed)
+    {
+        if (!node.Active)
+            return false;
+        age += passed;
+        if (age >= seconds)
+        {
+            node.Active = false;
+            return false;
+        }
+        speed.Y -= look!.Fall * passed;
+        node.LocalPosition += speed * passed;
+        node.LocalRotation *= Rotations.FromEuler(spin * passed);
+        // Pops up and dwindles.
+        var part = age / seconds;
+        node.LocalScale = new(size * Math.Min(part * 8, 1) * (1 - part * part));
+        return true;
+    }
+}

@@ -1,0 +1,19 @@
+using Tormel.Game.Blocks.Looks;
+
+namespace Tormel.Game.Blocks.Effects;
+
+/// <summary>Small things that fly about for a moment: sparks, petals, splinters.</summary>
+/// <param name="Size">In cells.</param>
+/// <param name="Seconds">How long each is seen.</param>
+/// <param name="Speed">Cells a second at the start.</param>
+/// <param name="Fall">Cells a second that they gain downwards in each second; negative ones rise.</param>
+/// <param name="Colors">One of them for each; none = the colour of what they come from.</param>
+public sealed record BitsLook(
+    ModelAsset Model,
+    int Count,
+    float Size = 0.12f,
+    float Seconds = 0.5f,
+    float Speed = 3,
+    float Fall = 6,
+    Color[]? Colors = null
+);

@@ -1,0 +1,84 @@
+namespace Tormel.Game.Blocks.Looks;
+
+/// <summary>
+/// How the body of a block answers the player: it gives way under the finger, tenses before it leaves, nods when a
+/// neighbour goes. It never leaves its place, so none of this matters to the rules.
+/// </summary>
+public sealed class BlockGestures(BlockVisuals visuals)
+{
+    const float GleamStrength = 0.25f;
+    const float GleamSeconds = 0.1f;
+
+    Timeline? bending;
+    Timeline? nodding;
+    Timeline? gleaming;
+
+    Node Body => visuals.Node;
+
+    public void Press()
+    {
+        Bend().Then(Tweens.Scale(Body, 0.92f, 0.06f));
+        Gleam();
+    }
+
+    public void Release() => Bend().Then(Tweens.Scale(Body, 1, 0.18f).By(Ease.OutBack));
+
+    /// <summary>Pulls itself together along its arrow and shoots off, drawn out by its speed.</summary>
+    public void Launch() =>
+        Bend()
+            .Then(Tweens.Scale(Body, new Vector3(1.03f, 1.03f, 0.9f), 0.05f))
+            .Then(Tweens.Scale(Body, new Vector3(0.95f, 0.95f, 1.12f), 0.12f))
+            .Then(Tweens.Scale(Body, 1, 0.2f));
+
+    /// <summary>Is pressed flat for a moment against what it hit.</summary>
+    /// <param name="direction">The way of the blow, seen from the block.</param>
+    public void Knock(Vector3 direction)
+    {
+        var along = Vector3.Abs(direction);
+        var flat = Vector3.One + new Vector3(0.04f) - along * 0.14f;
+        Bend()
+            .Then(Tweens.Scale(Body, flat, 0.05f))
+            .Then(Tweens.Scale(Body, 1, 0.2f).By(Ease.OutBack));
+        Gleam();
+    }
+
+    /// <summary>Rises a little and settles again.</summary>
+    /// <param name="way">How far and where to, seen from the block.</param>
+    public void Nod(Vector3 way)
+    {
+        nodding?.Stop();
+        nodding = Timeline
+            .In(Host.Current.Scope)
+            .Then(Tweens.LocalMove(Body, visuals.Middle + way, 0.08f))
+            .Then(Tweens.LocalMove(Body, visuals.Middle, 0.17f).By(Ease.OutSine));
+    }
+
+    public void Gleam()
+    {
+        gleaming?.Stop();
+        gleaming = Timeline
+            .In(Host.Current.Scope)
+            .Then(
+                Tweens.Float(GleamStrength, 0, GleamSeconds, strength =>
+                    visuals.Flash = Color.White.WithAlpha(strength)
+                )
+            );
+    }
+
+    /// <summary>Stands still, as new.</summary>
+    public void Rest()
+    {
+        bending?.Stop();
+        nodding?.Stop();
+        gleaming?.Stop();
+        Body.LocalScale = Vector3.One;
+        Body.LocalPosition = visuals.Middle;
+        visuals.Flash = Color.Clear;
+    }
+
+    Timeline Bend()
+    {
+        bending?.Stop();
+        return bending = Timeline.In(Host.Current.Scope);
+    }
+}

@@ -1,0 +1,48 @@
+using Tormel.Game.Blocks.Rules;
+
+namespace Tormel.Game.Blocks.Looks;
+
+/// <summary>How a skin shows blocks: their models, their colours and what surrounds them.</summary>
+/// <param name="Body">The model of all blocks of a pile that have none of their own.</param>
+/// <param name="CameraEnvironment">Scenery around the pile.</param>
+public sealed partial record BlockModelContainer(
+    ColorSet[] ColorSets,
+    ModelAsset? Body = null,
+    BlockModel[]? Models = null,
+    UiThemeId UiTheme = UiThemeId.Default,
+    string? CameraEnvironment = null,
+    bool DisableFog = false
+)
+{
+    static readonly List<ModelAsset> found = [];
+
+    /// <param name="modelIndex">Which of several models to take; below 0 it is left to chance.</param>
+    public ModelAsset? GetModel(BlockType type, int modelIndex)
+    {
+        found.Clear();
+        foreach (var model in Models ?? [])
+            if (model.Type == type)
+                found.Add(model.Model);
+        if (found.Count > 0)
+            return found[
+                modelIndex >= 0 ? modelIndex % found.Count : RandomService.View.Int(found.Count)
+            ];
+        if (type.IsLinkedBlock())
+            return GetModel(BlockType.Fwd1X1, modelIndex);
+        if (SpecialModels.Find(type) is { } special)
+            return special;
+        if (Body != null && type is not (BlockType.Custom or BlockType.Custom_R))
+            return Body;
+        Log.Error($"{this} has no model assigned for BlockType {type}");
+        return null;
+    }
+
+    public override string ToString() => Body?.Mesh ?? "A skin";
+}
+
+/// <summary>Look of the interface that goes with a skin.</summary>
+public enum UiThemeId
+{
+    Default = 0,
+    DarkSkin = 1,
+}

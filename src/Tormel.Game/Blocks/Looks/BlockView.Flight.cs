@@ -1,0 +1,71 @@
+using Tormel.Game.Blocks.Rules;
+
+namespace Tormel.Game.Blocks.Looks;
+
+/// <summary>The way out of the pile for good.</summary>
+public partial class BlockView
+{
+    const float FlightSeconds = 2;
+    const float FlightCells = 30;
+
+    // After this the block has crossed the picture and is not seen any more.
+    const float SeenSeconds = 0.5f;
+    const float FadeSeconds = 0.12f;
+    const float SpinDegrees = 20;
+
+    /// <summary>Share of the way to the player's eye that the block covers while it is seen.</summary>
+    const float SeenShare = 0.46f;
+
+    void FlyOut(GameEntity entity, Vector3 throughPoint)
+    {
+        Interrupt();
+        SwitchOffColliders();
+        ShowEffects();
+        Gestures.Launch();
+        BlockRipple.Start(entity);
+        var direction = Direction(OnItsLayer(throughPoint) - PositionInternal);
+        var target = Node.Position + direction * FlightCells;
+        // It goes on straight for the eye when the player turns the pile meanwhile.
+        if (TormelUtil.GetCameraTransform(Contexts) is { } rig)
+        {
+            Node.SetParent(rig);
+            target = rig.ToLocal(target);
+        }
+        var spin = new Vector3(0, 0, SpinDegrees);
+        playing = Timeline
+            .In(Scope)
+            .Then(Tweens.LocalMove(Node, target, FlightSeconds).By(Course()))
+            .With(Tweens.RotateByLocal(Node, spin, SeenSeconds).By(Ease.InCubic))
+            .At(
+                SeenSeconds - FadeSeconds,
+                Tweens.Float(1, 0, FadeSeconds, alpha => Visuals.Alpha = alpha).By(Ease.Linear)
+            )
+            .OnComplete(() => Leave(entity));
+    }
+
+    /// <summary>
+    /// Faster and faster while it is seen. A near camera sees little of the way, so the block takes more time for it
+    /// and never reaches the player's eye.
+    /// </summary>
+    EaseFunction Course()
+    {
+        var eye = Host.Current.Scene.MainCamera?.Node.Position ?? new Vector3(0, 0, -26);
+        var seen = Vector3.Distance(eye, Contexts.game.levelBounds.Value.Center) * SeenShare;
+        var (share, moment) = (seen / FlightCells, SeenSeconds / FlightSeconds);
+        return t =>
+        {
+            if (t > moment)
+                return float.Lerp(share, 1, (t - moment) / (1 - moment));
+            var part = t / moment;
+            return share * part * (0.25f + 0.75f * part);
+        };
+    }
+
+    void Leave(GameEntity entity)
+    {
+        if (entity is { isEnabled: true, hasMove: true })
+            entity.RemoveMove();
+        Node.SetParent(null);
+        Visuals.SetEffectsActive(false);
+    }
+}

@@ -1,0 +1,137 @@
+using Tormel.Game.Blocks.Effects;
+using Tormel.Game.Blocks.Rules;
+
+namespace Tormel.Game.Blocks.Looks;
+
+/// <summary>
+/// The body of a block below its view. It is built anew for each skin, and it moves by itself (squashes, nods, gleams)
+/// while the view slides from cell to cell.
+/// </summary>
+public sealed class BlockVisuals
+{
+    /// <summary>Size of the two ends of a linked block.</summary>
+    const float LinkedSize = 0.8f;
+
+    readonly List<ModelRenderer> renderers = [];
+    TrailEffect? trail;
+
+    /// <summary>Moves with the block's gestures; its origin is the middle of the block.</summary>
+    public Node Node { get; }
+
+    /// <summary>The middle of the block, seen from its own cell.</summary>
+    public Vector3 Middle { get; private set; }
+
+    public Node? InstantiatedModel { get; private set; }
+
+    /// <summary>What the skin coloured the block with; white if it didn't.</summary>
+    public Color Color { get; private set; } = Color.White;
+
+    public BlockVisuals(Node view) => Node = new Node("Visuals", view);
+
+    /// <param name="place">The block's place in the level, from 0 to 1 on each axis.</param>
+    public void UpdateModel(
+        BlockModelContainer models,
+        BlockType type,
+        Vector3 place,
+        Quaternion rotation,
+        int level,
+        int modelIndex,
+        TrailLook? trailLook
+    )
+    {
+        InstantiatedModel?.Destroy();
+        renderers.Clear();
+        Middle = MiddleOf(type);
+        Node.LocalPosition = Middle;
+        var holder = InstantiatedModel = new Node("Model", Node) { LocalPosition = -Middle };
+
+        Color = Color.White;
+        if (models.SetOf(level) is { AccentType: not AccentType.Disabled } set)
+            Color = BlockModelContainer.GetTargetColor(set, type, place, rotation);
+        if (!type.IsLinkedBlock())
+            AddModel(models.GetModel(type, modelIndex), holder, type, Color);
+        else
+        {
+            foreach (var end in BlockTypeExtensions.LocalCells(type))
+                AddModel(models.GetModel(type, modelIndex), holder, BlockType.Fwd1X1, Color, end);
+            new BlockLinkView(holder).Setup(type);
+        }
+        holder.CollectInChildren(renderers, includeInactive: true);
+        trail = trailLook == null ? null : new TrailEffect(trailLook, Node, Color);
+    }
+
+    static void AddModel(
+        ModelAsset? asset,
+        Node holder,
+        BlockType shape,
+        Color color,
+        Vector3Int? end = null
+    )
+    {
+        if (asset == null)
+            return;
+        var node = new Node(asset.Mesh, holder)
+        {
+            LocalPosition = end ?? MiddleOf(shape),
+            LocalScale = new(end == null ? 1 : LinkedSize),
+        };
+        var renderer = node.Add(
+            new ModelRenderer
+            {
+                Model = asset.Mesh,
+                Finish = asset.Finish,
+                Size = SizeOf(shape),
+                HasArrow = shape.GetLocalMoveDirections() != Vector3Int.Zero,
+            }
+        );
+        node.Add(new ColoredBlockMesh(renderer)).SetColor(color);
+    }
+
+    /// <summary>Shows what the block draws behind it while it moves.</summary>
+    public void SetEffectsActive(bool active)
+    {
+        if (trail != null)
+            trail.IsActive = active;
+    }
+
+    public float Alpha
+    {
+        set
+        {
+            foreach (var renderer in renderers)
+                renderer.Alpha = value;
+            if (trail != null)
+                trail.Alpha = value;
+        }
+    }
+
+    /// <summary>A colour laid over the whole block; its alpha is the strength.</summary>
+    public Color Flash
+    {
+        set
+        {
+            foreach (var renderer in renderers)
+                renderer.Flash = value;
+        }
+    }
+
+    static Vector3 MiddleOf(BlockType type)
+    {
+        var (min, max) = Corners(type);
+        return (min + max) / 2;
+    }
+
+    static Vector3 SizeOf(BlockType type)
+    {
+        var (min, max) = Corners(type);
+        return max - min + Vector3.One;
+    }
+
+    static (Vector3 Min, Vector3 Max) Corners(BlockType type)
+    {
+        var (min, max) = (Vector3.Zero, Vector3.Zero);
+        foreach (Vector3 cell in BlockTypeExtensions.LocalCells(type))
+            (min, max) = (Vector3.Min(min, cell), Vector3.Max(max, cell));
+        return (min, max);
+    }
+}

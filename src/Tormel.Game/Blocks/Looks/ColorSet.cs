@@ -1,0 +1,14 @@
+using Tormel.Game.Blocks.Rules;
+
+namespace Tormel.Game.Blocks.Looks;
+
+/// <summary>The colours of a skin on one level; the levels take its sets in turn.</summary>
+public readonly record struct ColorSet(
+    Color BackgroundColor,
+    AccentType AccentType,
+    ColorGradient AccentColorGradient,
+    TypeColorOverride[]? BlockTypeOverrides = null
+);
+
+/// <summary>A colour for one type of block, wherever it stands.</summary>
+public readonly record struct TypeColorOverride(BlockType Type, Color Color);

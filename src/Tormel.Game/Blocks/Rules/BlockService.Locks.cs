@@ -1,0 +1,96 @@
+namespace Tormel.Game.Blocks.Rules;
+
+/// <summary>Finds a block with others around it, so that one lock can cover them all.</summary>
+public static partial class BlockService
+{
+    static readonly Dictionary<int, Vector3Int[][]> lockPatterns = new()
+    {
+        [0] =
+        [
+            [],
+        ],
+        [2] =
+        [
+            [new(1, 0, 0), new(-1, 0, 0)],
+            [new(0, 1, 0), new(0, -1, 0)],
+        ],
+        [4] =
+        [
+            [new(1, 0, 0), new(-1, 0, 0), new(0, 1, 0), new(0, -1, 0)],
+        ],
+        [6] =
+        [
+            [
+                new(1, 0, 0),
+                new(-1, 0, 0),
+                new(0, 1, 0),
+                new(0, -1, 0),
+                new(1, 1, 0),
+                new(-1, -1, 0),
+            ],
+            [
+                new(1, 0, 0),
+                new(-1, 0, 0),
+                new(0, 1, 0),
+                new(0, -1, 0),
+                new(-1, 1, 0),
+                new(1, -1, 0),
+            ],
+        ],
+    };
+
+    /// <summary>A block in sight and the neighbours that share its lock; nothing when none fits.</summary>
+    public static (GameEntity? Middle, HashSet<GameEntity>? Neighbours) FindLockBlockToReplace(
+        Contexts contexts,
+        float precision,
+        int maxAttempts,
+        int neededNeighbours
+    )
+    {
+        for (var attempt = 0; attempt == 0 || attempt < maxAttempts; attempt++)
+            foreach (var block in FindBlocksInSight(precision + attempt))
+                if (
+                    CanBeLocked(block)
+                    && VerifyCandidate(contexts, block, neededNeighbours, out var neighbours)
+                )
+                    return (block, neighbours);
+        return (null, null);
+    }
+
+    /// <summary>Whether the blocks of one of the patterns for that number stand around the candidate.</summary>
+    public static bool VerifyCandidate(
+        Contexts contexts,
+        GameEntity candidate,
+        int neededNeighbours,
+        out HashSet<GameEntity> pickedNeighbours
+    )
+    {
+        pickedNeighbours = [];
+        foreach (var pattern in lockPatterns.GetValueOrDefault(neededNeighbours, []))
+        {
+            pickedNeighbours.Clear();
+            foreach (var step in pattern)
+                if (FindInPlay(contexts, candidate.orientation.Position + step) is { } neighbour)
+                    pickedNeighbours.Add(neighbour);
+            if (pickedNeighbours.Count == neededNeighbours)
+                return true;
+        }
+        pickedNeighbours.Clear();
+        return false;
+    }
+
+    static bool CanBeLocked(GameEntity block) =>
+        Is(block, BlockType.Fwd1X1)
+        && !block.hasMemoryStep
+        && !block.isMovedOut
+        && !block.isMovingBlocked;
+
+    static GameEntity? FindInPlay(Contexts contexts, Vector3Int cell)
+    {
+        var inPlay = contexts.game.GetGroup(BlockMatcher);
+        foreach (var entity in contexts.game.GetEntitiesWithOrientation(cell))
+            if (inPlay.Contains(entity))
+                return entity;
+        return null;
+    }
+}

@@ -1,0 +1,11 @@
+using Tormel.Game.Skins.Taps;
+
+namespace Tormel.Game.Skins.Collection;
+
+public sealed class TapSkinData : SkinData
+{
+    public override string Type => SkinType.Tap;
+
+    /// <summary>What is seen where the player taps; nothing for a skin without an effect.</summary>
+    public TapEffectLook? Effect { get; init; }
+}

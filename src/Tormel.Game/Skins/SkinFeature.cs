@@ -1,0 +1,89 @@
+using Tormel.Game.App.Saves;
+using Tormel.Game.Skins.Collection;
+using Tormel.Game.Skins.Saving;
+
+namespace Tormel.Game.Skins;
+
+/// <summary>Brings the skins to life and remembers what the player has of them.</summary>
+sealed class SkinFeature : Feature
+{
+    readonly Contexts contexts;
+
+    public SkinFeature(Contexts contexts)
+    {
+        this.contexts = contexts;
+        Add(new SkinInitializeSystem(contexts));
+        Add(new SkinsUserDataMigrationSystem());
+        Add(new SkinsUserDataLoadedSystem(contexts));
+        SaveLists();
+        SaveChoices();
+        SaveProgress();
+    }
+
+    void SaveLists()
+    {
+        SaveList(GameMatcher.SkinSeen, SkinSaves.Seen, static skin => skin.isSkinSeen);
+        SaveList(GameMatcher.SkinUnlocked, SkinSaves.Unlocked, static skin => skin.isSkinUnlocked);
+        SaveList(GameMatcher.SkinUnlockable, SkinSaves.Unlockable, static skin =>
+            skin.isSkinUnlockable
+        );
+    }
+
+    void SaveChoices()
+    {
+        Add(
+            new SaveByNameSystem<string>(
+                contexts,
+                GameMatcher.SkinSelected,
+                SkinSaves.Selected,
+                static choice => choice.skinSelected.Type,
+                static choice => choice.skinSelected.Id
+            )
+        );
+        Add(
+            new SaveByNameSystem<string>(
+                contexts,
+                GameMatcher.SkinPreviousSelected,
+                SkinSaves.PreviousSelected,
+                static choice => choice.skinPreviousSelected.Type,
+                static choice => choice.skinPreviousSelected.Id
+            )
+        );
+        Add(
+            new SaveByNameSystem<DateTime>(
+                contexts,
+                GameMatcher.AllOf(GameMatcher.SkinUnlockTime, GameMatcher.SkinId),
+                SkinSaves.UnlockTime,
+                static skin => skin.skinId.Value,
+                static skin => skin.skinUnlockTime.Value
+            )
+        );
+    }
+
+    void SaveProgress()
+    {
+        var game = contexts.game;
+        Save(GameMatcher.SkinProgress, SkinSaves.Progress, () => game.skinProgress.Value);
+        Save(GameMatcher.SkinProgressCurrentSkin, SkinSaves.CurrentSkin, () =>
+            game.skinProgressCurrentSkin.Value
+        );
+        Save(GameMatcher.SkinProgressPreviousSkin, SkinSaves.PreviousSkin, () =>
+            game.skinProgressPreviousSkin.Value
+        );
+    }
+
+    void SaveList(Matcher<GameEntity> flag, SavedSkinList saved, Func<GameEntity, bool> isIn) =>
+        Add(new SaveSkinListSystem(contexts, flag, saved, isIn));
+
+    /// <summary>Loading has put the value in place already.</summary>
+    void Save<T>(Matcher<GameEntity> component, Saved<T> saved, Func<T> read) =>
+        Add(
+            new SavedComponentSystem<GameEntity, T>(
+                contexts.game,
+                component,
+                saved,
+                _ => read(),
+                static _ => { }
+            )
+        );
+}

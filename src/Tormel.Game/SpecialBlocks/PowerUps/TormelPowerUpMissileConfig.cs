@@ -1,0 +1,41 @@
+namespace Tormel.Game.SpecialBlocks.PowerUps;
+
+/// <summary>Missiles that look for blocks themselves.</summary>
+[Config("TormelPowerUpMissile")]
+public interface ITormelPowerUpMissileConfig
+{
+    [Remote]
+    bool Enabled { get; }
+
+    /// <summary>First level with them, counted from 1.</summary>
+    [Remote]
+    int MinLevel { get; }
+
+    /// <summary>There their lesson waits until few blocks are left.</summary>
+    bool WaitForBlockCount { get; }
+
+    /// <summary>As few as this.</summary>
+    int BlockCountToWait { get; }
+
+    /// <summary>Uses for a break.</summary>
+    int RvRewardAmount { get; }
+
+    /// <summary>Seconds until the next one.</summary>
+    int RechargeTimeSeconds { get; }
+
+    /// <summary>Missiles in a salvo, at most.</summary>
+    int NumberOfRocketsSpawned { get; }
+
+    /// <summary>Cells that their arc rises above the tapped side.</summary>
+    int RocketBallisticArcExtrusionAmount { get; }
+
+    /// <summary>Cells below that side from which they start.</summary>
+    float MissileStartPositionShift { get; }
+
+    /// <summary>Seconds that the first one flies.</summary>
+    float MissileFlyTime { get; }
+
+    /// <summary>Seconds that each further one flies longer, at least and at most.</summary>
+    Vector2 FlyTimeDelayRangeForEachMissile { get; }
+    float MissileHitTolerance { get; }
+}

@@ -1,0 +1,45 @@
+using Tormel.Engine.Maths;
+using Tormel.Game.Levels.Making;
+
+namespace Tormel.Bench.Levels;
+
+/// <summary>
+/// Filling a box with blocks and proving that they can all leave. Modes do this while the player waits, so 1,000
+/// blocks have 50 ms, and the time for one block must hardly grow with the pile.
+/// </summary>
+sealed class LevelMaking : ISection
+{
+    static readonly Vector3Int[] boxes =
+    [
+        new(5, 5, 2),
+        new(10, 10, 5),
+        new(10, 10, 10),
+        new(20, 25, 10),
+    ];
+
+    public string Name => "Level making";
+
+    public void Run(Report report)
+    {
+        foreach (var box in boxes)
+        {
+            var cells = CellsOf(box);
+            report.Time($"generate and prove {cells.Length:#,0} blocks", () => MakeAndProve(cells));
+        }
+    }
+
+    static void MakeAndProve(Vector3Int[] cells)
+    {
+        var level = new PeelingLevelGenerator(new RandomService(1)).Generate(cells);
+        if (!Solver.CanEmpty(level.Blocks))
+            throw new InvalidOperationException("A generated level can't be won.");
+    }
+
+    static Vector3Int[] CellsOf(Vector3Int box) =>
+        [
+            .. from x in Enumerable.Range(0, box.X)
+            from y in Enumerable.Range(0, box.Y)
+            from z in Enumerable.Range(0, box.Z)
+            select new Vector3Int(x, y, z),
+        ];
+}

@@ -1,0 +1,61 @@
+using Raylib_cs;
+using Tormel.Desktop.Window;
+using Tormel.Engine;
+using Tormel.Scenes;
+
+namespace Tormel.Gallery;
+
+/// <summary>
+/// A window with all previews to play with. Page up and down go through them, F1 hides the list, F2 changes the theme,
+/// F3 starts the preview again.
+/// </summary>
+sealed class Browser
+{
+    readonly Preview[] previews = [.. AllPreviews.List];
+    int shown;
+    int? wanted = 0;
+    float listOffset;
+    bool isDark;
+    bool hasList = true;
+
+    public int Run()
+    {
+        using var display = new Display(PreviewHost.Content, 1280, 800);
+        while (wanted is { } next)
+        {
+            shown = next;
+            wanted = null;
+            Play(display);
+        }
+        return 0;
+    }
+
+    void Play(Display display)
+    {
+        var (width, height) = ((int)Display.Size.X, (int)Display.Size.Y);
+        using var host = PreviewHost.Open(previews[shown], isDark, width, height);
+        var list = hasList ? new PreviewList(host, previews, shown, i => wanted = i) : null;
+        if (list != null)
+            list.Offset = listOffset;
+        // The key that led here must not count again.
+        Raylib.PollInputEvents();
+        var loop = new GameLoop(display, host, game: null);
+        loop.Run(HasChosen);
+        listOffset = list?.Offset ?? listOffset;
+    }
+
+    bool HasChosen()
+    {
+        if (Raylib.IsKeyPressed(KeyboardKey.PageDown))
+            wanted = (shown + 1) % previews.Length;
+        if (Raylib.IsKeyPressed(KeyboardKey.PageUp))
+            wanted = (shown + previews.Length - 1) % previews.Length;
+        if (Raylib.IsKeyPressed(KeyboardKey.F1))
+            (hasList, wanted) = (!hasList, shown);
+        if (Raylib.IsKeyPressed(KeyboardKey.F2))
+            (isDark, wanted) = (!isDark, shown);
+        if (Raylib.IsKeyPressed(KeyboardKey.F3))
+            wanted = shown;
+        return wanted != null;
+    }
+}
