@@ -50,12 +50,21 @@ public abstract class AbstractDefaultLevelProvider(Contexts contexts) : ILevelPr
     protected void OpenDefaultFailPopup(string popup) =>
         OpenAtEnd(popup, Configs.Level.FailAnimationDuration, Sound.LevelFailed);
 
+    static void Vibrate(bool isFail)
+    {
+        if (isFail)
+            TapticFeedbackService.Instance.Impact(ImpactFeedback.Medium);
+        else
+            TapticFeedbackService.Instance.Notification(NotificationFeedback.Success);
+    }
+
     /// <summary>Only one popup waits for the level's end: a later one takes its place.</summary>
     protected void OpenAtEnd(string popup, float delay, Sound sound) =>
         LevelService.Scope.After(
             delay,
             () =>
             {
+                Vibrate(sound == Sound.LevelFailed);
                 Sounds.Play(sound);
                 Contexts.game.CreateGamePopup(popup);
             },

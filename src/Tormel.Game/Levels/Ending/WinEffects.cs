@@ -14,6 +14,7 @@ public sealed class WinEffects : UiView
     {
         base.Link(contexts, entity);
         Root.Put(new Confetti(), new Confetti(isNear: true));
+        TapticFeedbackService.Instance.Impact(ImpactFeedback.Medium);
         Sounds.Play(Configs.Level.LevelCompleteConfettiSfx, volume: 0.3f);
         Scope.After(Duration, () => entity.isDestroyed = true, unscaled: true);
     }
