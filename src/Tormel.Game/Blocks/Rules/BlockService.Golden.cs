@@ -110,9 +110,7 @@ public static partial class BlockService
         var reward = game.hasLevelEndCurrency
             ? game.levelEndCurrency.Value
             : GoldenBlockService.CalculateCurrencyReward();
-        Vector3 place = block.hasView
-            ? block.view.Value.Node.Position
-            : block.orientation.Position;
+        Vector3 place = block.hasView ? block.view.Value.Node.Position : block.orientation.Position;
         game.CollectCurrencyAt(CurrencyService.GoldCurrencyId, place, reward);
         Tracking.Instance.TrackCurrencyReceived(
             "golden_block",

@@ -17,11 +17,15 @@ static class ColorizeBlocksOnTapService
         {
             var contexts = Contexts.sharedInstance;
             return Config.BlockColoringEnabled
-                && contexts.game is not { hasLevelType: true, levelType.Value: LevelService.Challenge }
+                && contexts.game
+                    is not { hasLevelType: true, levelType.Value: LevelService.Challenge }
                 && (
                     !contexts.gameMode.hasActiveMode
                     || contexts.gameMode
-                        is { hasGameModeConfig: true, gameModeConfig.Value.ColorizeBlocksOnTapActive: true }
+                        is {
+                            hasGameModeConfig: true,
+                            gameModeConfig.Value.ColorizeBlocksOnTapActive: true
+                        }
                 );
         }
     }

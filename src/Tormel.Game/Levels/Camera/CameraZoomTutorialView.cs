@@ -54,11 +54,7 @@ public sealed class CameraZoomTutorialView
 
     public void OnAnyLevelType(GameEntity entity, string value) => UpdateVisible();
 
-    public void OnAnyModalStack(
-        AppEntity entity,
-        ModalCategory category,
-        List<GameEntity> value
-    ) =>
+    public void OnAnyModalStack(AppEntity entity, ModalCategory category, List<GameEntity> value) =>
         UpdateVisible();
 
     void UpdateVisible()
