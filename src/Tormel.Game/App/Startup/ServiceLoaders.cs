@@ -1,4 +1,5 @@
 using Tormel.Game.App.Loading;
+using Tormel.Game.Services.Haptics;
 
 namespace Tormel.Game.App.Startup;
 
@@ -12,4 +13,11 @@ public sealed class ReachabilityLoader() : Loader("reachability");
 
 public sealed class AppRatingLoader() : Loader("app_rating");
 
-public sealed class TapticFeedbackLoader() : Loader("taptic_feedback");
+public sealed class TapticFeedbackLoader() : Loader("taptic_feedback")
+{
+    protected override Task Load(LoaderCollection loaders)
+    {
+        VibrationSetting.Add();
+        return Task.CompletedTask;
+    }
+}
