@@ -1,5 +1,7 @@
+using Tormel.Game.Blocks.Identity;
 using Tormel.Game.Blocks.Sfx;
 using Tormel.Game.Blocks.Taps;
+using Tormel.Game.Blocks.Tinting;
 using Tormel.Game.Levels.Camera;
 using Tormel.Game.Levels.Flow;
 using Tormel.Game.Levels.Saving;
@@ -22,9 +24,11 @@ sealed class GameFeatures : Feature
         Add(new LevelFeature(contexts));
         Add(new SkinFeature(contexts));
         Add(new UiFeature(contexts));
+        Add(new EntityIndexFeature(contexts));
         Add(new LoadLevelStateSystem(contexts));
         Add(new LevelCompleteBlockerFeature(contexts));
         Add(new BlockFeature(contexts));
         Add(new BlockSfxFeature(contexts));
+        Add(new ColorizeBlocksOnTapFeature(contexts));
     }
 }
