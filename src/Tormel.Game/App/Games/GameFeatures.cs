@@ -1,5 +1,7 @@
+using Tormel.Game.Blocks.Identity;
 using Tormel.Game.Blocks.Sfx;
 using Tormel.Game.Blocks.Taps;
+using Tormel.Game.Blocks.Tinting;
 using Tormel.Game.Levels.Camera;
 using Tormel.Game.Levels.Categories;
 using Tormel.Game.Levels.Openers;
@@ -27,6 +29,7 @@ sealed class GameFeatures : Feature
         Add(new LevelFeature(contexts));
         Add(new SkinFeature(contexts));
         Add(new UiFeature(contexts));
+        Add(new EntityIndexFeature(contexts));
         Add(new LevelCategoriesFeature(contexts));
         Add(new MovesOnMainTrackFeature(contexts));
         Add(new LoadLevelStateSystem(contexts));
@@ -34,6 +37,7 @@ sealed class GameFeatures : Feature
         Add(new BlockFeature(contexts));
         Add(new BlockSfxFeature(contexts));
         Add(new UserLevelBarFeature(contexts));
+        Add(new ColorizeBlocksOnTapFeature(contexts));
         Add(new OpenWithLevelSystem(contexts));
     }
 }
