@@ -1,3 +1,4 @@
+using Tormel.Game.App.AssetCatalogs;
 using Tormel.Game.Blocks.Sfx;
 using Tormel.Game.Blocks.Taps;
 using Tormel.Game.Levels.Camera;
@@ -14,6 +15,7 @@ sealed class GameFeatures : Feature
 {
     public GameFeatures(Contexts contexts)
     {
+        Add(new ReplaceAssetsSystem(contexts));
         Add(new InitializeGameSystem(contexts));
         Add(new InputFeature(contexts));
         Add(new CameraFeature(contexts));

@@ -8,8 +8,6 @@ public sealed class CreateLocalBackendLoader() : Loader("create_local_backend");
 
 public sealed class SetBannerBackgroundLoader() : Loader("set_banner_background");
 
-public sealed class AddressedAssetsCatalogLoader() : Loader("addressed_assets_catalog");
-
 public sealed class UiLoader() : Loader("ui_async");
 
 public sealed class PreWarmLoader() : Loader("prewarm_addressed_assets");

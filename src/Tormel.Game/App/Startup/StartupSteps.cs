@@ -1,3 +1,4 @@
+using Tormel.Game.App.AssetCatalogs;
 using Tormel.Game.App.Games;
 using Tormel.Game.App.Loading;
 using Tormel.Game.App.SafeArea;
