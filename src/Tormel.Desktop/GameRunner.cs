@@ -1,6 +1,7 @@
 using System.Globalization;
 using Tormel.Desktop.Options;
 using Tormel.Desktop.Sound;
+using Tormel.Desktop.Vibration;
 using Tormel.Desktop.Window;
 using Tormel.Engine;
 using Tormel.Engine.Sound;
@@ -29,6 +30,7 @@ public sealed class GameRunner(LaunchOptions options)
                 LogFile = folder.Log.Path,
                 OnError = Log.Exception,
                 Sound = sound?.Mixer ?? (ISoundOutput)new SilentSoundOutput(),
+                Vibration = new GamepadVibration(),
                 UtcNow = DateTime.UtcNow,
                 Language = LanguageUtil.NameOf(CultureInfo.CurrentUICulture),
             }

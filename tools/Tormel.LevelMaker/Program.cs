@@ -21,6 +21,15 @@ switch (args)
     case ["shapes", var pattern, var picture]:
         DrawShapes(pattern, picture);
         break;
+    case ["random", var x, var y, var z, var picture]:
+        Drafts.MakeRandom(x, y, z, picture);
+        break;
+    case ["mesh", var file, var size, var picture]:
+        Drafts.MakeFromMesh(file, size, picture);
+        break;
+    case ["states", var level, var picture]:
+        Drafts.DrawStates(LevelLibrary.Load(content, level)!, picture);
+        break;
     default:
         Console.WriteLine(
             """
@@ -29,6 +38,9 @@ switch (args)
             draw BOOK PICTURE       draws them as they are, with how hard they are
             rate BOOK               lists how hard they are
             shapes PATTERN PICTURE  draws a level of each shape with a matching name
+            random X Y Z PICTURE    tries some random levels in a box, prints and draws the hardest
+            mesh OBJ SIZE PICTURE   prints and draws a level in the shape of a 3D model
+            states LEVEL PICTURE    draws how a level, like Levels/TormelLevel_5, comes apart
             """
         );
         break;

@@ -70,8 +70,10 @@ float toArrow(vec2 p)
 float toSign(out float pixel)
 {
     vec3 side = abs(localNormal);
-    // A long block has a longer shaft, not a wider arrow.
-    float along = sign(localPoint.z) * max(abs(localPoint.z) - (size.z - 1.0) * 0.5, 0.0);
+    // A long block has a longer shaft, not a wider arrow: the head stands in its first cell.
+    float extra = size.z - 1.0;
+    float along = localPoint.z - extra * 0.5;
+    along += clamp(-0.1 - along, 0.0, extra);
     vec2 flatPoint = side.x > side.y ? vec2(along, localPoint.y) : vec2(along, localPoint.x);
     float middle = length(localPoint.xy);
     pixel = max(fwidth(localPoint.x) + fwidth(localPoint.y) + fwidth(localPoint.z), 1e-4) * 0.5;
@@ -161,7 +163,7 @@ void main()
 
     float away = dot(hazePlane.xyz, worldPoint) + hazePlane.w;
     color = mix(color, haze.rgb, haze.a * smoothstep(-1.0, 1.0, away));
-    color = mix(color, flashColor.rgb, flashColor.a);
     color /= 1.0 + max(color - 0.8, 0.0) * 0.6;
-    result = vec4(pow(color, vec3(1.0 / 2.2)), paint.a * structure.w);
+    color = mix(pow(color, vec3(1.0 / 2.2)), flashColor.rgb, flashColor.a);
+    result = vec4(color, paint.a * structure.w);
 }

@@ -39,7 +39,7 @@ void main()
     worldNormal = normalize(vec3(dot(placeX.xyz, normal), dot(placeY.xyz, normal), dot(placeZ.xyz, normal)));
     shadowPoint = (lightView * vec4(worldPoint + worldNormal * shadowLift, 1.0)).xyz * 0.5 + 0.5;
     paint = vec4(linear(color.rgb * mix(vec3(1.0), tint.rgb, color.a)), tint.a);
-    flashColor = vec4(linear(flash.rgb), flash.a);
+    flashColor = flash;
     arrowPaint = vec4(linear(arrowColor.rgb), arrowColor.a);
     gl_Position = viewProjection * vec4(worldPoint, 1.0);
 }

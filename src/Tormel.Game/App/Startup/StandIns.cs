@@ -50,6 +50,4 @@ public sealed class ReachabilityLoader() : Loader("reachability");
 
 public sealed class AppRatingLoader() : Loader("app_rating");
 
-public sealed class TapticFeedbackLoader() : Loader("taptic_feedback");
-
 public sealed class SetBannerBackgroundLoader() : Loader("set_banner_background");

@@ -2,23 +2,22 @@ using Tormel.Game.Blocks.Rules;
 
 namespace Tormel.Game.Blocks.Looks;
 
-/// <summary>What holds the two ends of a linked block together: a bar between them and a frame around the far one.</summary>
+/// <summary>What holds the two ends of a linked block together: a bar, and a collar where it enters each end.</summary>
 public sealed class BlockLinkView
 {
     public Node LinkTransform { get; }
+
+    /// <summary>The collar of the far end.</summary>
     public Node CageTransform { get; }
 
     public BlockLinkView(Node parent)
     {
-        var config = Configs.Tormel;
-        LinkTransform = new Node("Link", parent)
-        {
-            // The bar is made upright.
-            LocalRotation = Rotations.FromEuler(0, 0, 90),
-        };
-        LinkTransform.Add(new ModelRenderer { Model = config.BlockLinkPrefab });
-        CageTransform = new Node("Cage", parent);
-        CageTransform.Add(new ModelRenderer { Model = config.BlockLinkPrefab + "-cage" });
+        LinkTransform = Part("Link", parent, Configs.Tormel.BlockLinkPrefab);
+        // The bar is made upright.
+        LinkTransform.LocalRotation = Rotations.FromEuler(0, 0, 90);
+        CageTransform = Part("Cage", parent, Configs.Tormel.BlockLinkPrefab + "-cage");
+        Part("Near cage", parent, Configs.Tormel.BlockLinkPrefab + "-cage").LocalRotation =
+            Rotations.FromEuler(0, 180, 0);
     }
 
     public void Setup(BlockType type)
@@ -27,5 +26,12 @@ public sealed class BlockLinkView
         LinkTransform.LocalScale = LinkTransform.LocalScale with { Y = farEnd.X * 0.5f - 0.5f };
         LinkTransform.LocalPosition = farEnd * 0.5f;
         CageTransform.LocalPosition = farEnd;
+    }
+
+    static Node Part(string name, Node parent, string model)
+    {
+        var node = new Node(name, parent);
+        node.Add(new ModelRenderer { Model = model });
+        return node;
     }
 }

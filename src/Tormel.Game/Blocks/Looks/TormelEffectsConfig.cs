@@ -21,7 +21,7 @@ public interface ITormelEffectsConfig
     /// <summary>Degrees of view that a pixel of pinching changes.</summary>
     float CameraZoomSmoothness { get; }
 
-    /// <summary>Cells that the focus moves for each degree of zoom.</summary>
+    /// <summary>Cells that the camera moves aside for each degree of zoom, at most.</summary>
     float CameraZoomFocusSmoothness { get; }
 
     /// <summary>Seconds in which the focus returns to the middle.</summary>
@@ -36,7 +36,7 @@ public interface ITormelEffectsConfig
     /// <summary>Smaller pinches than this are ignored, in pixels.</summary>
     float CameraZoomMinInputThreshold { get; }
 
-    /// <summary>Cells that the view moves when a finger crosses the column.</summary>
+    /// <summary>At 1 the level follows the finger.</summary>
     float CameraPanSpeed { get; }
 
     /// <summary>How closely the view follows; higher is stiffer.</summary>
@@ -45,7 +45,7 @@ public interface ITormelEffectsConfig
     /// <summary>Two fingers move the view when they go the same way within so many degrees.</summary>
     float CameraPanAngleThreshold { get; }
 
-    /// <summary>Points of a curve: share of the pan at each share of the zoom, both from 0 to 1.</summary>
+    /// <summary>Points of a curve: how much of the pan counts at each share of the zoom, from 0 to 1.</summary>
     Vector2[] CameraPanToZoomDynamic { get; }
 
     /// <summary>Cells that the view may move aside when zoomed in: across and up.</summary>

@@ -1,11 +1,20 @@
 namespace Tormel.Game.Levels.Camera;
 
-/// <summary>Zooming narrows the view and draws the camera towards a point.</summary>
-static class CameraService
+/// <summary>Zooming narrows the view and moves the camera aside, so that the point aimed at stays where it is.</summary>
+public static class CameraService
 {
-    static Vector3 focusTarget;
+    // The point aimed at, seen from the rig.
+    static Vector3 aim;
 
-    static CameraService() => Statics.OnReset(static () => focusTarget = Vector3.Zero);
+    static CameraService() => Statics.OnReset(static () => aim = Vector3.Zero);
+
+    /// <summary>How far the view is zoomed in, from 0 to 1.</summary>
+    public static float ZoomShare(Contexts contexts)
+    {
+        var config = Configs.TormelEffects;
+        return (contexts.game.camera.Value.FieldOfView - config.CameraZoomMin)
+            / (config.CameraZoomMax - config.CameraZoomMin);
+    }
 
     /// <param name="pixels">How far two fingers moved apart; negative zooms out.</param>
     public static void ExecuteZoom(Contexts contexts, float pixels)
@@ -14,58 +23,64 @@ static class CameraService
         var camera = contexts.game.camera.Value;
         var before = camera.FieldOfView;
         var change = config.CameraZoomSmoothness * pixels;
-        camera.FieldOfView = Math.Clamp(
-            before - change,
-            config.CameraZoomMax,
-            config.CameraZoomMin
-        );
-        if (camera.FieldOfView < config.CameraZoomMin)
+        var after = Math.Clamp(before - change, config.CameraZoomMax, config.CameraZoomMin);
+        if (after < config.CameraZoomMin)
             contexts.game.ReplaceCameraZoomState(true);
-        if (camera.FieldOfView == before)
-            return;
-        MoveFocus(
-            contexts,
-            camera.FieldOfView > before ? Vector3.Zero : focusTarget,
-            Math.Abs(change) * config.CameraZoomFocusSmoothness
-        );
-    }
-
-    static void MoveFocus(Contexts contexts, Vector3 target, float step)
-    {
-        var focus = contexts.game.hasCameraZoomFocusPoint
-            ? contexts.game.cameraZoomFocusPoint.Value
-            : Vector3.Zero;
-        var way = target - focus;
-        focus = way.Length() <= step ? target : focus + Vector3.Normalize(way) * step;
-        contexts.game.ReplaceCameraZoomFocusPoint(focus);
+        SetView(contexts, after, Math.Abs(change) * config.CameraZoomFocusSmoothness);
     }
 
     /// <summary>The point of the level under a screen point is what the next zoom goes to.</summary>
     public static void AimAt(Contexts contexts, Vector2 screenPoint)
+    {
+        var rig = contexts.game.camera.Value.Node.Parent!;
+        aim = rig.ToLocal(ScreenToWorldPoint(contexts, screenPoint)) with { Z = 0 };
+    }
+
+    /// <summary>Where the player points to, on the plane through the middle of the level that faces the camera.</summary>
+    public static Vector3 ScreenToWorldPoint(Contexts contexts, Vector2 screenPoint)
     {
         var camera = contexts.game.camera.Value;
         var center = contexts.game.hasLevelBounds
             ? contexts.game.levelBounds.Value.Center
             : Vector3.Zero;
         var ray = camera.ScreenPointToRay(screenPoint);
-        var facing = camera.Node.Forward;
+        var facing = -camera.Node.Forward;
         var slope = Vector3.Dot(facing, ray.Direction);
-        var distance =
-            Math.Abs(slope) < 1e-6f ? 0 : Vector3.Dot(facing, center - ray.Origin) / slope;
-        focusTarget = camera.Node.Parent!.ToLocal(ray.At(distance)) with { Z = 0 };
+        var distance = slope == 0 ? 0 : Vector3.Dot(facing, center - ray.Origin) / slope;
+        return ray.At(distance);
     }
 
     /// <summary>A view that was told to zoom out glides back to the whole level.</summary>
     public static void ReturnWhenZoomedOut(Contexts contexts)
     {
         var widest = Configs.TormelEffects.CameraZoomMin;
-        var camera = contexts.game.camera.Value;
-        if (contexts.game.cameraZoomState.ZoomedIn || camera.FieldOfView == widest)
+        var view = contexts.game.camera.Value.FieldOfView;
+        if (contexts.game.cameraZoomState.ZoomedIn || view == widest)
             return;
         var share = Math.Min(1, 8 * Host.Current.Clock.Delta);
-        camera.FieldOfView += (widest - camera.FieldOfView) * share;
-        if (widest - camera.FieldOfView < 0.01f)
-            camera.FieldOfView = widest;
-        MoveFocus(contexts, Vector3.Zero, share * 4);
+        var next = view + (widest - view) * share;
+        SetView(contexts, widest - next < 0.01f ? widest : next, float.PositiveInfinity);
     }
+
+    static void SetView(Contexts contexts, float view, float reach)
+    {
+        var game = contexts.game;
+        var camera = game.camera.Value;
+        var before = camera.FieldOfView;
+        if (view == before)
+            return;
+        camera.FieldOfView = view;
+        var focus = game.hasCameraZoomFocusPoint ? game.cameraZoomFocusPoint.Value : Vector3.Zero;
+        var widest = Configs.TormelEffects.CameraZoomMin;
+        // Zooming out leads back to the middle, which is reached together with the widest view.
+        var target =
+            view > before
+                ? focus * ((widest - view) / (widest - before))
+                : focus + (aim - camera.Node.LocalPosition) * (1 - Slope(view) / Slope(before));
+        var way = target - focus;
+        focus = way.Length() <= reach ? target : focus + Vector3.Normalize(way) * reach;
+        game.ReplaceCameraZoomFocusPoint(focus);
+    }
+
+    static float Slope(float view) => MathF.Tan(float.DegreesToRadians(view) / 2);
 }

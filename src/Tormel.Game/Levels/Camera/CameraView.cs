@@ -8,6 +8,12 @@ namespace Tormel.Game.Levels.Camera;
 /// </summary>
 public sealed class CameraView : StageView
 {
+    /// <summary>A pile at rest rises and sinks by so much of a cell.</summary>
+    const float Bob = 0.025f;
+    const float BobSeconds = 4;
+
+    float bobbing;
+
     public SceneCamera Camera { get; private set; } = null!;
 
     protected override void Make()
@@ -24,8 +30,22 @@ public sealed class CameraView : StageView
         Vector3? center = game.hasLevelBounds ? game.levelBounds.Value.Center : null;
         var target = entity.position3.Value;
         Node.Position = CameraFollow.Next(Node.Position, target, center, Host.Current.Clock.Delta);
-        if (center is { } middle)
-            LookAt(middle, Node.Up);
+        if (center is not { } middle)
+            return;
+        LookAt(middle, Node.Up);
+        Breathe(Vector3.Distance(Node.Position, middle));
+    }
+
+    /// <summary>Only the picture moves, so that nothing has to be looked for anew. It rests behind popups.</summary>
+    void Breathe(float distance)
+    {
+        if (ModalService.Instance.HasAnyModalUi)
+            return;
+        bobbing += Host.Current.Clock.Delta / BobSeconds;
+        bobbing -= MathF.Floor(bobbing);
+        var slope = MathF.Tan(float.DegreesToRadians(Camera.FieldOfView) / 2);
+        var cell = Screen.ColumnHeight / 2 / (distance * slope);
+        Camera.Shift = PlayArea.Shift + new Vector2(0, MathF.Sin(bobbing * MathF.Tau) * Bob * cell);
     }
 
     public void LookAt(Vector3 point, Vector3 up) =>

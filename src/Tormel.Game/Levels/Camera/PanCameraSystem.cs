@@ -12,23 +12,34 @@ sealed class PanCameraSystem(Contexts contexts) : IExecuteSystem
     public void Execute()
     {
         var game = contexts.game;
-        if (!game.hasCamera)
+        if (!game.hasCamera || !game.hasLevelBounds)
             return;
         if (game.isCameraReset)
             target = offset = Vector2.Zero;
         var config = Configs.TormelEffects;
-        var camera = game.camera.Value;
-        var zoom =
-            (camera.FieldOfView - config.CameraZoomMin)
-            / (config.CameraZoomMax - config.CameraZoomMin);
+        var zoom = CameraService.ZoomShare(contexts);
         if (Configs.Tormel.CameraPanEnabled && game.isCameraZoomAllowed)
-            target -= Movement() / Screen.ColumnWidth * config.CameraPanSpeed * zoom;
+            target -=
+                Movement()
+                * CellsAPixel(game)
+                * config.CameraPanSpeed
+                * Curve.At(config.CameraPanToZoomDynamic, zoom);
         var limit = config.CameraPanBoundsExtents * zoom;
         target = Vector2.Clamp(target, -limit, limit);
-        var share = Math.Clamp(config.CameraPanSmoothing * Host.Current.Clock.Delta, 0, 1);
-        offset += (target - offset) * share;
+        offset +=
+            (target - offset) * Math.Min(1, config.CameraPanSmoothing * Host.Current.Clock.Delta);
         var focus = game.hasCameraZoomFocusPoint ? game.cameraZoomFocusPoint.Value : Vector3.Zero;
-        camera.Node.LocalPosition = new Vector3(offset, 0) + focus;
+        game.camera.Value.Node.LocalPosition = new Vector3(offset, 0) + focus;
+    }
+
+    /// <summary>How far apart two points of the level are that lie a pixel apart on the screen.</summary>
+    static float CellsAPixel(GameContext game)
+    {
+        var camera = game.camera.Value;
+        var distance = Vector3.Distance(camera.Node.Position, game.levelBounds.Value.Center);
+        return distance
+            * MathF.Tan(float.DegreesToRadians(camera.FieldOfView) / 2)
+            / (Screen.ColumnHeight / 2);
     }
 
     static Vector2 Movement()
@@ -37,7 +48,17 @@ sealed class PanCameraSystem(Contexts contexts) : IExecuteSystem
         if (pointer.Touches.Count != 2)
             return pointer.Pan;
         var (a, b) = (pointer.Touches[0].Delta, pointer.Touches[1].Delta);
-        var together = Vector2.Dot(a, b) > 0;
-        return together ? (a + b) / 2 : Vector2.Zero;
+        return Angle(a, b) < Configs.TormelEffects.CameraPanAngleThreshold
+            ? (a + b) / 2
+            : Vector2.Zero;
+    }
+
+    /// <summary>Degrees between two movements; a finger at rest goes along with the other.</summary>
+    static float Angle(Vector2 a, Vector2 b)
+    {
+        var lengths = a.Length() * b.Length();
+        return lengths == 0
+            ? 0
+            : float.RadiansToDegrees(MathF.Acos(Math.Clamp(Vector2.Dot(a, b) / lengths, -1, 1)));
     }
 }

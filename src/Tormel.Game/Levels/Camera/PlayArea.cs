@@ -11,4 +11,8 @@ static class PlayArea
 
     /// <summary>From the middle of the screen to the middle of the area, in screen points.</summary>
     public static Vector2 Shift => new(0, Screen.ColumnHeight / 2 - (Top + Bottom) / 2);
+
+    /// <summary>The middle of the area, as a screen point.</summary>
+    public static Vector2 Center =>
+        new Vector2(Screen.ColumnWidth, Screen.ColumnHeight) / 2 + Shift;
 }

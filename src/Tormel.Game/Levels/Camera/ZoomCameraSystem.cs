@@ -5,7 +5,11 @@ namespace Tormel.Game.Levels.Camera;
 /// <summary>The wheel, two fingers or the up and down keys zoom, towards the point under the pointer.</summary>
 sealed class ZoomCameraSystem(Contexts contexts) : IInitializeSystem, IExecuteSystem
 {
-    float lastPinch;
+    /// <summary>Share of a turned wheel that is zoomed in each step, so that a notch is no jump.</summary>
+    const float WheelShare = 0.22f;
+
+    float fingersApart;
+    float wheelLeft;
 
     public void Initialize() => contexts.game.ReplaceCameraZoomState(false);
 
@@ -15,12 +19,12 @@ sealed class ZoomCameraSystem(Contexts contexts) : IInitializeSystem, IExecuteSy
             return;
         if (!contexts.game.isCameraZoomAllowed)
         {
-            lastPinch = 0;
+            fingersApart = wheelLeft = 0;
             CameraService.ReturnWhenZoomedOut(contexts);
             return;
         }
         var pixels = Pinch() + Wheel() + Keys();
-        if (Math.Abs(pixels) > Configs.TormelEffects.CameraZoomMinInputThreshold)
+        if (pixels != 0)
             CameraService.ExecuteZoom(contexts, pixels);
         else
             CameraService.ReturnWhenZoomedOut(contexts);
@@ -31,33 +35,47 @@ sealed class ZoomCameraSystem(Contexts contexts) : IInitializeSystem, IExecuteSy
         var touches = Host.Current.Pointer.Touches;
         if (touches.Count < 2)
         {
-            lastPinch = 0;
+            fingersApart = 0;
             return 0;
         }
-        var distance = Vector2.Distance(touches[0].Position, touches[1].Position);
-        var change = lastPinch > 0 ? distance - lastPinch : 0;
-        if (lastPinch == 0)
-            CameraService.AimAt(contexts, (touches[0].Position + touches[1].Position) / 2);
-        lastPinch = distance;
-        return change;
+        var (a, b) = (touches[0], touches[1]);
+        var distance = Vector2.Distance(a.Position, b.Position);
+        var isResting = a.Delta == Vector2.Zero && b.Delta == Vector2.Zero;
+        var change = distance - fingersApart;
+        if (fingersApart == 0 || isResting)
+        {
+            CameraService.AimAt(contexts, (a.Position + b.Position) / 2);
+            change = 0;
+        }
+        fingersApart = distance;
+        var least = Configs.TormelEffects.CameraZoomMinInputThreshold;
+        return Math.Abs(change) > least ? change : 0;
     }
 
     float Wheel()
     {
         var pointer = Host.Current.Pointer;
-        if (pointer.Wheel == 0 || Host.Current.Interface.IsPointerOver)
+        if (pointer.Wheel != 0 && !Host.Current.Interface.IsPointerOver)
+            wheelLeft += pointer.Wheel * Configs.TormelEffects.EditorScrollZoomSensitivity;
+        if (wheelLeft == 0)
             return 0;
         CameraService.AimAt(contexts, pointer.Position);
-        return pointer.Wheel * Configs.TormelEffects.EditorScrollZoomSensitivity;
+        var part = Math.Abs(wheelLeft) < 1 ? wheelLeft : wheelLeft * WheelShare;
+        wheelLeft -= part;
+        return part;
     }
 
-    static float Keys()
+    /// <summary>The keys zoom to the middle: the pointer may be anywhere.</summary>
+    float Keys()
     {
         var keyboard = Host.Current.Keyboard;
         var direction =
             keyboard.Held(Key.Up) ? 1
             : keyboard.Held(Key.Down) ? -1
             : 0;
+        if (direction == 0 || Host.Current.Interface.Focus.Current != null)
+            return 0;
+        CameraService.AimAt(contexts, PlayArea.Center);
         return direction
             * Configs.TormelEffects.EditorKeyZoomSensitivity
             * Host.Current.Clock.Delta;

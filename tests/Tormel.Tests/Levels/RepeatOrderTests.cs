@@ -1,0 +1,36 @@
+using Tormel.Game.Levels.Flow;
+using Xunit;
+
+namespace Tormel.Tests.Levels;
+
+public class RepeatOrderTests
+{
+    [Theory]
+    [InlineData(1), InlineData(2)]
+    public void Repeated_levels_come_once_each_in_groups_and_in_the_same_order_after_a_restart(
+        int pass
+    )
+    {
+        int[] Play()
+        {
+            var order = new RepeatOrder();
+            return [.. Enumerable.Range(0, 7).Select(i => order.Layout(pass, i, 3, 7, 2))];
+        }
+        var layouts = Play();
+        Assert.Equal([3, 4, 5], layouts[..3].Order());
+        Assert.Equal([6, 7, 8], layouts[3..6].Order());
+        Assert.Equal(9, layouts[6]);
+        Assert.Equal(layouts, Play());
+    }
+
+    [Theory]
+    [InlineData(0), InlineData(8)]
+    public void Without_room_for_groups_they_come_in_their_own_order(int groups)
+    {
+        var order = new RepeatOrder();
+        Assert.Equal(
+            Enumerable.Range(3, 7),
+            Enumerable.Range(0, 7).Select(i => order.Layout(1, i, 3, 7, groups))
+        );
+    }
+}
