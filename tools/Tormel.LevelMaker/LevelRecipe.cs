@@ -18,5 +18,6 @@ sealed record LevelRecipe(
     IReadOnlyList<BlockType> BigBlocks,
     bool Mixed,
     bool ForDrill,
+    bool DrawnByHand,
     int Seed
 );

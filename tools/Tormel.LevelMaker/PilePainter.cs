@@ -2,6 +2,7 @@ using System.Numerics;
 using SkiaSharp;
 using Tormel.Engine.Maths;
 using Tormel.Game.Blocks.Rules;
+using Tormel.Game.Levels.Making;
 
 namespace Tormel.LevelMaker;
 
@@ -9,6 +10,9 @@ namespace Tormel.LevelMaker;
 sealed class PilePainter
 {
     const float Fit = 0.86f;
+
+    // Half of it, in cells.
+    const float BarWidth = 0.16f;
 
     static readonly SKColor[] colors =
     [
@@ -51,22 +55,71 @@ sealed class PilePainter
             .SelectMany(block =>
                 BlockService.GetWorldVolume(block).Select(cell => (Cell: cell, Block: block))
             )
-            .OrderBy(item => Vector3.Dot(item.Cell, eye))
             .ToArray();
         var painter = new PilePainter(canvas, area, [.. cells.Select(item => item.Cell)]);
-        foreach (var (cell, block) in cells)
-        foreach (var face in seenFaces)
-            if (!painter.taken.Contains(cell + face))
-                painter.DrawFace(cell, face, BlockService.GetForward(block));
+        foreach (
+            var (cell, block) in cells
+                .Concat(blocks.SelectMany(GetBar))
+                .OrderBy(item => Vector3.Dot(item.Cell, eye))
+        )
+            painter.DrawCell(cell, block);
     }
+
+    /// <summary>The cells between the ends of a linked block.</summary>
+    static IEnumerable<(Vector3Int Cell, BlockData Block)> GetBar(BlockData block)
+    {
+        if (!block.BlockType.IsLinkedBlock())
+            yield break;
+        var ends = BlockService.GetWorldVolume(block).ToArray();
+        var step = (ends[1] - ends[0]).Sign();
+        for (var cell = ends[0] + step; cell != ends[1]; cell += step)
+            yield return (cell, block);
+    }
+
+    void DrawCell(Vector3Int cell, BlockData block)
+    {
+        var way = BlockService.GetForward(block);
+        if (BlockService.GetWorldVolume(block).Contains(cell))
+        {
+            foreach (var face in seenFaces)
+                if (!taken.Contains(cell + face))
+                    DrawFace(cell, face, way);
+            return;
+        }
+        var along = (Vector3)(cell - block.Position).Sign();
+        foreach (var face in seenFaces)
+            if (Vector3.Dot(face, along) == 0)
+                DrawBar(cell, face, along, way);
+    }
+
+    void DrawBar(Vector3Int cell, Vector3Int face, Vector3 along, Vector3Int way)
+    {
+        using var paint = new SKPaint
+        {
+            IsAntialias = true,
+            Color = Shade(ColorOf(way), cell, face),
+        };
+        Fill(
+            paint,
+            (Vector3)cell + (Vector3)face * BarWidth,
+            along,
+            Vector3.Cross(face, along),
+            [new(-.5f, -BarWidth), new(.5f, -BarWidth), new(.5f, BarWidth), new(-.5f, BarWidth)]
+        );
+    }
+
+    static SKColor ColorOf(Vector3Int way) => colors[Array.IndexOf(BlockService.Directions, way)];
 
     void DrawFace(Vector3Int cell, Vector3Int face, Vector3Int way)
     {
         var across = face == Vector3Int.Up ? Vector3.UnitX : Vector3.UnitY;
         var along = Vector3.Cross(face, across);
         var on = (Vector3)cell + (Vector3)face * 0.5f;
-        var color = colors[Array.IndexOf(BlockService.Directions, way)];
-        using var paint = new SKPaint { IsAntialias = true, Color = Shade(color, cell, face) };
+        using var paint = new SKPaint
+        {
+            IsAntialias = true,
+            Color = Shade(ColorOf(way), cell, face),
+        };
         Fill(
             paint,
             on,

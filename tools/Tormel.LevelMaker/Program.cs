@@ -51,7 +51,8 @@ IReadOnlyList<LevelRecipe> ReadBook(string book) =>
 
 Shape ReadShape(string name) => ShapeText.Read(content.ReadText($"levels/shapes/{name}.txt"));
 
-void MakeLevels(string book) => Parallel.ForEach(ReadBook(book), recipe =>
+void MakeLevels(string book) =>
+    Parallel.ForEach(ReadBook(book).Where(recipe => !recipe.DrawnByHand), recipe =>
     {
         var shape = ReadShape(recipe.Shape);
         var blocks = LevelChooser.Make(shape, recipe);
@@ -99,7 +100,17 @@ void DrawShapes(string pattern, string picture) =>
                 .Select(file =>
                 {
                     var name = Path.GetFileNameWithoutExtension(file);
-                    var recipe = new LevelRecipe("", name, 0.35f, null, [], false, false, 20);
+                    var recipe = new LevelRecipe(
+                        "",
+                        name,
+                        0.35f,
+                        null,
+                        [],
+                        false,
+                        false,
+                        false,
+                        20
+                    );
                     var blocks = LevelChooser.Make(ReadShape(name), recipe);
                     return (Describe(name, blocks), blocks);
                 }),

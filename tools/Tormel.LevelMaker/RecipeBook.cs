@@ -8,6 +8,7 @@ namespace Tormel.LevelMaker;
 /// a level a line: its number, its shape, the percentage of blocks that can leave at the start, and what else it
 /// needs: "still" when the pile can't be turned yet, "turn" when it has to be, "drill" where the drill is explained,
 /// "mixed" for all colours in place of the shape's own, and blocks of several cells, like "Linked3" or "3*Fwd1X2".
+/// A level that is "drawn" by hand is left as it is.
 /// </summary>
 static class RecipeBook
 {
@@ -34,6 +35,7 @@ static class RecipeBook
             [.. needs.Where(word => !char.IsLower(word[0])).SelectMany(Blocks)],
             needs.Contains("mixed"),
             needs.Contains("drill"),
+            needs.Contains("drawn"),
             seed
         );
     }

@@ -39,7 +39,7 @@ public sealed unsafe class FrameInstances : IDisposable
             instance.Color = PackedColor.Pack(renderer.Color.WithAlpha(renderer.Alpha));
             instance.Flash = PackedColor.Pack(renderer.Flash);
             instance.ArrowColor = PackedColor.Pack(renderer.ArrowColor);
-            var isTranslucent = renderer.Alpha < 0.997f || renderer.Finish == Finish.Glass;
+            var isTranslucent = renderer.Alpha < 0.997f;
             Group(renderer.Model, renderer.Finish, isTranslucent)
                 .Add(instance, Vector3.Dot(instance.Position - eye, forward));
         }

@@ -22,6 +22,8 @@ public sealed class ModelPass(ModelLibrary models) : IDisposable
         Shader.Set("haze", new Vector4(sky.Haze, sky.HazeStrength));
         var plane = view.Forward * (0.75f / MathF.Max(radius, 4.5f));
         Shader.Set("hazePlane", new Vector4(plane, -Vector3.Dot(plane, center)));
+        var up = view.Up / radius;
+        Shader.Set("rise", new Vector4(up, -Vector3.Dot(up, center)));
     }
 
     /// <summary>Answers with the number of calls.</summary>

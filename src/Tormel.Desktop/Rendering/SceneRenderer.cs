@@ -124,6 +124,7 @@ public sealed class SceneRenderer : IDisposable
             pass.Begin(view, sky.Data(scene.Sky), shade.Center, shade.Radius);
             shadow.Apply(pass.Shader, drawnQuality.ShadowReach);
             shade.Apply(pass.Shader, toPile);
+            sky.Apply(pass.Shader, Picture);
             DrawCalls += pass.Draw(instances, Detail(scene, view));
         }
         DrawCalls += ribbons.Draw(view);

@@ -97,6 +97,13 @@ public sealed class SkyPainter(Content content) : IDisposable
         DrawTriangle();
     }
 
+    /// <summary>Lets a shader see the sky behind what it draws.</summary>
+    public void Apply(ShaderProgram shader, PictureTarget target)
+    {
+        shader.SetTexture("skyPicture", 12, picture!.Texture);
+        shader.Set("pictureSize", new Vector2(target.Width, target.Height));
+    }
+
     public void Dispose()
     {
         painter.Dispose();

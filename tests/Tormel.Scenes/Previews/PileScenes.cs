@@ -16,8 +16,8 @@ static class PileScenes
         "block-barrel",
         "block-pixel",
         "block-crate",
-        "block-cushion",
-        "block-prism",
+        "block-ball",
+        "block-nut",
     ];
 
     public static IEnumerable<Preview> List =>
@@ -33,7 +33,7 @@ static class PileScenes
         var pile = new SamplePile(host.Scene, 0);
         for (var i = 0; i < shapes.Length; i++)
             pile.AddCluster(Place(i, shapes.Length), shapes[i], Finish.Vinyl);
-        pile.StandBack(34);
+        pile.StandBack(27);
     }
 
     static void ShowFinishes(Host host)
@@ -42,7 +42,7 @@ static class PileScenes
         var finishes = Enum.GetValues<Finish>();
         for (var i = 0; i < finishes.Length; i++)
             pile.AddCluster(Place(i, finishes.Length), "block", finishes[i]);
-        pile.StandBack(34);
+        pile.StandBack(27);
     }
 
     // In two rows across the view.
@@ -50,6 +50,6 @@ static class PileScenes
     {
         var columns = (count + 1) / 2;
         var column = index % columns * 2 - columns + 1;
-        return new(column * 2, index < columns ? 2 : -4, column * 2);
+        return new(column * 2, index < columns ? 1 : -3, column + column / 2);
     }
 }

@@ -16,8 +16,9 @@ public static class DrumShape
             var first = mesh.Vertices.Length;
             for (var edge = 0; edge < 2; edge++)
             {
-                var angle = (side + edge) * MathF.Tau / sides;
-                var facing = flat ? (side + 0.5f) * MathF.Tau / sides : angle;
+                // The first flat side faces along the x axis.
+                var angle = (side + edge - (flat ? 0.5f : 0)) * MathF.Tau / sides;
+                var facing = flat ? side * MathF.Tau / sides : angle;
                 foreach (var (radius, y, slope) in outline)
                     mesh.Point(
                         new(

@@ -9,6 +9,8 @@ flat in float arrow;
 flat in vec4 flashColor;
 flat in vec4 arrowPaint;
 in vec4 paint;
+in vec3 fromMiddle;
+in vec3 localRay;
 
 out vec4 result;
 
@@ -37,7 +39,12 @@ uniform mat4 toCells;
 // What the surface is made of.
 uniform vec4 gloss;      // power and strength of a sharp and of a wide highlight
 uniform vec4 surface;    // rim light, mirrored sky, light that shines through, own glow
-uniform vec4 structure;  // wood grain, fuzz, veins, opacity
+uniform vec4 structure;  // wood grain, fuzz, bubbles, opacity
+uniform sampler2D skyPicture;
+uniform vec2 pictureSize;
+
+// How high a point is in the pile, from -1 to 1: large piles are darker at their foot.
+uniform vec4 rise;
 
 float toSegment(vec2 p, vec2 a, vec2 b)
 {
@@ -120,9 +127,74 @@ float taken(vec3 world)
     return mix(texture(cells, at).r, texture(cells, at + vec2(1.0 / cellCount.z, 0.0)).r, z - slice);
 }
 
+float random(vec3 p)
+{
+    p = fract(p * 0.1031);
+    p += dot(p, p.zyx + 31.32);
+    return fract((p.x + p.y) * p.z);
+}
+
+float noise(vec3 p)
+{
+    vec3 cell = floor(p), at = p - cell;
+    at = at * at * (3.0 - 2.0 * at);
+    vec2 e = vec2(0.0, 1.0);
+    vec4 low = vec4(random(cell), random(cell + e.yxx), random(cell + e.xyx), random(cell + e.yyx));
+    vec4 high = vec4(random(cell + e.xxy), random(cell + e.yxy), random(cell + e.xyy), random(cell + e.yyy));
+    vec4 flat_ = mix(low, high, at.z);
+    vec2 line = mix(flat_.xz, flat_.yw, at.x);
+    return mix(line.x, line.y, at.y);
+}
+
+// Rings of a trunk that runs along the block, cut at a slant.
+vec3 withGrain(vec3 base)
+{
+    vec3 p = localPoint + dot(base, vec3(3.1, 7.3, 5.7));
+    float radius = length(localPoint.xy * vec2(0.8, 1.1) + vec2(0.75, 0.55)) + noise(p * vec3(1.3, 1.3, 0.5)) * 0.5;
+    float ring = fract(radius * 4.5);
+    float line = smoothstep(0.1, 0.9, ring) * (1.0 - smoothstep(0.9, 1.0, ring));
+    float fibre = noise(p * vec3(40.0, 40.0, 2.0));
+    return base * (1.1 - structure.x * (0.3 * line + 0.14 * fibre));
+}
+
+// Small pockets of air at three depths below the surface.
+float bubbles(vec3 view)
+{
+    float sum = 0.0;
+    for (int i = 1; i <= 3; i++)
+    {
+        vec3 p = (localPoint - localNormal * float(i) * 0.09) * 5.5 + float(i) * 7.7;
+        vec3 cell = floor(p);
+        vec3 middle = vec3(random(cell), random(cell + 3.3), random(cell + 6.1)) * 0.5 + 0.25;
+        float size = 0.07 + 0.13 * random(cell + 9.7);
+        float d = length(p - cell - middle);
+        sum += (1.0 - smoothstep(size * 0.7, size, d)) * step(0.45, random(cell + 1.9)) * (0.4 + 0.6 * d / size);
+    }
+    return sum;
+}
+
+// The far side of a clear block as seen through it: brightness of its face, and how near its edges are.
+vec2 farSide()
+{
+    vec3 reach = size * 0.5 - 0.03;
+    vec3 ray = refract(normalize(localRay), localNormal, 0.78);
+    vec3 steps = (sign(ray) * reach - localPoint) / (ray + 1e-5);
+    float far = min(steps.x, min(steps.y, steps.z));
+    vec3 place = abs(localPoint + ray * far) / reach;
+    float highest = max(place.x, max(place.y, place.z));
+    float second = place.x + place.y + place.z - highest - min(place.x, min(place.y, place.z));
+    float face = far == steps.x ? 0.82 : far == steps.y ? 1.12 : 0.96;
+    return vec2(face, smoothstep(0.78, 0.9, second) * (1.0 - smoothstep(0.93, 1.0, second) * 0.6));
+}
+
 void main()
 {
     vec3 normal = normalize(worldNormal);
+    if (structure.y > 0.0)
+    {
+        vec3 p = localPoint * 34.0;
+        normal = normalize(normal + (vec3(noise(p), noise(p + 19.0), noise(p + 37.0)) - 0.5) * 0.3 * structure.y);
+    }
     vec3 view = normalize(eye - worldPoint);
     vec3 halfway = normalize(view + light);
     float lit = litShare();
@@ -136,7 +208,7 @@ void main()
         shade = clamp(shade * 1.06, 0.22, 1.0);
     }
 
-    vec3 base = paint.rgb;
+    vec3 base = structure.x > 0.0 ? withGrain(paint.rgb) : paint.rgb;
     vec3 albedo = base;
     float mark = 0.0;
     if (arrow > 0.0)
@@ -150,20 +222,54 @@ void main()
         albedo = mix(albedo, arrowPaint.rgb, mark);
     }
 
-    float facing = max(dot(normal, light), 0.0);
+    float across = 1.0 - clamp(dot(normal, view), 0.0, 1.0);
+    float plain = 1.0 - mark;
+    // Light that comes through softens the side away from the lamp.
+    float facing = max((dot(normal, light) + surface.z * 0.5) / (1.0 + surface.z * 0.5), 0.0);
     vec3 ambient = mix(groundColor, skyColor, smoothstep(-1.0, 1.0, dot(normal, up)));
+    ambient *= 0.97 + 0.09 * clamp(dot(rise.xyz, worldPoint) + rise.w, -1.0, 1.0);
     vec3 bounce = base * (1.0 - shade) * 0.22;
     vec3 color = albedo * (ambient * mix(shade, 1.0, mark * 0.45) + keyColor * facing * mix(lit, 1.0, mark * 0.18) + bounce);
     color += albedo * mark * 0.16;
 
+    if (structure.z > 0.0)
+        color += (base * 0.5 + 0.12) * bubbles(view) * structure.z * plain;
+    if (structure.y > 0.0)
+        color += (base * 0.6 + 0.04) * across * across * structure.y * shade;
+    if (structure.w < 1.0)
+    {
+        // Clear blocks bend the sky behind the pile and let nothing else through, so a pile stays easy to read.
+        vec2 bend = (normal - view * dot(normal, view)).xy * 0.07 + localPoint.xy * 0.02;
+        vec3 behind = pow(texture(skyPicture, gl_FragCoord.xy / pictureSize + bend).rgb, vec3(2.2));
+        vec2 far = farSide();
+        vec3 through = (behind * mix(base, vec3(1.0), 0.08) * 1.25 + base * 0.2) * far.x;
+        through = mix(through, base * 1.3 + 0.1, far.y * 0.75);
+        color = mix(color, through * mix(shade, 1.0, 0.5), (1.0 - structure.w) * plain * (1.0 - across * 0.6));
+    }
+    if (surface.z > 0.0)
+    {
+        // Light gathers on the side away from the lamp.
+        float gathered = smoothstep(-0.1, 0.75, -dot(fromMiddle, light));
+        color += base * surface.z * (gathered * 0.9 + across * 0.35) * mix(shade, 1.0, 0.4) * plain;
+    }
+    if (surface.y > 0.0)
+    {
+        // A horizon in the mirrored sky makes metal look like metal.
+        float height = dot(reflect(-view, normal), up);
+        vec3 mirrored = mix(groundColor * 0.5, skyColor * 1.25, smoothstep(-0.25, 0.35, height));
+        mirrored += keyColor * smoothstep(0.55, 0.95, height) * 0.55;
+        color = mix(color, mirrored * mix(base * 1.5 + 0.05, vec3(1.0), across * across) * mix(shade, 1.0, 0.35), surface.y * plain);
+    }
+    color += base * surface.w * plain;
+
     float shine = max(dot(normal, halfway), 0.0);
     float highlight = (pow(shine, gloss.x) * gloss.y + pow(shine, gloss.z) * gloss.w) * lit;
     color += highlight * (1.0 - mark * 0.7);
-    color += pow(1.0 - clamp(dot(normal, view), 0.0, 1.0), 4.0) * skyColor * surface.x * shade;
+    color += pow(across, 4.0) * skyColor * surface.x * shade;
 
     float away = dot(hazePlane.xyz, worldPoint) + hazePlane.w;
     color = mix(color, haze.rgb, haze.a * smoothstep(-1.0, 1.0, away));
     color /= 1.0 + max(color - 0.8, 0.0) * 0.6;
     color = mix(pow(color, vec3(1.0 / 2.2)), flashColor.rgb, flashColor.a);
-    result = vec4(color, paint.a * structure.w);
+    result = vec4(color, paint.a);
 }

@@ -14,6 +14,7 @@ layout(location = 10) in vec4 arrowColor;
 uniform mat4 viewProjection;
 uniform mat4 lightView;
 uniform float shadowLift;
+uniform vec3 eye;
 
 out vec3 worldPoint;
 out vec3 worldNormal;
@@ -25,6 +26,8 @@ flat out float arrow;
 flat out vec4 flashColor;
 flat out vec4 arrowPaint;
 out vec4 paint;
+out vec3 fromMiddle;
+out vec3 localRay;
 
 vec3 linear(vec3 c) { return pow(c, vec3(2.2)); }
 
@@ -36,6 +39,9 @@ void main()
     localNormal = normal;
     vec4 p = vec4(localPoint, 1.0);
     worldPoint = vec3(dot(placeX, p), dot(placeY, p), dot(placeZ, p));
+    fromMiddle = worldPoint - vec3(placeX.w, placeY.w, placeZ.w);
+    vec3 ray = worldPoint - eye;
+    localRay = placeX.xyz * ray.x + placeY.xyz * ray.y + placeZ.xyz * ray.z;
     worldNormal = normalize(vec3(dot(placeX.xyz, normal), dot(placeY.xyz, normal), dot(placeZ.xyz, normal)));
     shadowPoint = (lightView * vec4(worldPoint + worldNormal * shadowLift, 1.0)).xyz * 0.5 + 0.5;
     paint = vec4(linear(color.rgb * mix(vec3(1.0), tint.rgb, color.a)), tint.a);

@@ -1,6 +1,6 @@
 namespace Tormel.Game.Levels.Making;
 
-static class CustomVector3IntExtensions
+public static class CustomVector3IntExtensions
 {
     public static Vector3Int Sign(this Vector3Int v) =>
         new(Math.Sign(v.X), Math.Sign(v.Y), Math.Sign(v.Z));

@@ -1,0 +1,2 @@
+// One game at a time runs in a process.
+[assembly: Xunit.CollectionBehavior(DisableTestParallelization = true)]

@@ -1,0 +1,19 @@
+using Xunit;
+
+namespace Tormel.Desktop.Tests;
+
+/// <summary>A test that opens a window. Without a display `.ci/window` runs it on a virtual one.</summary>
+public sealed class WindowFactAttribute : FactAttribute
+{
+    public WindowFactAttribute()
+    {
+        if (OperatingSystem.IsMacOS())
+            Skip = "Only the first thread of a program may open a window here.";
+        else if (OperatingSystem.IsLinux() && !HasDisplay)
+            Skip = "There is no display: run .ci/window.";
+    }
+
+    static bool HasDisplay =>
+        Environment.GetEnvironmentVariable("DISPLAY") is { Length: > 0 }
+        || Environment.GetEnvironmentVariable("WAYLAND_DISPLAY") is { Length: > 0 };
+}
