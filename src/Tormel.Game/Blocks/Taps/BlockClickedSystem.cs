@@ -15,8 +15,11 @@ sealed class BlockClickedSystem(Contexts contexts)
         foreach (var block in entities)
         {
             var direction = BlockService.GetWorldMoveDirection(block);
-            if (!BlockService.TryMove(block, direction, true))
-                block.ReplaceInvalidMove(direction);
+            if (BlockService.TryMove(block, direction, true))
+                continue;
+            block.ReplaceInvalidMove(direction);
+            if (block.isLockedBlock)
+                TapticFeedbackService.Instance.Impact(ImpactFeedback.Heavy);
         }
     }
 }

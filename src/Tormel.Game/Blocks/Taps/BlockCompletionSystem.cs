@@ -1,3 +1,5 @@
+using Tormel.Game.Modes.Endless;
+
 namespace Tormel.Game.Blocks.Taps;
 
 /// <summary>Asks for the level's end once its last block is out.</summary>
@@ -16,7 +18,12 @@ sealed class BlockCompletionSystem(Contexts contexts)
     protected override void Execute(List<GameEntity> entities)
     {
         var game = contexts.game;
-        if (game.isLevelComplete || game.isLevelFailed)
+        // The endless mode brings the next layer instead.
+        if (
+            game.isLevelComplete
+            || game.isLevelFailed
+            || EndlessService.IsEndlessModeActive(contexts)
+        )
             return;
         if (gone.Count > 0 && remaining.Count == 0)
             game.isLevelCompleteRequested = true;

@@ -1,4 +1,6 @@
+using Tormel.Game.Blocks.Collecting;
 using Tormel.Game.Blocks.Looks;
+using Tormel.Game.Blocks.Teaching;
 
 namespace Tormel.Game.Blocks.Taps;
 
@@ -8,11 +10,13 @@ sealed class BlockFeature : Feature
     public BlockFeature(Contexts contexts)
     {
         Add(new BlockFadeInCompleteSystem(contexts));
+        Add(new ShowGameMechanicsTutorialPopupSystem(contexts));
         Add(new BlockClickedSystem(contexts));
         Add(new BlockTouchedSystem(contexts));
         Add(new MoveBlockOnInputUpSystem(contexts));
         Add(new MoveBlockOnInputPressedSystem(contexts));
         Add(new BlockCompletionSystem(contexts));
+        Add(new DestroyGoldenBlocksSystem(contexts));
         Add(new ShowTouchSystem(contexts));
     }
 }

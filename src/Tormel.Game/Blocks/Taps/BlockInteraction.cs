@@ -14,8 +14,13 @@ public static class BlockInteraction
             || game.isPvpModeStartCountDownActive
             || !game.isAllFadeInComplete
             || ModalService.Instance.HasAnyModalUi
+            || IsLearningToTurn(game)
             || game.isOverlayTutorialBlockInteractionLocked
             || game.isPowerUpBlockInteractionLocked
             || Host.Current.Pointer.Touches.Count > 1;
     }
+
+    static bool IsLearningToTurn(GameContext game) =>
+        game is { hasTutorialStep: true, tutorialStep.Value: 1 }
+        && Configs.Tormel.LockGameplayForRotateTutorial;
 }

@@ -17,12 +17,18 @@ sealed class BlockTouchedSystem(Contexts contexts)
         )
             return;
         var point = entities[^1].inputDown.Value;
-        if (BlockAt(point) is not { } block)
+        if (BlockAt(point) is not { } block || LiesTooDeep(block))
             return;
         block.isTouchedBlock = true;
         contexts.game.ReplaceInitialPressedBlockScreenPosition(point);
         contexts.game.ReplaceInitialPressedBlockTime((float)Host.Current.Clock.Time);
     }
+
+    /// <summary>Of the endless mode's layers only the upper ones can be reached.</summary>
+    bool LiesTooDeep(GameEntity block) =>
+        block.hasEndlessLayer
+        && contexts.game.hasEndlessMaxLayer
+        && block.endlessLayer.Value >= contexts.game.endlessMaxLayer.Value - 1;
 
     static GameEntity? BlockAt(Vector2 point)
     {

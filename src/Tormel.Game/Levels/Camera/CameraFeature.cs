@@ -13,6 +13,8 @@ sealed class CameraFeature : Feature
         Add(new ZoomOutSystem(contexts));
         Add(new ZoomCameraSystem(contexts));
         Add(new ResetCameraSystem(contexts));
+        Add(new CameraZoomTutorialSystem(contexts));
+        Add(new CameraZoomTutorialSeenUserDataSystem(contexts));
         Add(new PanCameraSystem(contexts));
     }
 }

@@ -12,5 +12,6 @@ sealed class InitializeCameraSystem(Contexts contexts) : IInitializeSystem
         view.Link(contexts, entity);
         entity.AddView(view);
         entity.AddCamera(view.Camera);
+        contexts.game.CreateGameCanvasView(CameraZoomTutorialView.Asset);
     }
 }
