@@ -7,12 +7,14 @@ namespace Tormel.Engine.Motion;
 /// <summary>One thing of a screen or popup and when it comes in.</summary>
 /// <param name="Rise">How far below its place it begins.</param>
 /// <param name="Clickable">It takes no presses before it is there.</param>
+/// <param name="ClickableAtOnce">It takes them from the moment in which it begins to come in.</param>
 public readonly record struct EntranceRow(
     float At,
     Node Target,
     float Rise = 50,
     bool Clickable = true,
-    float Seconds = 0.5f
+    float Seconds = 0.5f,
+    bool ClickableAtOnce = false
 );
 
 /// <summary>Lets the things of a screen fade in and rise one after another.</summary>
@@ -32,7 +34,7 @@ public static class Entrance
 
     static void Add(Timeline timeline, EntranceRow row)
     {
-        var (start, node, rise, clickable, seconds) = row;
+        var (start, node, rise, clickable, seconds, atOnce) = row;
         var rest = RestPose.Hold(node, user);
         node.LocalOffset = rest.Offset - new Vector3(0, rise, 0);
         timeline.At(start, Tweens.Offset(node, rest.Offset, seconds).By(Ease.OutBack));
@@ -44,7 +46,7 @@ public static class Entrance
         if (clickable && node is IInteractive pressed)
         {
             pressed.IsInteractive = false;
-            timeline.At(start + seconds, () => pressed.IsInteractive = true);
+            timeline.At(atOnce ? start : start + seconds, () => pressed.IsInteractive = true);
         }
         timeline.At(start + seconds, () => rest.Release(user));
     }

@@ -159,7 +159,7 @@ public interface ITormelConfig
 
     /// <summary>The row in use, counted from 0.</summary>
     [Remote("!")]
-    int ActiveLevelSet { get; }
+    int ActiveLevelSet { get; set; }
 
     /// <summary>Impatient players can hurry the end of a level.</summary>
     [Remote]

@@ -1,21 +1,28 @@
+using Tormel.Game.App.AssetCatalogs;
 using Tormel.Game.Blocks.Identity;
 using Tormel.Game.Blocks.Sfx;
 using Tormel.Game.Blocks.Taps;
 using Tormel.Game.Blocks.Tinting;
 using Tormel.Game.Levels.Camera;
-using Tormel.Game.Levels.Flow;
+using Tormel.Game.Levels.Categories;
+using Tormel.Game.Levels.Openers;
 using Tormel.Game.Levels.Saving;
-using Tormel.Game.Progression.Wallet;
+using Tormel.Game.Progression.Moves;
+using Tormel.Game.Progression.Rank;
 using Tormel.Game.Skins;
 using Tormel.Game.Ui.GameScreen;
 
 namespace Tormel.Game.App.Games;
 
-/// <summary>All features of the puzzle game, in the order in which they run.</summary>
+/// <summary>
+/// All features of the puzzle game, in the order in which they start and run: a later one sees what the earlier ones did in
+/// the same frame.
+/// </summary>
 sealed class GameFeatures : Feature
 {
     public GameFeatures(Contexts contexts)
     {
+        Add(new ReplaceAssetsSystem(contexts));
         Add(new InitializeGameSystem(contexts));
         Add(new InputFeature(contexts));
         Add(new CameraFeature(contexts));
@@ -25,10 +32,14 @@ sealed class GameFeatures : Feature
         Add(new SkinFeature(contexts));
         Add(new UiFeature(contexts));
         Add(new EntityIndexFeature(contexts));
+        Add(new LevelCategoriesFeature(contexts));
+        Add(new MovesOnMainTrackFeature(contexts));
         Add(new LoadLevelStateSystem(contexts));
         Add(new LevelCompleteBlockerFeature(contexts));
         Add(new BlockFeature(contexts));
         Add(new BlockSfxFeature(contexts));
+        Add(new UserLevelBarFeature(contexts));
         Add(new ColorizeBlocksOnTapFeature(contexts));
+        Add(new OpenWithLevelSystem(contexts));
     }
 }

@@ -1,7 +1,7 @@
 namespace Tormel.Game.Blocks.Taps;
 
 /// <summary>Brings the pointer into the world: one entity a frame that says what it did.</summary>
-sealed class InputFeature : Feature
+public sealed class InputFeature : Feature
 {
     public InputFeature(Contexts contexts)
     {

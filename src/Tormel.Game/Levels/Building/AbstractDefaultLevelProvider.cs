@@ -1,3 +1,4 @@
+using Tormel.Game.Levels.Ending;
 using Tormel.Game.Levels.Flow;
 using Tormel.Game.Ui.Views;
 
@@ -13,18 +14,12 @@ public abstract class AbstractDefaultLevelProvider(Contexts contexts) : ILevelPr
 
     protected Contexts Contexts { get; } = contexts;
 
-    /// <summary>Ends when the level is cleaned up, with all that still waits in it.</summary>
-    protected Scope LevelScope { get; private set; } = NewScope();
-
-    static Scope NewScope() => Host.Current.Scope.Child("level");
-
     public abstract void Initialize();
     public abstract void CreateLevel(int level);
 
     public virtual void CleanUp()
     {
-        LevelScope.End();
-        LevelScope = NewScope();
+        LevelService.EndScope();
         foreach (var entity in levelEntities.GetEntities())
             entity.isDestroyed = true;
     }
@@ -42,7 +37,12 @@ public abstract class AbstractDefaultLevelProvider(Contexts contexts) : ILevelPr
 
     public virtual void OnLevelFailed(int level) => OpenDefaultFailPopup("Tormel LevelFailPopup");
 
-    protected abstract void PlayLevelCompleteParticles();
+    protected virtual void PlayLevelCompleteParticles() =>
+        LevelService.Scope.After(
+            Configs.Level.WinParticlesDelay,
+            () => Contexts.game.CreateGameCanvasView(WinEffects.Asset),
+            slot: "particles"
+        );
 
     protected virtual void OpenDefaultCompletePopup(string popup) =>
         OpenAtEnd(popup, Contexts.game.levelCompletePopupDelay.Value, Sound.LevelComplete);
@@ -50,12 +50,21 @@ public abstract class AbstractDefaultLevelProvider(Contexts contexts) : ILevelPr
     protected void OpenDefaultFailPopup(string popup) =>
         OpenAtEnd(popup, Configs.Level.FailAnimationDuration, Sound.LevelFailed);
 
+    static void Vibrate(bool isFail)
+    {
+        if (isFail)
+            TapticFeedbackService.Instance.Impact(ImpactFeedback.Medium);
+        else
+            TapticFeedbackService.Instance.Notification(NotificationFeedback.Success);
+    }
+
     /// <summary>Only one popup waits for the level's end: a later one takes its place.</summary>
     protected void OpenAtEnd(string popup, float delay, Sound sound) =>
-        LevelScope.After(
+        LevelService.Scope.After(
             delay,
             () =>
             {
+                Vibrate(sound == Sound.LevelFailed);
                 Sounds.Play(sound);
                 Contexts.game.CreateGamePopup(popup);
             },

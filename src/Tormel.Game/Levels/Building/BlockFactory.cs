@@ -21,7 +21,7 @@ public static class BlockFactory
         var max = new Vector3Int(int.MinValue, int.MinValue, int.MinValue);
         foreach (var data in blocks)
         {
-            var block = CreateBlock(contexts, data, asset);
+            var block = CreateBlock(contexts, Playable(data), asset);
             block.isTokenBlock = data.BlockType == BlockType.TokenBlock1x1;
             block.isGoldenBlock = data.BlockType == BlockType.GoldenBlock1x1;
             // Every block of a level comes back when something stops it.
@@ -39,6 +39,15 @@ public static class BlockFactory
             blocks.Any(static data => data.BlockType.IsLinkedBlock()) ? "linked_blocks" : "default"
         );
     }
+
+    /// <summary>While nobody is caged in this game, a cage is a plain block.</summary>
+    static BlockData Playable(BlockData data) =>
+        data.BlockType == BlockType.TrappedCharacterBlock1x1
+            ? data with
+            {
+                BlockType = BlockType.Fwd1X1,
+            }
+            : data;
 
     public static GameEntity CreateBlock(Contexts contexts, BlockData data, string asset)
     {

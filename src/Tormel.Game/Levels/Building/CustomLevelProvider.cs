@@ -1,7 +1,7 @@
 using Tormel.Game.Levels.Ending;
-using Tormel.Game.Levels.Flow;
 using Tormel.Game.Levels.Layouts;
 using Tormel.Game.Levels.Saving;
+using Tormel.Game.Progression.Moves;
 
 namespace Tormel.Game.Levels.Building;
 
@@ -50,31 +50,42 @@ public sealed class CustomLevelProvider(Contexts contexts) : AbstractDefaultLeve
 
     public override void OnLevelCompleteRequested(int level) => PlayLevelCompleteParticles();
 
-    /// <summary>The pile has its time to turn and the confetti to fall before the popup comes.</summary>
-    public override void OnLevelComplete(int level) =>
-        LevelScope.After(
-            Configs.Level.WinAnimationDuration,
-            () => OpenAtEnd(EndPopup(), Configs.Level.WinAnimationDuration, Sound.LevelComplete),
-            slot: "win",
-            unscaled: true
-        );
+    /// <summary>The confetti has its time to fall before the popup comes.</summary>
+    public override void OnLevelComplete(int level)
+    {
+        var seconds = Math.Max(0, Configs.Level.WinAnimationDuration);
+        if (!Contexts.gameMode.hasActiveMode)
+            LevelService.Scope.After(
+                seconds,
+                () => OpenAtEnd(EndPopup(), seconds, Sound.LevelComplete),
+                slot: "win",
+                unscaled: true
+            );
+        else if (
+            Contexts.gameMode is
+            {
+                hasLevelModuleConfig: true,
+                levelModuleConfig.Value.PlayWinParticlesOnLevelComplete: true
+            }
+        )
+            PlayLevelCompleteParticles();
+    }
 
     public override void OnLevelFailed(int level)
     {
+        // A mode ends its levels itself.
+        if (Contexts.gameMode.hasActiveMode)
+            return;
         if (!LevelService.IsMainTrack)
             base.OnLevelFailed(level);
         else if (Configs.Tormel.MainMovesEnabled)
-            OpenDefaultFailPopup("Tormel LevelFailPopupWithMoves");
+            OpenDefaultFailPopup(LevelFailWithMovesPopup.Asset);
     }
 
     protected override void PlayLevelCompleteParticles()
     {
         Game.ReplaceLevelCompletePopupDelay(Configs.Level.WinAnimationDuration);
-        LevelScope.After(
-            Configs.Level.WinParticlesDelay,
-            () => WinEffects.Play(Contexts),
-            slot: "particles"
-        );
+        base.PlayLevelCompleteParticles();
     }
 
     string EndPopup() =>

@@ -8,8 +8,25 @@ sealed class CountLevelsSystem(Contexts contexts)
         contexts.game,
         GameMatcher.StartLevel.Added(),
         GameMatcher.LevelComplete.Added()
-    )
+    ),
+        IInitializeSystem
 {
+    public void Initialize()
+    {
+        var state = contexts.gameState;
+        Publish(LtvParam.LevelStarts, () => state.totalLevelStarts.Value);
+        Publish(LtvParam.LevelStartsFirstSession, () => state.totalLevelStartsFirstSession.Value);
+        Publish(LtvParam.LevelCompletes, () => state.totalLevelCompletes.Value);
+        Publish(LtvParam.LevelCompletesFirstSession, () =>
+            state.totalLevelCompletesFirstSession.Value
+        );
+        Publish(LtvParam.Retries, () => state.totalLevelRetries.Value);
+        Publish(LtvParam.MaxLevel, static () => LevelService.CompletedLevels);
+    }
+
+    static void Publish(LtvParam param, Func<int> read) =>
+        LtvService.Instance.RegisterRetrievingFunction(param, () => read());
+
     protected override bool Filter(GameEntity entity) =>
         entity.hasStartLevel || entity.isLevelComplete;
 

@@ -1,51 +1,65 @@
-using Tormel.Game.Levels.Flow;
-using Tormel.Game.Progression.Wallet;
 using Tormel.Game.Ui.Views;
 using static Tormel.Game.Ui.Kit;
 
 namespace Tormel.Game.Levels.Ending;
 
-/// <summary>The end of a won level: praise, coins and the way to the next one.</summary>
+/// <summary>
+/// The end of a won level with its coins. On some levels a break multiplies them. They are paid when the popup closes, in
+/// whatever way that happens.
+/// </summary>
 [ViewAsset(Asset)]
-public sealed class LevelCompleteCurrencyPopup : RewardPopup
+public sealed class LevelCompleteCurrencyPopup : LevelCompletePopup
 {
     public const string Asset = "Tormel LevelCompleteCurrencyPopup";
 
     Element coins = null!;
-    int amount;
+    Element? bonus;
 
-    protected override void Build()
+    protected override void AddRewards()
     {
-        amount = Contexts.game.hasLevelEndCurrency ? Contexts.game.levelEndCurrency.Value : 0;
-        coins = Coins(amount, isGain: true);
-        Celebrate();
         ShowCoins();
-        Figure("mascot");
-        Add(
-            Heading(
-                At(0.4f, Celebration(LevelEndTitles.Random("LevelComplete.Title"))),
-                At(0.5f, Subtitle($"Level {LevelService.CompletedLevels + 1}"))
-            ),
-            At(1, Well(Caption("Reward"), Space(), coins)),
-            At(1.5f, MainButton("Continue", Continue))
-        );
+        coins = Coins(LevelEndCoins.Amount, isGain: true);
+        Add(At(1, Well(Caption(Localization.KeyChallengeScreenRewardLabel), Space(), coins)));
+        bonus = HasBonus() ? BonusButton() : null;
+        if (bonus != null)
+            Add(At(1.4f, bonus));
     }
 
-    void Continue()
+    public override void OnDestroyed(GameEntity entity)
     {
-        LevelService.StartNextLevel();
-        Close();
+        LevelEndCoins.Pay(coins.ScreenRect.Center);
+        base.OnDestroyed(entity);
     }
 
-    protected override void Pay(int times)
-    {
-        var screen = coins.ScreenRect.Center;
-        Contexts.game.CollectCurrencyAt(CurrencyService.GoldCurrencyId, screen, amount * times);
-        Tracking.Instance.TrackCurrencyReceived(
-            "level_end",
-            amount * times,
-            CurrencyService.GetGoldCurrencyBalance(),
-            $"lvl_{LevelService.CurrentLevel}"
+    static bool HasBonus() =>
+        LevelService.CompletedLevels.IsInIntervalSequence(
+            Configs.LevelCurrency.CurrencyMultiplierLevelStart - 1,
+            Configs.LevelCurrency.CurrencyMultiplierLevelInterval
         );
+
+    static string Times => $"{Configs.LevelCurrency.CurrencyMultiplier}";
+
+    UiButton BonusButton() =>
+        Button(
+                () =>
+                    RewardOffer.Ask(
+                        bonus!,
+                        new AdCallParameters("level", "bonus_currency_level_complete"),
+                        TakeBonus
+                    ),
+                UiButtonStyle.Mint,
+                Icon("video", 70),
+                Text(
+                    Localization.Current.CurrencyMultiplier(Times),
+                    new(64, FontWeight.Black, Tones.Ink)
+                ),
+                Coins(LevelEndCoins.Amount * Configs.LevelCurrency.CurrencyMultiplier, size: 56)
+            )
+            .Sized(720, 140);
+
+    void TakeBonus()
+    {
+        LevelEndCoins.Pay(bonus!.ScreenRect.Center, Configs.LevelCurrency.CurrencyMultiplier);
+        bonus.Active = false;
     }
 }

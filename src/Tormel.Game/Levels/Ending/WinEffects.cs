@@ -1,8 +1,21 @@
+using Tormel.Game.Ui.Views;
+
 namespace Tormel.Game.Levels.Ending;
 
-/// <summary>What the player sees and hears in the moment in which the last block leaves.</summary>
-static class WinEffects
+/// <summary>Confetti over the whole window, in the moment in which the last block leaves.</summary>
+[ViewAsset(Asset)]
+public sealed class WinEffects : UiView
 {
-    public static void Play(Contexts contexts) =>
+    public const string Asset = "Tormel LevelCompleteParticles";
+
+    const float Duration = 4.5f;
+
+    public override void Link(Contexts contexts, GameEntity entity)
+    {
+        base.Link(contexts, entity);
+        Root.Put(new Confetti(), new Confetti(isNear: true));
+        TapticFeedbackService.Instance.Impact(ImpactFeedback.Medium);
         Sounds.Play(Configs.Level.LevelCompleteConfettiSfx, volume: 0.3f);
+        Scope.After(Duration, () => entity.isDestroyed = true, unscaled: true);
+    }
 }

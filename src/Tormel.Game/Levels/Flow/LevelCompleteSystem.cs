@@ -1,3 +1,7 @@
+using Tormel.Game.Levels.Counters;
+using Tormel.Game.Levels.Ending;
+using Tormel.Game.Levels.Reports;
+
 namespace Tormel.Game.Levels.Flow;
 
 /// <summary>Records the win and hands over to the level provider, which shows it.</summary>
@@ -17,7 +21,25 @@ sealed class LevelCompleteSystem(Contexts contexts)
         contexts.game.ReplaceCurrentLevelMetaData(attempt.Level, attempt.Type, data);
         contexts.game.ReplaceLevelEndResult(data.Skipped ? "skip" : "complete");
         if (LevelService.IsMainTrack)
-            LevelEvents.Completed(contexts, data);
+        {
+            WonLevel.Note();
+            LevelEndCoins.Owe();
+            Tracking.Instance.TrackMainTrackWin(data);
+            TrackEndOfContent();
+        }
         contexts.game.levelProvider.Value.OnLevelComplete(LevelService.CurrentLevel);
+    }
+
+    /// <summary>Told when a level is won for the first time and no new one follows.</summary>
+    static void TrackEndOfContent()
+    {
+        if (!LevelService.IsAtLevelCap || LevelService.IsLevelComplete(LevelService.CurrentLevel))
+            return;
+        Tracking.Instance.TrackProgressionFunnel();
+        Tracking.Instance.TrackAllLevelsCompleted(
+            LevelService.CurrentLevel,
+            LevelService.CompletedLevels,
+            LevelService.LevelCount
+        );
     }
 }

@@ -1,3 +1,5 @@
+using Tormel.Game.Levels.Reports;
+
 namespace Tormel.Game.Levels.Flow;
 
 /// <summary>Records the loss and hands over to the level provider, which shows it.</summary>
@@ -13,6 +15,8 @@ sealed class LevelFailedSystem(Contexts contexts)
         data.Fails++;
         contexts.game.ReplaceCurrentLevelMetaData(attempt.Level, attempt.Type, data);
         contexts.game.ReplaceLevelEndResult("fail");
+        if (LevelService.IsMainTrack && Configs.Tormel.MainMovesEnabled)
+            Tracking.Instance.TrackOutOfMoves(data);
         data.Duration = 0;
         contexts.game.levelProvider.Value.OnLevelFailed(LevelService.CurrentLevel);
     }

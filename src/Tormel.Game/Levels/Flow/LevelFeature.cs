@@ -1,6 +1,8 @@
 using Tormel.Game.Levels.Counters;
 using Tormel.Game.Levels.Ending;
+using Tormel.Game.Levels.Hints;
 using Tormel.Game.Levels.Records;
+using Tormel.Game.Levels.Reports;
 
 namespace Tormel.Game.Levels.Flow;
 
@@ -9,12 +11,14 @@ sealed class LevelFeature : Feature
 {
     public LevelFeature(Contexts contexts)
     {
+        Add(new CountWinAtEndSystem(contexts, this));
         Add(new LevelUserDataMigrationSystem(contexts));
         Add(new SwitchLevelProviderSystem(contexts));
         Add(new LevelProgressSavesFeature(contexts));
         Add(new CurrentLevelMetaDataUserDataSystem(contexts));
         Add(new InitializeLevelProviderSystem(contexts));
         Add(new LevelCompleteCurrencySystem(contexts));
+        Add(new LevelHintFeature(contexts));
         Add(new LevelTimerSystem(contexts));
         Add(new StartLevelSystem(contexts));
         Add(new HighestLevelSystem(contexts));
@@ -22,8 +26,8 @@ sealed class LevelFeature : Feature
         Add(new LevelFailedSystem(contexts));
         Add(new LevelCompleteSystem(contexts));
         Add(new LevelTotalsFeature(contexts));
-        Add(new SaveWonLevelAtEndSystem(contexts));
         Add(new LevelCompleteRequestedSystem(contexts));
         Add(new LevelMetadataFeature(contexts));
+        Add(new TrackLevelSetSystem());
     }
 }

@@ -1,4 +1,6 @@
 using Tormel.Game.App.Games;
+using Tormel.Game.Levels.Counters;
+using Tormel.Game.Levels.Reports;
 
 namespace Tormel.Game.Levels.Flow;
 
@@ -17,7 +19,17 @@ sealed class StartLevelSystem(Contexts contexts)
         )
             LevelService.StartLevel(wanted.Level - 1);
         else
-            LevelService.StartCurrentLevel();
+            GoOn();
+    }
+
+    /// <summary>Goes on where the player stood, also when the game ended without being closed.</summary>
+    void GoOn()
+    {
+        WonLevel.Count();
+        // The two counters are saved one step apart.
+        if (LevelService.CompletedLevels < LevelService.LevelCount)
+            contexts.game.ReplaceHighestLevel(LevelService.CompletedLevels);
+        LevelService.StartCurrentLevel();
     }
 
     protected override bool Filter(GameEntity entity) =>
@@ -28,11 +40,18 @@ sealed class StartLevelSystem(Contexts contexts)
         foreach (var request in entities)
             request.isDestroyed = true;
         LevelService.CleanUp();
+        WonLevel.Forget();
         var level = Math.Max(entities[^1].startLevel.Value, 0);
         contexts.game.isLevelReused = level >= LevelService.LevelCount;
         LevelService.InitializeMetaData(level);
         Create(Layout(level));
-        LevelEvents.Started(contexts, Location(entities));
+        Tracking.Instance.TrackLevelStart(
+            LevelService.CurrentLevel,
+            LevelService.CompletedLevels,
+            contexts.game.isLevelReused,
+            LevelService.MainTrack,
+            Location(entities)
+        );
         contexts.game.ReplaceTotalLevels(contexts.game.totalLevels.Value + 1);
     }
 

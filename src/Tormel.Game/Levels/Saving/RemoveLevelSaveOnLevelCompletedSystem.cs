@@ -17,11 +17,17 @@ sealed class RemoveLevelSaveOnLevelCompletedSystem(Contexts contexts)
             || entity.isLevelFailed
             || !entity.hasLevelEndResult
             || entity.levelEndResult.Value == "retry"
-        ) && contexts.game is { hasLevelType: true, levelType.Value: LevelService.MainTrack };
+        )
+        && contexts.game
+            is {
+                hasLevelType: true,
+                levelType.Value: LevelService.MainTrack,
+                hasCurrentLevelMetaData: true
+            };
 
     protected override void Execute(List<GameEntity> entities)
     {
-        LevelStateSaveService.Reset(LevelService.CompletedLevels);
+        LevelStateSaveService.Reset(contexts.game.currentLevelMetaData.Level);
         if (contexts.game.hasLevelStateSave)
             contexts.game.RemoveLevelStateSave();
     }

@@ -2,11 +2,15 @@ using Tormel.Game.Levels.Flow;
 
 namespace Tormel.Game.Levels.Saving;
 
-/// <summary>Writes the noted state at most once a second while the level is played, and when the game ends.</summary>
+/// <summary>
+/// Writes the noted state at most once a second while the level is played, and in any case before the level makes way for
+/// another one or the game ends.
+/// </summary>
 sealed class SaveLevelStateSystem(Contexts contexts) : IExecuteSystem, ITearDownSystem
 {
     const float Interval = 1;
 
+    readonly Group<GameEntity> nextLevels = contexts.game.GetGroup(GameMatcher.StartLevel);
     float sinceSaved = Interval;
 
     public void Execute()
@@ -14,7 +18,7 @@ sealed class SaveLevelStateSystem(Contexts contexts) : IExecuteSystem, ITearDown
         if (!IsPending())
             return;
         sinceSaved += Host.Current.Clock.Delta;
-        if (sinceSaved >= Interval)
+        if (sinceSaved >= Interval || nextLevels.Count > 0)
             Save();
     }
 
@@ -27,7 +31,7 @@ sealed class SaveLevelStateSystem(Contexts contexts) : IExecuteSystem, ITearDown
     bool IsPending() =>
         contexts.game
             is {
-                hasCompletedLevels: true,
+                hasCurrentLevelMetaData: true,
                 hasLevelStateSave: true,
                 hasLevelType: true,
                 levelType.Value: LevelService.MainTrack,
@@ -39,7 +43,7 @@ sealed class SaveLevelStateSystem(Contexts contexts) : IExecuteSystem, ITearDown
     {
         sinceSaved = 0;
         LevelStateSaveService.SaveLevelState(
-            LevelService.CompletedLevels,
+            contexts.game.currentLevelMetaData.Level,
             contexts.game.levelStateSave.Value
         );
         contexts.game.RemoveLevelStateSave();

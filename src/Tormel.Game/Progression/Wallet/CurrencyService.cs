@@ -22,6 +22,14 @@ public static class CurrencyService
 
     public static bool TryTakeGoldCurrency(int quantity) => TryTake(GoldCurrencyId, quantity);
 
+    /// <summary>Hands over coins that were won; their icons fly from a point of the screen.</summary>
+    /// <param name="location">Where in the game, for the event log.</param>
+    public static void Pay(int amount, string location, Vector2 from)
+    {
+        Contexts.sharedInstance.game.CollectCurrencyAt(GoldCurrencyId, from, amount);
+        Tracking.Instance.TrackCurrencyReceived(location, amount, GetGoldCurrencyBalance(), "");
+    }
+
     public static void Add(string id, int quantity)
     {
         ArgumentOutOfRangeException.ThrowIfNegative(quantity);

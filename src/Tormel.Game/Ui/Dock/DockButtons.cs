@@ -1,4 +1,5 @@
 using Tormel.Game.Levels.Flow;
+using Tormel.Game.Progression;
 using Tormel.Game.Ui.FeatureButtons;
 using Tormel.Game.Ui.Views;
 
@@ -7,6 +8,9 @@ namespace Tormel.Game.Ui.Dock;
 /// <summary>What stands in the dock. A feature that grows puts its own button in the place of the one here.</summary>
 public static class DockButtons
 {
+    const int SkinsLevel = 6;
+    const int ChallengesLevel = 10;
+
     static readonly Dictionary<ButtonType, FeatureButton> buttons = [];
 
     static GameContext Game => Contexts.sharedInstance.game;
@@ -25,22 +29,36 @@ public static class DockButtons
     {
         buttons[ButtonType.LevelSelect] = Opening(
             "levels",
-            "Levels",
+            Localization.KeyTormelMainMenuButtonTitleLevels,
             "LevelCategoriesScreenNewUI"
         ) with
         {
-            IsUnlocked = HasMainMoves,
-            HasNews = () => !Game.isLevelCategoriesSeen && HasMainMoves(),
+            IsUnlocked = CanChooseLevels,
+            HasNews = static () => !Game.isLevelCategoriesSeen && CanChooseLevels(),
         };
-        buttons[ButtonType.Skins] = Opening("skins", "Skins", "Custom SkinScreen NewUI");
-        buttons[ButtonType.Home] = new("home", "Home", GoHome);
+        buttons[ButtonType.Skins] = Opening(
+            "skins",
+            Localization.KeyTormelMainMenuButtonTitleSkins,
+            "Custom SkinScreen NewUI"
+        ) with
+        {
+            IsUnlocked = static () => Unlocks.Reached(SkinsLevel),
+        };
+        buttons[ButtonType.Home] = new("home", Localization.KeyDockHome, GoHome);
         buttons[ButtonType.Challenges] = Opening(
             "trophy",
-            "Challenges",
+            Localization.KeyTormelMainMenuButtonTitleChallenges,
             "Tormel ChallengesScreenNewUI"
-        );
+        ) with
+        {
+            IsUnlocked = static () => Unlocks.Reached(ChallengesLevel),
+        };
         // The endless mode puts its own button here; without it there is nothing to open.
-        buttons[ButtonType.Endless] = new("endless", "Endless", CloseScreens)
+        buttons[ButtonType.Endless] = new(
+            "endless",
+            Localization.KeyTormelMainMenuButtonTitleEndless,
+            CloseScreens
+        )
         {
             IsUnlocked = static () => false,
         };
@@ -63,9 +81,9 @@ public static class DockButtons
         Game.ReplaceGameUiBlockers([]);
     }
 
-    static bool HasMainMoves() =>
-        Game.hasLevelCategoriesHighestLevel
-        && Game.levelCategoriesHighestLevel.Value >= Configs.Tormel.MainMovesStartLevel;
+    static bool CanChooseLevels() =>
+        Configs.Tormel.LevelCategoriesEnabled
+        && Unlocks.Reached(Configs.Tormel.MainMovesStartLevel + 1);
 
     static void CloseScreens() => ModalService.Instance.CloseAllPopups();
 }

@@ -1,10 +1,18 @@
 namespace Tormel.Game.Ui.FlyingIcons;
 
-/// <summary>A kind of flying icon. Features add their own by name.</summary>
+/// <summary>A kind of flying icon. Features add their own, named after the icon that flies.</summary>
 public sealed record FlyingParticleType(string Name)
 {
     public static readonly FlyingParticleType Currency = new("Currency");
     public static readonly FlyingParticleType Experience = new("Experience");
+
+    public string Icon =>
+        Name switch
+        {
+            "Currency" => "coin",
+            "Experience" => "star",
+            _ => Name,
+        };
 
     public override string ToString() => Name;
 }

@@ -14,7 +14,7 @@ public sealed class CountingLabel(long value, UiLabelStyle style)
     /// <summary>Jumps along: the icon of the counter.</summary>
     public Element? Partner { get; init; }
 
-    public void CountTo(long to)
+    public void CountTo(long to, float seconds = CountTime)
     {
         if (to == Value)
             return;
@@ -24,12 +24,15 @@ public sealed class CountingLabel(long value, UiLabelStyle style)
         counting = Timeline.In(Host.Current.Scope);
         counting.Unscaled = true;
         counting.Then(
-            Tweens.Float(0, 1, CountTime, share => Show(from + (long)((to - from) * share)))
+            Tweens
+                .Float(0, 1, seconds, share => Show(from + (long)((to - from) * share)))
+                .By(Ease.InQuad)
         );
-        if (Partner == null)
-            return;
-        counting.At(0, Tweens.Scale(Partner, grown, 0.2f));
-        counting.At(0.2f, Tweens.Scale(Partner, 1, 0.1f));
+        for (var jump = 0f; Partner != null && jump < seconds; jump += CountTime)
+        {
+            counting.At(jump, Tweens.Scale(Partner, grown, 0.2f));
+            counting.At(jump + 0.2f, Tweens.Scale(Partner, 1, 0.1f));
+        }
     }
 
     public void JumpTo(long to)

@@ -46,6 +46,9 @@ public abstract class AnimatedModalView : ModalStageView
             LinkedEntity.isDestroyed = true;
     }
 
+    /// <summary>What the back button and the back key do: as a rule they close the view.</summary>
+    protected virtual void GoBack() => Close();
+
     public override void Show(Action<ModalStageView>? onComplete = null)
     {
         base.Show();
@@ -130,12 +133,12 @@ public abstract class AnimatedModalView : ModalStageView
         shield.Active = true;
     }
 
-    void CloseByButton(UiButtonBase button) => Close();
+    void CloseByButton(UiButtonBase button) => GoBack();
 
     void ListenToBackKey()
     {
         ForgetBackKey();
-        goBack = CanGoBack ? Close : WithoutGoingBack;
+        goBack = CanGoBack ? GoBack : WithoutGoingBack;
         if (goBack != null)
             Contexts.app.goBackActions.Value.Add(goBack);
     }

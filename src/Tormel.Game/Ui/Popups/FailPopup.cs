@@ -15,10 +15,16 @@ public abstract class FailPopup : SimplePopup
         AdCallParameters? place = null
     )
     {
-        Add(new EmojiView(isGlad: false), Kit.Title(title), Kit.Copy(text));
+        Add(
+            At(0.3f, new EmojiView(isGlad: false)),
+            At(0.4f, Kit.Title(title)),
+            At(0.5f, Kit.Copy(text))
+        );
+        var again = Answer(Localization.KeyLevelFailContinue, restart);
         if (revive != null && place is { } offer)
-            Add(ReviveButton(reviveText, revive, offer));
-        Add(Answer("Try again", restart));
+            Add(At(1.5f, ReviveButton(reviveText, revive, offer)), At(3.4f, again));
+        else
+            Add(At(1.5f, again));
     }
 
     UiButton ReviveButton(string text, Action revive, AdCallParameters place)

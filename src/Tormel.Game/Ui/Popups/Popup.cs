@@ -48,10 +48,11 @@ public abstract class Popup : ModalUiPopup
     protected void Add(params ReadOnlySpan<Element> parts) => Card.Put(parts);
 
     /// <summary>Lets a part come in later than the card.</summary>
-    protected T At<T>(float seconds, T part)
+    /// <param name="atOnce">It takes presses from its first moment on.</param>
+    protected T At<T>(float seconds, T part, bool atOnce = false)
         where T : Element
     {
-        entrance.Add(new(seconds, part, Rise: 50, Clickable: true));
+        entrance.Add(new(seconds, part, Rise: 50, ClickableAtOnce: atOnce));
         return part;
     }
 
@@ -77,7 +78,7 @@ public abstract class Popup : ModalUiPopup
     /// <summary>What the player owns, over the card: rewards fly there.</summary>
     protected Chip ShowCoins()
     {
-        var chip = new Chip("coin", WalletSaves.Coins.Value);
+        var chip = CoinCounter.Create();
         Root.Put(chip.At(new(0.5f, 1), y: -82));
         return chip;
     }

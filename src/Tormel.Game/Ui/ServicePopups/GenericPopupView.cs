@@ -9,7 +9,7 @@ public sealed class GenericPopupView : SimplePopup
 {
     protected override void Build()
     {
-        var (title, description, button, _) = LinkedEntity.genericPopupData.Value;
-        Add(Title(title), Copy(description), MainAnswer(button));
+        var (title, description, button, action) = LinkedEntity.genericPopupData.Value;
+        Add(Title(title), Copy(description), MainAnswer(button, action));
     }
 }

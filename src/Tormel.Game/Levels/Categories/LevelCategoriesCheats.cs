@@ -1,0 +1,53 @@
+using Tormel.Game.Blocks.Rules;
+using Tormel.Game.Services.Developer;
+
+namespace Tormel.Game.Levels.Categories;
+
+/// <summary>Marks levels as won and empties the present one.</summary>
+public sealed class LevelCategoriesCheats : ICorvaneDebugOption
+{
+    static GameContext Game => Contexts.sharedInstance.game;
+
+    /// <summary>As the player reads it: from 1.</summary>
+    public int CompleteLevelsUntil
+    {
+        get => Game.hasCompletedLevels ? LevelService.CompletedLevels + 1 : 0;
+        set
+        {
+            Complete(value);
+            LevelService.StartLevel(value - 1);
+        }
+    }
+
+    /// <summary>Setting it takes blocks out until so many are left; they don't count for the rank.</summary>
+    public int RemainingBlocks
+    {
+        get => Game.GetGroup(BlockService.BlockMatcher).Count;
+        set
+        {
+            var surplus = Game.GetGroup(BlockService.BlockMatcher).Skip(value).ToArray();
+            if (Game.hasNormalLevelNumberOfBlocksNeededToLevelUp)
+                Game.ReplaceCurrentUserLevelBarProgress(
+                    Game.currentUserLevelBarProgress.Value
+                        - surplus.Length
+                            / (float)Game.normalLevelNumberOfBlocksNeededToLevelUp.Value
+                );
+            foreach (var block in surplus)
+            {
+                block.isMovedOut = true;
+                if (block.hasView)
+                    block.view.Value.Node.Active = false;
+            }
+        }
+    }
+
+    public void CompleteAllLevels() => Complete(LevelService.LevelCount);
+
+    public void AlmostFinishLevel() => RemainingBlocks = 2;
+
+    static void Complete(int levels)
+    {
+        for (var level = 0; level < levels; level++)
+            LevelService.SetLevelComplete(level);
+    }
+}

@@ -1,0 +1,25 @@
+using Tormel.Game.App.Saves;
+
+namespace Tormel.Game.Levels.Categories;
+
+/// <summary>Easy, medium and hard levels, of which the player can choose any that was reached.</summary>
+sealed class LevelCategoriesFeature : Feature
+{
+    public LevelCategoriesFeature(Contexts contexts)
+    {
+        var game = contexts.game;
+        Add(new InitializeLevelCategoriesSystem());
+        Add(new LevelCategoriesMigrationSystem(contexts));
+        Add(new LevelCategoriesFlagsSystem(contexts));
+        Add(new LevelCategoriesHighestLevelSystem(contexts));
+        Add(
+            new SavedComponentSystem<GameEntity, int>(
+                game,
+                GameMatcher.LevelCategoriesHighestLevel,
+                LevelCategoriesSaves.HighestLevel,
+                static entity => entity.levelCategoriesHighestLevel.Value,
+                game.ReplaceLevelCategoriesHighestLevel
+            )
+        );
+    }
+}

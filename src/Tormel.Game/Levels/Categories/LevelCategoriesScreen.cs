@@ -1,0 +1,142 @@
+using Tormel.Game.Ui.Views;
+using static Tormel.Game.Ui.Kit;
+
+namespace Tormel.Game.Levels.Categories;
+
+/// <summary>All levels of the main track: a tab for each category, in it groups, and in a group its levels.</summary>
+[ViewAsset("LevelCategoriesScreen"), ViewAsset("LevelCategoriesScreenNewUI")]
+public sealed class LevelCategoriesScreen : FullScreen
+{
+    const int Hard = 2;
+
+    LevelGroup? opened;
+    int category;
+
+    protected override string Title => Localization.KeyLevelCategoriesScreenTitle;
+
+    protected override bool IsOverDock => true;
+
+    static int HighestLevel => Contexts.sharedInstance.game.levelCategoriesHighestLevel.Value;
+
+    protected override void Build()
+    {
+        Contexts.game.isLevelCategoriesSeen = true;
+        category = CategoryOf(HighestLevel);
+        Corner(CoinCounter.Create(88));
+        Tabs(
+            new(
+                ShowCategory,
+                ("smile", Localization.KeyLevelCategoriesCategory0TabHeader),
+                ("bolt", Localization.KeyLevelCategoriesCategory1TabHeader),
+                ("flame", Localization.KeyLevelCategoriesCategory2TabHeader)
+            )
+            {
+                Selected = category,
+            }
+        );
+        ShowCategory(category);
+    }
+
+    protected override void GoBack()
+    {
+        if (opened != null)
+            ShowCategory(category);
+        else
+            base.GoBack();
+    }
+
+    static int CategoryOf(int level) =>
+        Math.Max(0, Configs.Tormel.LevelCategories.FindLastIndex(border => border <= level) + 1)
+            is var index
+        && index <= Hard
+            ? index
+            : Hard;
+
+    void ShowCategory(int chosen)
+    {
+        category = chosen;
+        opened = null;
+        Clear();
+        var next = NextLevel();
+        foreach (var group in LevelGroup.Of(category))
+        {
+            Add(
+                group.IsDone || group.IsOpen
+                    ? new LevelGroupCard(group, () => ShowLevels(group))
+                    : Closed(group)
+            );
+            if (group.Holds(next))
+                Add(NextUp(next, LevelService.GetCompleteLevelsForCategory(category)));
+        }
+        if (
+            category == Hard
+            && LevelService.IsLevelComplete(Configs.Tormel.LevelCategories[Hard] - 1)
+        )
+            Add(AnyLevel());
+    }
+
+    void ShowLevels(LevelGroup group)
+    {
+        opened = group;
+        Clear();
+        var levels = new Grid(4) { Spacing = 28, RowSpacing = 28 };
+        var next = Enumerable
+            .Range(group.First, group.Count)
+            .FirstOrDefault(static level => !LevelService.IsLevelComplete(level), group.End);
+        for (var level = group.First; level < group.End; level++)
+            levels.Put(new LevelTile(level, next));
+        Add(Text(LevelGroupCard.NameOf(group), UiLabelStyle.CardTitle, TextAlign.Center), levels);
+        if (!group.IsDone)
+            Add(NextUp(NextLevel(), LevelService.GetCompleteLevelsForCategory(category)));
+    }
+
+    void Clear()
+    {
+        foreach (var row in List.Children.ToArray())
+            row.Destroy();
+        Scroll.ScrollTo(0);
+    }
+
+    int NextLevel() =>
+        LevelService.GetCategoryStartLevel(category)
+        + LevelService.GetCompleteLevelsForCategory(category);
+
+    static ClosedCard Closed(LevelGroup group) =>
+        new(
+            LevelGroupCard.NameOf(group),
+            Localization.Current.LevelCategoriesLocked($"{group.First}")
+        );
+
+    HeroPanel NextUp(int level, int won) =>
+        Hero(
+            category switch
+            {
+                0 => Localization.KeyLevelCategoriesCategory0CurrentLevel,
+                1 => Localization.KeyLevelCategoriesCategory1CurrentLevel,
+                _ => Localization.KeyLevelCategoriesCategory2CurrentLevel,
+            },
+            Localization.Current.GameMenuLevel($"{level + 1}"),
+            level,
+            won
+        );
+
+    static HeroPanel AnyLevel() =>
+        Hero("", Localization.KeyLevelCategoriesRandom, HighestLevel, HighestLevel);
+
+    static HeroPanel Hero(string eyebrow, string title, int level, int won) =>
+        new(
+            Text(eyebrow, UiLabelStyle.Eyebrow).Shown(eyebrow != ""),
+            Text(title, UiLabelStyle.HeroTitle),
+            Text(Localization.Current.LevelCategoriesWon($"{won}"), UiLabelStyle.Copy),
+            Button(
+                    Localization.KeyChallengeGroupVariantPlay,
+                    () => LevelChoice.Play(level),
+                    UiButtonStyle.Sun
+                )
+                .Sized(400, 124)
+        )
+        {
+            Across = Align.Start,
+            Spacing = 22,
+        };
+}

@@ -1,0 +1,24 @@
+using Tormel.Game.Services.Rating;
+
+namespace Tormel.Game.Levels.Ending;
+
+/// <summary>What stands between the button of a won level and the next level.</summary>
+public static class LevelCompleteHelper
+{
+    /// <summary>Says thanks after a certain level, else shows an advertisement if there is one; then goes on.</summary>
+    public static void Continue(Action onContinue, string location = "level_complete")
+    {
+        if (!AppRatingService.IsAppRated && IsTimeForThanks())
+            AppRatingService.RateOrganically("level_complete", onContinue);
+        else
+            AdService.Instance.ShowInterstitial(new AdCallParameters("level", location), _ =>
+                onContinue()
+            );
+    }
+
+    static bool IsTimeForThanks() =>
+        LevelService.CompletedLevels.IsInIntervalSequence(
+            Configs.Level.RatePopupLevelStart - 1,
+            Configs.Level.RatePopupLevelInterval
+        );
+}

@@ -1,0 +1,32 @@
+using Tormel.Game.Progression.Rank;
+
+namespace Tormel.Game.Levels.Ending;
+
+/// <summary>The coins of a won level. They are owed from the win on and paid when its popup closes.</summary>
+static class LevelEndCoins
+{
+    const string Place = "level_end";
+
+    static GameContext Game => Contexts.sharedInstance.game;
+
+    public static int Amount => Game.hasLevelEndCurrency ? Game.levelEndCurrency.Value : 0;
+
+    public static void Owe() => Grants.Owe(new(Place, LevelUpRewardType.Coin, Amount));
+
+    /// <summary>Pays once, however often it is called.</summary>
+    /// <param name="from">Where the coins fly from.</param>
+    /// <param name="times">More than 1 after a break.</param>
+    public static void Pay(Vector2 from, int times = 1)
+    {
+        foreach (var prize in Grants.Take(Place))
+        {
+            Game.CollectCurrencyAt(CurrencyService.GoldCurrencyId, from, prize.Coins * times);
+            Tracking.Instance.TrackCurrencyReceived(
+                Place,
+                prize.Coins,
+                CurrencyService.GetGoldCurrencyBalance(),
+                $"lvl_{LevelService.CurrentLevel}"
+            );
+        }
+    }
+}

@@ -1,0 +1,15 @@
+using Tormel.Game.Ui.Views;
+
+namespace Tormel.Game.Levels.Ending;
+
+/// <summary>A lost level that can only be started again.</summary>
+[ViewAsset("Tormel LevelFailPopup")]
+public sealed class LevelFailPopup : FailPopup
+{
+    protected override void Build() =>
+        Fail(
+            LevelEndTitles.Random(Localization.KeyLevelFailTitle),
+            Localization.KeyLevelFailText,
+            LevelRestart.AfterFail
+        );
+}

@@ -1,0 +1,36 @@
+using Tormel.Game.Levels.Saving;
+
+namespace Tormel.Game.Levels.Ending;
+
+/// <summary>Begins the present level anew, with all its blocks.</summary>
+static class LevelRestart
+{
+    static GameContext Game => Contexts.sharedInstance.game;
+
+    /// <summary>The player gives up an attempt. At the end of a level it is too late for that.</summary>
+    public static void FromLevel()
+    {
+        if (!Game.isLevelComplete && !Game.isLevelFailed)
+            Restart("level_retry");
+    }
+
+    public static void AfterFail() => Restart("level_fail");
+
+    static void Restart(string adLocation)
+    {
+        if (Game.hasCurrentLevelMetaData)
+            CountRetry(Game.currentLevelMetaData);
+        Game.ReplaceLevelEndResult("retry");
+        AdService.Instance.ShowInterstitial(new AdCallParameters("level", adLocation), static _ =>
+        {
+            LevelStateSaveService.Reset(Game.currentLevelMetaData.Level);
+            LevelService.StartCurrentLevel();
+        });
+    }
+
+    static void CountRetry(CurrentLevelMetaData attempt)
+    {
+        attempt.Data.Retries++;
+        Game.ReplaceCurrentLevelMetaData(attempt.Level, attempt.Type, attempt.Data);
+    }
+}

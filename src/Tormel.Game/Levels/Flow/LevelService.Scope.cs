@@ -1,0 +1,20 @@
+namespace Tormel.Game.Levels.Flow;
+
+public static partial class LevelService
+{
+    static Scope? scope;
+
+    static LevelService() => Statics.OnReset(() => scope = null);
+
+    /// <summary>
+    /// The life of the present level, of whatever kind. What waits or listens in it ends with the level, before the next
+    /// one is built.
+    /// </summary>
+    public static Scope Scope => scope ??= Host.Current.Scope.Child("level");
+
+    internal static void EndScope()
+    {
+        scope?.End();
+        scope = null;
+    }
+}

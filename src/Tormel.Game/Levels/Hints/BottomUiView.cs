@@ -1,0 +1,123 @@
+using Tormel.Game.Ui.Blockers;
+using Tormel.Game.Ui.Views;
+using static Tormel.Game.Ui.Kit;
+
+namespace Tormel.Game.Levels.Hints;
+
+/// <summary>
+/// Help for a level that is played again: a hint and a skip, at both ends of the row below the pile. It stays away at the
+/// first attempt.
+/// </summary>
+[ViewAsset(Asset)]
+public sealed class BottomUiView
+    : DefaultGameUiView,
+        IAnyCurrentLevelListener,
+        IAnyLevelCompleteListener,
+        IAnyLevelCompleteRemovedListener,
+        IAnyLevelFailedListener,
+        IAnyLevelFailedRemovedListener,
+        IAnyLevelHintListener,
+        IAnyLevelHintRemovedListener
+{
+    public const string Asset = "Tormel BottomUiSkip";
+
+    const float FadeTime = 0.5f;
+    const float Height = 354;
+
+    readonly Element bar = new("help");
+    UiButton hint = null!;
+    UiButton skip = null!;
+    Timeline? fade;
+    int lastLevel;
+    bool isAgain;
+
+    public override bool IsVisible =>
+        base.IsVisible
+        && isAgain
+        && Contexts.game
+            is { isLevelComplete: false, isLevelFailed: false, hasCompletedLevels: true }
+        && LevelService.CompletedLevels >= Configs.Level.MinLevelForBottomUi;
+
+    protected override void Make()
+    {
+        hint = Help("bulb", Localization.KeyBottomUiHint, "level_hint", LevelHelp.GiveHint);
+        skip = Help("forward", Localization.KeyBottomUiSkip, "level_skip", LevelHelp.Skip);
+        bar.Fill();
+        bar.Alpha = 0;
+        bar.Put(
+            hint.At(Vector2.Zero, 24, Height).PivotAt(0, 0.5f),
+            skip.At(new(1, 0), -24, Height).PivotAt(1, 0.5f)
+        );
+        Root.Put(bar);
+    }
+
+    public override void Link(Contexts contexts, GameEntity entity)
+    {
+        lastLevel = -1;
+        bar.Active = false;
+        base.Link(contexts, entity);
+        Node.SetAsFirstSibling();
+        Scope.Listen<IAnyCurrentLevelListener>(this);
+        Scope.Listen<IAnyLevelCompleteListener>(this);
+        Scope.Listen<IAnyLevelCompleteRemovedListener>(this);
+        Scope.Listen<IAnyLevelFailedListener>(this);
+        Scope.Listen<IAnyLevelFailedRemovedListener>(this);
+        Scope.Listen<IAnyLevelHintListener>(this);
+        Scope.Listen<IAnyLevelHintRemovedListener>(this);
+    }
+
+    public void OnAnyCurrentLevel(GameEntity entity, int value)
+    {
+        isAgain = LevelService.CompletedLevels == lastLevel || Contexts.game.hasLevelHint;
+        lastLevel = LevelService.CompletedLevels;
+        UpdateVisible();
+    }
+
+    public void OnAnyLevelComplete(GameEntity entity) => UpdateVisible();
+
+    public void OnAnyLevelCompleteRemoved(GameEntity entity) => UpdateVisible();
+
+    public void OnAnyLevelFailed(GameEntity entity) => UpdateVisible();
+
+    public void OnAnyLevelFailedRemoved(GameEntity entity) => UpdateVisible();
+
+    public void OnAnyLevelHint(GameEntity entity, int value) => UpdateVisible();
+
+    public void OnAnyLevelHintRemoved(GameEntity entity) => UpdateVisible();
+
+    public override void UpdateVisible()
+    {
+        hint.IsInteractable = !Contexts.game.isLevelFailed && !Contexts.game.hasLevelHint;
+        skip.IsInteractable = !Contexts.game.isLevelFailed;
+        if (IsVisible)
+        {
+            bar.Active = true;
+            FadeTo(1);
+        }
+        else if (bar.Active)
+            FadeTo(0).OnComplete(() => bar.Active = false);
+    }
+
+    Timeline FadeTo(float alpha)
+    {
+        fade?.Stop();
+        fade = Timeline.In(Scope);
+        fade.Unscaled = true;
+        return fade.Then(Tweens.Alpha(bar, alpha, FadeTime));
+    }
+
+    /// <summary>A button that helps after a short break.</summary>
+    UiButton Help(string icon, string name, string place, Action help)
+    {
+        var face = Column(Icon(icon, 78, Tones.Accent), Text(name, UiLabelStyle.Small));
+        face.Spacing = 4;
+        UiButton button = null!;
+        button = Button(
+            () =>
+                RewardOffer.Ask(button, new AdCallParameters("level", place), help, UpdateVisible),
+            UiButtonStyle.Light,
+            face
+        );
+        return button.Sized(148, 156);
+    }
+}

@@ -1,0 +1,40 @@
+using Tormel.Game.Levels.Records;
+
+namespace Tormel.Game.Levels.Hints;
+
+/// <summary>What a player who is stuck gets for a short break.</summary>
+static class LevelHelp
+{
+    static GameContext Game => Contexts.sharedInstance.game;
+
+    /// <summary>Goes on in this level with a mark on a block that can leave.</summary>
+    public static void GiveHint()
+    {
+        Note(static data => data.Hint = true);
+        Game.ReplaceLevelEndResult("hint");
+        Game.ReplaceLevelHint(LevelService.CompletedLevels);
+        Tracking.Instance.Track(
+            "level_hint",
+            ("level", LevelService.CurrentLevel + 1),
+            ("shown_level", LevelService.CompletedLevels + 1),
+            ("reused", $"{Game.isLevelReused}")
+        );
+        LevelService.StartCurrentLevel();
+    }
+
+    /// <summary>The level counts as won, whatever still holds its end back.</summary>
+    public static void Skip()
+    {
+        Note(static data => data.Skipped = true);
+        Game.ReplaceLevelEndResult("skip");
+        Log.Info($"Level {LevelService.CompletedLevels + 1} is skipped");
+        Game.isLevelComplete = true;
+    }
+
+    static void Note(Action<LevelMetaData> help)
+    {
+        var attempt = Game.currentLevelMetaData;
+        help(attempt.Data);
+        Game.ReplaceCurrentLevelMetaData(attempt.Level, attempt.Type, attempt.Data);
+    }
+}

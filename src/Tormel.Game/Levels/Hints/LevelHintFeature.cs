@@ -1,0 +1,23 @@
+using Tormel.Game.Ui.Views;
+
+namespace Tormel.Game.Levels.Hints;
+
+/// <summary>A hint belongs to the level for which it was taken, and is remembered until the player leaves that level.</summary>
+sealed class LevelHintFeature : Feature
+{
+    public LevelHintFeature(Contexts contexts)
+    {
+        Add(new LevelHintUserDataSystem(contexts));
+        Add(new RemoveLevelHintSystem(contexts));
+        Add(new ShowHelpSystem(contexts));
+    }
+
+    sealed class ShowHelpSystem(Contexts contexts) : IInitializeSystem
+    {
+        public void Initialize()
+        {
+            contexts.game.CreateGameCanvasView(BottomUiView.Asset);
+            contexts.game.CreateGameCanvasView(HintMark.Asset);
+        }
+    }
+}

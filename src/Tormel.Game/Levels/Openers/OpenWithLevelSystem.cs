@@ -1,0 +1,24 @@
+namespace Tormel.Game.Levels.Openers;
+
+/// <summary>Lets one popup open as soon as the new level's blocks are there.</summary>
+sealed class OpenWithLevelSystem(Contexts contexts)
+    : ReactiveSystem<GameEntity>(contexts.game, GameMatcher.StartLevel.Added()),
+        ITearDownSystem
+{
+    protected override bool Filter(GameEntity entity) => LevelService.IsMainTrack;
+
+    protected override void Execute(List<GameEntity> entities) => Open().FireAndForget();
+
+    public void TearDown() => LevelOpeners.Clear();
+
+    async Task Open()
+    {
+        var level = LevelService.Scope;
+        // The blocks of the last level still count as complete in this step.
+        await level.NextStep();
+        await level.Until(CanOpen);
+        LevelOpeners.OpenOne();
+    }
+
+    bool CanOpen() => contexts.game.isAllFadeInComplete && !ModalService.Instance.HasAnyModalUi;
+}

@@ -1,0 +1,185 @@
+using Tormel.Game.Blocks.Rules;
+using Tormel.Game.Levels.Records;
+using Tormel.Game.Progression.Moves;
+using Tormel.Game.Progression.Rank;
+
+namespace Tormel.Game.Levels.Reports;
+
+/// <summary>What this game adds to the events of its levels.</summary>
+public static class TormelLevelTrackingExtension
+{
+    static GameContext Game => Contexts.sharedInstance.game;
+
+    /// <param name="location">Where the player asked for the level.</param>
+    public static void TrackLevelStart(
+        this Tracking tracking,
+        int level,
+        int shownLevel,
+        bool reused,
+        string levelType,
+        string location
+    )
+    {
+        var isMainTrack = levelType == LevelService.MainTrack;
+        var blocks = Game.GetGroup(BlockService.BlockMatcher).Count;
+        List<CorvaneParameter> values = [("location", location), UnlockType(level, isMainTrack)];
+        if (levelType != LevelService.Challenge && Configs.Tormel.LevelCategoriesEnabled)
+            values.Add(("level_difficulty", LevelService.GetLevelDifficultyString(level)));
+        values.Add(("block_amount", blocks));
+        values.Add(("main_track_moves", Configs.Tormel.MainMovesEnabled ? 1 : 0));
+        if (isMainTrack && MovesOnTheMainTrackService.IsActive)
+            values.Add(("move_goal", MovesOnTheMainTrackService.CalculateMoves(level, blocks)));
+        if (isMainTrack)
+        {
+            values.Add(BlockerKinds.AtStart(level));
+            values.Add(("lives", SafeJson.ToText(Lives())));
+        }
+        tracking.TrackLevelStartIncludingBlockSkinID(
+            level,
+            shownLevel,
+            reused,
+            levelType,
+            [.. values]
+        );
+        if (isMainTrack && Game.hasLevelMechanicsTrackingData)
+            tracking.Track(
+                "temp_event",
+                ("event", "level_start_mechanics_fdx"),
+                ("details", Game.levelMechanicsTrackingData.Value)
+            );
+    }
+
+    public static void TrackLevelStartIncludingBlockSkinID(
+        this Tracking tracking,
+        int level,
+        int shownLevel,
+        bool reused,
+        string levelType,
+        params CorvaneParameter[] otherParams
+    ) =>
+        tracking.TrackLevelStart(
+            level,
+            shownLevel,
+            reused,
+            levelType,
+            [.. otherParams, SkinsInUse()]
+        );
+
+    /// <summary>A main-track level was won. After a restart it counts as a retry.</summary>
+    public static void TrackMainTrackWin(this Tracking tracking, LevelMetaData data)
+    {
+        var (level, shown, reused) = Current();
+        CorvaneParameter[] values =
+        [
+            .. Effort(),
+            ("moves_used", MovesSaves.UsedOnLevel[shown]),
+            ("extra_moves_request", MovesSaves.ExtraOnLevel[shown]),
+            ("lives", SafeJson.ToText(Lives())),
+            SkinsInUse(),
+            BlockerKinds.AtEnd(level),
+        ];
+        if (data.Retries < 1)
+            tracking.TrackLevelComplete(level, shown, reused, data, values);
+        else
+            tracking.TrackLevelRetry(level, shown, reused, data, values);
+    }
+
+    /// <summary>A main-track level was lost because its moves ran out.</summary>
+    public static void TrackOutOfMoves(this Tracking tracking, LevelMetaData data)
+    {
+        var (level, shown, reused) = Current();
+        tracking.TrackLevelFail(
+            level,
+            shown,
+            reused,
+            data,
+            [
+                .. Effort(),
+                ("moves_left", Game.GetGroup(BlockService.BlockMatcher).Count),
+                ("moves_used", MovesSaves.UsedOnLevel[shown]),
+                ("extra_moves_request", MovesSaves.ExtraOnLevel[shown]),
+                SkinsInUse(),
+                BlockerKinds.AtEnd(level),
+            ]
+        );
+    }
+
+    /// <summary>The end of a level of any mode. Its numbers go out as they are.</summary>
+    public static void TrackLevelEndIncludingSkinIds(
+        this Tracking tracking,
+        int level,
+        int shownLevel,
+        bool reused,
+        LevelMetaData data,
+        string result,
+        params CorvaneParameter[] otherParams
+    ) =>
+        tracking.TrackLevelEnd(
+            level,
+            shownLevel,
+            reused,
+            data,
+            result,
+            [.. otherParams, SkinsInUse()]
+        );
+
+    /// <summary>Other levels are in the game than at its last start.</summary>
+    public static void TrackLevelSetChange(this Tracking tracking, string levelSet) =>
+        tracking.Track("level_size", ("value", levelSet));
+
+    public static void TrackProgressionFunnel(this Tracking tracking) =>
+        tracking.Track("progression_funnel", ("key", "end_of_content"));
+
+    static (int Level, int Shown, bool Reused) Current() =>
+        (LevelService.CurrentLevel, LevelService.CompletedLevels, Game.isLevelReused);
+
+    static CorvaneParameter[] Effort() =>
+        [
+            ("ranks_complete", RankSaves.RankUpsOnLevel[LevelService.CompletedLevels]),
+            ("nr_power_used", Game.hasPowerUpsUsed ? Game.powerUpsUsed.Value : 0),
+            (
+                "move_goal",
+                Configs.Tormel.MainMovesEnabled && Game.hasMovesOnMainTrackInitialMoves
+                    ? Game.movesOnMainTrackInitialMoves.Value
+                    : -1
+            ),
+        ];
+
+    static CorvaneParameter UnlockType(int level, bool isMainTrack)
+    {
+        if (isMainTrack || !Game.hasCurrentChallengeCategory)
+            return ("unlock_type", "progression");
+        var challenge = Game.GetEntityWithChallengeLevel(
+            level,
+            Game.currentChallengeCategory.Value
+        );
+        return (
+            "unlock_type",
+            challenge switch
+            {
+                null => "",
+                { hasChallengeCosts: true, challengeCosts.Value: > 0 } => "coin",
+                _ => "progression",
+            }
+        );
+    }
+
+    static CorvaneParameter SkinsInUse() =>
+        (
+            "skin_pit",
+            SafeJson.ToText(
+                new
+                {
+                    Blocks = Skin("Blocks"),
+                    Tap = Skin("Tap"),
+                    Trail = Skin("Trails"),
+                    Win = Skin("WinEffect"),
+                }
+            )
+        );
+
+    static string Skin(string type) => Game.GetEntityWithSkinSelected(type)?.skinSelected.Id ?? "";
+
+    static object Lives() =>
+        new { Configs.LivesOnMainTrack.Enabled, GivenLives = Configs.LivesOnMainTrack.MaxLives };
+}

@@ -1,0 +1,23 @@
+using Tormel.Game.Levels.Ending;
+using Tormel.Game.Ui.Views;
+
+namespace Tormel.Game.Progression.Moves;
+
+/// <summary>The moves have run out: more of them for a break, or the level anew.</summary>
+[ViewAsset(Asset)]
+public sealed class LevelFailWithMovesPopup : FailPopup
+{
+    public const string Asset = "Tormel LevelFailPopupWithMoves";
+
+    protected override void Build() =>
+        Fail(
+            LevelEndTitles.Random(Localization.KeyLevelFailTitle),
+            Localization.KeyLevelFailOutOfMoves,
+            restart: LevelRestart.AfterFail,
+            revive: MovesOnTheMainTrackService.GoOnWithExtraMoves,
+            Localization.Current.MovesOnMainTrackFailPopupReviveMove(
+                $"{Configs.Tormel.MainMovesRvMoveAmount}"
+            ),
+            new("main_track_moves", "")
+        );
+}

@@ -1,0 +1,69 @@
+using Tormel.Game.Progression.Rank;
+using Tormel.Game.Ui.Views;
+
+namespace Tormel.Game.Progression.MysteryBox;
+
+/// <summary>
+/// Turns a kind of reward into something the player doesn't have yet. When there is nothing left of that kind, coins take
+/// its place.
+/// </summary>
+public static class MysteryBoxService
+{
+    static readonly Dictionary<LevelUpRewardType, Func<string, Treasure?>> sources = [];
+
+    static MysteryBoxService() => Statics.OnReset(sources.Clear);
+
+    /// <summary>A feature that has things to give away says how.</summary>
+    /// <param name="give">Hands one over, won at a place, and tells what it was; null when the player has all.</param>
+    public static void AddSource(LevelUpRewardType type, Func<string, Treasure?> give) =>
+        sources[type] = give;
+
+    /// <param name="from">Where coins fly from.</param>
+    /// <param name="coins">What it pays if it comes to coins; any below 1 = as much as chance decides.</param>
+    public static Treasure OpenMysteryBox(
+        LevelUpRewardType type,
+        string location,
+        Vector2 from,
+        bool showsPopup,
+        int coins = -1
+    )
+    {
+        Tracking.Instance.Track("mystery_box", ("location", location));
+        var amount = coins < 1 || type == LevelUpRewardType.Skin ? GetCoinReward() : coins;
+        var treasure = HandOver(new(location, type, amount), from);
+        if (showsPopup)
+            Show(treasure, amount);
+        return treasure;
+    }
+
+    static void Show(Treasure treasure, int coins)
+    {
+        var isCoins = treasure.Type == LevelUpRewardType.Coin;
+        Contexts
+            .sharedInstance.game.CreateGamePopup(MysteryBoxPopupView.Asset, isPooled: true)
+            .AddMysteryBoxPopup(
+                treasure.Type,
+                treasure.Picture,
+                isCoins ? null : treasure.Name,
+                isCoins ? coins : null
+            );
+    }
+
+    /// <summary>Gives the player a prize, or its coins when there is nothing of its type to give.</summary>
+    public static Treasure HandOver(Prize prize, Vector2 from)
+    {
+        if (sources.TryGetValue(prize.Type, out var give) && give(prize.Place) is { } treasure)
+            return treasure;
+        CurrencyService.Pay(prize.Coins, prize.Place, from);
+        return new(LevelUpRewardType.Coin, "coin", $"+{prize.Coins}");
+    }
+
+    public static int GetCoinReward()
+    {
+        var (min, max) = (
+            Configs.TormelLevelUp.FallBackRewardMinCoins,
+            Configs.TormelLevelUp.FallBackRewardMaxCoins
+        );
+        return max > min ? RandomService.Game.Int(min, max) : min;
+    }
+}

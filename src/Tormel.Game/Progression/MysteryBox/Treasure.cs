@@ -1,0 +1,7 @@
+using Tormel.Game.Progression.Rank;
+
+namespace Tormel.Game.Progression.MysteryBox;
+
+/// <summary>What was in a box, handed over already.</summary>
+/// <param name="Name">A text or its key: "+25", or what a skin is called.</param>
+public sealed record Treasure(LevelUpRewardType Type, string Picture, string Name);

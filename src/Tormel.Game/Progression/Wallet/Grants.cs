@@ -1,0 +1,30 @@
+namespace Tormel.Game.Progression.Wallet;
+
+/// <summary>
+/// Prizes that were won and are handed over a little later. They are saved meanwhile: who closes the game in between gets
+/// them at the next start.
+/// </summary>
+public static class Grants
+{
+    static readonly Saved<Prize[]> pending = new("Tormel.PendingPrizes", []);
+
+    public static void Owe(Prize prize) => pending.Value = [.. pending.Value, prize];
+
+    /// <summary>Takes what was won at a place, to hand it over in the same step.</summary>
+    public static Prize[] Take(string place)
+    {
+        var taken = Array.FindAll(pending.Value, prize => prize.Place == place);
+        if (taken.Length > 0)
+            pending.Value = Array.FindAll(pending.Value, prize => prize.Place != place);
+        return taken;
+    }
+
+    /// <summary>Takes everything that the last run of the game still owes.</summary>
+    public static Prize[] TakeAll()
+    {
+        var taken = pending.Value;
+        if (taken.Length > 0)
+            pending.Delete();
+        return taken;
+    }
+}

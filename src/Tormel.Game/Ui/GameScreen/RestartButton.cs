@@ -1,0 +1,17 @@
+using Tormel.Game.Levels.Ending;
+using Tormel.Game.Ui.Views;
+
+namespace Tormel.Game.Ui.GameScreen;
+
+/// <summary>Begins the level anew, after a question.</summary>
+public sealed class RestartButton : UiButton
+{
+    public RestartButton()
+        : base(Kit.Icon("retry", 48))
+    {
+        SizeDelta = new(96, 96);
+        AddClickListener(static _ =>
+            Contexts.sharedInstance.game.CreateGamePopup(RestartPopup.Asset)
+        );
+    }
+}

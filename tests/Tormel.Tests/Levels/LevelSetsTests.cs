@@ -1,0 +1,36 @@
+using Tormel.Game.Levels.Flow;
+using Tormel.Game.Levels.Layouts;
+using Tormel.Game.Services.Developer;
+using Xunit;
+
+namespace Tormel.Tests.Levels;
+
+public class LevelSetsTests
+{
+    [Fact]
+    public void Sets_name_their_levels()
+    {
+        Assert.Equal("Levels/TormelLevel_1", new PrefixedLevelSet("Main", 3).GetLevelName(0));
+        Assert.Equal(
+            "a0",
+            new PrefixedLevelSet("Main", 3, "a", startFromOne: false).GetLevelName(0)
+        );
+
+        // A carriage return is part of a name: lists end their lines with a line feed alone.
+        var listed = new ListedLevelSet("Best", "one\n\ntwo\r\n");
+        Assert.Equal((2, "two\r"), (listed.LevelCount, listed.GetLevelName(1)));
+        Assert.Equal(0, new ListedLevelSet("None", null).LevelCount);
+    }
+
+    [Fact]
+    public void The_main_track_follows_the_set_that_a_developer_picks()
+    {
+        using var host = GameHost.Start();
+        var cheats = new LevelSetsCheats();
+        Assert.Equal(0, cheats.MainLevelSet);
+        cheats.MainLevelSet = 7;
+        Assert.Equal(7, cheats.MainLevelSet);
+        // There is no such set, so the first one helps out.
+        Assert.Equal(100, LevelService.LevelCount);
+    }
+}
