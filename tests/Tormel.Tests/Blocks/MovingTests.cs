@@ -14,7 +14,8 @@ public sealed class MovingTests
         new(new(x, y, z), type);
 
     /// <summary>Away from the player, so that its near side can be tapped.</summary>
-    static BlockData TurnedAside(int x, int y, int z) => new(new(x, y, z), BlockType.Fwd1X1, new(0, 1, 0));
+    static BlockData TurnedAside(int x, int y, int z) =>
+        new(new(x, y, z), BlockType.Fwd1X1, new(0, 1, 0));
 
     [Fact]
     public void A_stopped_block_slides_to_the_one_in_its_way_pushes_it_and_comes_back()
@@ -51,13 +52,11 @@ public sealed class MovingTests
         Assert.Equal(1, pile.Sound.Played.Count(name => name.Contains("Bump")));
         pile.Player.Wait(0.3);
         Assert.All(pile.Blocks, block => Assert.False(block.hasBump));
-        Assert.All(
-            pile.Blocks,
-            block =>
-                Assert.Equal(
-                    (Vector3)block.orientation.Position,
-                    PlayedPile.View(block).Node.LocalPosition
-                )
+        Assert.All(pile.Blocks, block =>
+            Assert.Equal(
+                (Vector3)block.orientation.Position,
+                PlayedPile.View(block).Node.LocalPosition
+            )
         );
     }
 
@@ -94,9 +93,22 @@ public sealed class MovingTests
     [Fact]
     public void A_leaving_block_is_never_close_to_the_players_eye_while_it_is_seen()
     {
-        foreach (var turns in new Vector3Int[] { new(0, 0, 0), new(0, 1, 0), new(0, 2, 0), new(0, 3, 0), new(1, 0, 0), new(3, 0, 0) })
+        foreach (
+            var turns in new Vector3Int[]
+            {
+                new(0, 0, 0),
+                new(0, 1, 0),
+                new(0, 2, 0),
+                new(0, 3, 0),
+                new(1, 0, 0),
+                new(3, 0, 0),
+            }
+        )
         {
-            using var pile = new PlayedPile(new BlockData(new(0, 0, 0), BlockType.Fwd1X1, turns), TurnedAside(0, 0, 2));
+            using var pile = new PlayedPile(
+                new BlockData(new(0, 0, 0), BlockType.Fwd1X1, turns),
+                TurnedAside(0, 0, 2)
+            );
             var eye = pile.Host.Scene.MainCamera!.Node;
             pile.Click(pile.Blocks[0]);
             pile.Step();

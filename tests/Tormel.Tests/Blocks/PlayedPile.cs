@@ -58,7 +58,9 @@ sealed class PlayedPile : IDisposable
         Blocks = World
             .GetGroup(BlockService.BlockMatcher)
             .GetEntities()
-            .OrderBy(block => Array.FindIndex(blocks, b => b.Position == block.orientation.Position))
+            .OrderBy(block =>
+                Array.FindIndex(blocks, b => b.Position == block.orientation.Position)
+            )
             .ToArray();
         Step();
         Assert.True(Player.WaitForLevel());

@@ -93,7 +93,9 @@ public sealed class RandomPlayTests
                 break;
             case 30:
                 if (!ModalService.Instance.HasAnyModalUi)
-                    Contexts.sharedInstance.game.CreateGamePopup("GameMechanicsTutorialLinkedBlocks");
+                    Contexts.sharedInstance.game.CreateGamePopup(
+                        "GameMechanicsTutorialLinkedBlocks"
+                    );
                 break;
             default:
                 // The button of most popups.

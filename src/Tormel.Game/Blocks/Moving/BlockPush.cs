@@ -56,7 +56,10 @@ static class BlockPush
                 met
             );
             foreach (var hit in met)
-                if (hit.Node.Get<BlockView>() is { IsLinked: true, LinkedEntity: var next } && next != from)
+                if (
+                    hit.Node.Get<BlockView>() is { IsLinked: true, LinkedEntity: var next }
+                    && next != from
+                )
                     next.ReplaceBump(direction);
         }
     }
