@@ -19,6 +19,7 @@ ISection[] sections =
     new MovingPile(),
     new LevelMaking(),
     new TapRules(),
+    new MainTrack(),
     new BusyFrame(),
     new Drawing(),
     new Starting(),

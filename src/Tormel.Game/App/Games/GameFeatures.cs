@@ -1,3 +1,4 @@
+using Tormel.Game.App.AssetCatalogs;
 using Tormel.Game.Blocks.Identity;
 using Tormel.Game.Blocks.Sfx;
 using Tormel.Game.Blocks.Taps;
@@ -21,6 +22,7 @@ sealed class GameFeatures : Feature
 {
     public GameFeatures(Contexts contexts)
     {
+        Add(new ReplaceAssetsSystem(contexts));
         Add(new InitializeGameSystem(contexts));
         Add(new InputFeature(contexts));
         Add(new CameraFeature(contexts));
