@@ -15,7 +15,7 @@ public sealed class RestartPopup : SimplePopup
             Emblem("retry"),
             Title(Localization.KeyGameMenuRestart),
             Copy(Localization.KeyGameMenuRestartCopy),
-            MainAnswer(Localization.KeyGameMenuRestart, LevelRestart.FromLevel)
+            MainAnswer(Localization.KeyLevelFailContinue, LevelRestart.FromLevel)
         );
         CloseButton();
     }
