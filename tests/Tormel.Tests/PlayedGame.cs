@@ -29,13 +29,14 @@ sealed class PlayedGame : IDisposable
         (Game, Player) = Start();
     }
 
-    /// <summary>A saved game of a player who has won so many levels.</summary>
+    /// <summary>A saved game of a player who has won so many levels and read what there is to read.</summary>
     public static MemoryStore At(int completedLevels)
     {
         var store = new MemoryStore();
         store.SetInt("Tormel.CompletedLevels", completedLevels);
         store.SetInt("Tormel.HighestLevel", completedLevels);
         store.SetInt("Tormel.MovesOnMainTrack.TutorialShown", 1);
+        store.SetInt("Tormel.GameMechanics.TutorialSeen.linked_blocks", 1);
         return store;
     }
 
