@@ -12,6 +12,7 @@ ISection[] sections =
     new MovingPile(),
     new LevelMaking(),
     new TapRules(),
+    new MainTrack(),
     new BusyFrame(),
     new BuildTime(),
 ];

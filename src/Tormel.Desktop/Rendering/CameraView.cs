@@ -24,10 +24,10 @@ public readonly record struct CameraView(Matrix4x4 World, Matrix4x4 Projection)
     /// <summary>Towards the player and the light, out of the pile.</summary>
     public Vector3 Outwards => Studio(new(1, 1, -1));
 
-    public static CameraView Of(SceneCamera camera, Matrix4x4 world, Screen screen)
+    public static CameraView Of(SceneCamera camera, Matrix4x4 world, Vector2 shift, Screen screen)
     {
         var half = screen.Area.Size / 2;
-        var shift = camera.Shift / half;
+        shift /= half;
         var (near, far) = (camera.Near, camera.Far);
         var projection = new Matrix4x4();
         if (camera.IsOrthographic)

@@ -23,6 +23,7 @@ public sealed class SceneRenderer : IDisposable
     (CameraView, string, Vector2)? drawn;
     Quality drawnQuality = Quality.Full;
     long lastMove;
+    Vector2 shift;
 
     /// <summary>How the scene is drawn while it moves.</summary>
     public Quality Quality { get; set; } = Quality.Full;
@@ -32,6 +33,9 @@ public sealed class SceneRenderer : IDisposable
     public Placements Placements { get; } = new();
     public ModelLibrary Models => models;
     public PictureTarget? Picture { get; private set; }
+
+    /// <summary>How often the picture was drawn.</summary>
+    public int Drawings { get; private set; }
 
     /// <summary>Calls to the graphics card in the last picture that was drawn.</summary>
     public int DrawCalls { get; private set; }
@@ -48,7 +52,7 @@ public sealed class SceneRenderer : IDisposable
     {
         var window = screen.WindowSize;
         var view = scene.MainCamera is { } camera
-            ? CameraView.Of(camera, Placements.Of(camera.Node), screen)
+            ? CameraView.Of(camera, Placements.Of(camera.Node), Shift(camera, screen), screen)
             : default;
         GraphicsState.Reset();
         instances.Collect(scene, Placements, view);
@@ -72,6 +76,7 @@ public sealed class SceneRenderer : IDisposable
         drawn = wanted;
         Resize(window * drawnQuality.Scale);
         Render(scene, view, toPile);
+        Drawings++;
         return true;
     }
 
@@ -93,6 +98,16 @@ public sealed class SceneRenderer : IDisposable
         pass.Dispose();
         ribbons.Dispose();
         Picture?.Dispose();
+    }
+
+    // A pile at rest bobs a little. It need not be drawn anew for what nobody sees, and a slow machine keeps it still to
+    // draw it well.
+    Vector2 Shift(SceneCamera camera, Screen screen)
+    {
+        var smallest = Quality.Scale > 1 ? 0.25f : 8;
+        if (Vector2.Distance(camera.Shift, shift) * screen.Scale > smallest)
+            shift = camera.Shift;
+        return shift;
     }
 
     bool NeedsRefining() =>
