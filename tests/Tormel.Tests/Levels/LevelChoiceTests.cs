@@ -63,7 +63,10 @@ public sealed class LevelChoiceTests
             [(20, 10, 10, true), (30, 10, 10, true), (40, 10, 3, true), (50, 10, 0, false)],
             LevelGroup.Of(1).Select(static g => (g.First, g.Count, g.Done, g.IsOpen))
         );
-        Assert.Equal((60, 0, true), LevelGroup.Of(2).Select(static g => (g.First, g.Done, g.IsOpen)).First());
+        Assert.Equal(
+            (60, 0, true),
+            LevelGroup.Of(2).Select(static g => (g.First, g.Done, g.IsOpen)).First()
+        );
     }
 
     [Theory]

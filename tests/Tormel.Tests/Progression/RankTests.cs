@@ -117,9 +117,8 @@ public sealed class RankTests
         using var played = new PlayedGame();
         Assert.True(played.Player.WaitForLevel());
         var given = 0;
-        MysteryBoxService.AddSource(
-            LevelUpRewardType.Puzzle,
-            _ => given++ == 0 ? new(LevelUpRewardType.Puzzle, "puzzle", "A piece") : null
+        MysteryBoxService.AddSource(LevelUpRewardType.Puzzle, _ =>
+            given++ == 0 ? new(LevelUpRewardType.Puzzle, "puzzle", "A piece") : null
         );
         Open(LevelUpRewardType.Puzzle, 100);
         Assert.Equal(0, CurrencyService.GetGoldCurrencyBalance());
