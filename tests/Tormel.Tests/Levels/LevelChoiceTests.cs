@@ -1,3 +1,4 @@
+using Tormel.Engine.Input;
 using Tormel.Game;
 using Tormel.Game.Levels.Categories;
 using Tormel.Game.Levels.Flow;
@@ -49,7 +50,8 @@ public sealed class LevelChoiceTests
 
         void Back()
         {
-            played.Game.Host.Keyboard.Press(Tormel.Engine.Input.Key.Escape);
+            played.Game.Host.Keyboard.Press(Key.Escape);
+            played.Game.Host.Keyboard.Release(Key.Escape);
             played.Player.Wait(1);
         }
     }
