@@ -17,8 +17,11 @@ namespace Tormel.Desktop;
 /// <summary>Starts the game as the options ask for it, with or without a window.</summary>
 public sealed class GameRunner(LaunchOptions options)
 {
+    readonly ClosingSignals signals = new();
+
     public int Run()
     {
+        using var closing = signals;
         using var folder = new PlayerFolder(options.DataFolder ?? PlayerFolder.Default);
         using var sound = options.IsHeadless ? null : new SoundCard();
         using var game = TormelGame.Start(
@@ -71,9 +74,7 @@ public sealed class GameRunner(LaunchOptions options)
     {
         var end = options.Seconds ?? (marathon is null ? 60 : double.PositiveInfinity);
         while (
-            game.Failure == null
-            && marathon is not { IsOver: true }
-            && game.Host.Clock.UnscaledTime < end
+            game.Failure == null && !IsOver(game, marathon) && game.Host.Clock.UnscaledTime < end
         )
             game.Step();
     }
@@ -83,9 +84,7 @@ public sealed class GameRunner(LaunchOptions options)
         var host = game.Host;
         using var display = new Display(host.Content, options.Size.Width, options.Size.Height);
         var loop = new GameLoop(display, host, game);
-        loop.Run(() =>
-            game.WantsToQuit || loop.Played >= options.Seconds || marathon is { IsOver: true }
-        );
+        loop.Run(() => loop.Played >= options.Seconds || IsOver(game, marathon));
         if (options.ScreenshotFile is not { } file)
             return;
         // The bot stops between two levels; a picture is worth more with a pile in it.
@@ -94,4 +93,7 @@ public sealed class GameRunner(LaunchOptions options)
         using var picture = display.Photograph(host);
         PictureFile.Write(picture, file);
     }
+
+    bool IsOver(TormelGame game, LevelMarathon? marathon) =>
+        game.WantsToQuit || signals.IsClosing || marathon is { IsOver: true };
 }

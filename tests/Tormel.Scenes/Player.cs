@@ -5,6 +5,7 @@ using Tormel.Engine.Scene;
 using Tormel.Game.App;
 using Tormel.Game.Blocks.Looks;
 using Tormel.Game.Blocks.Rules;
+using Tormel.Game.Ui.Modals;
 
 namespace Tormel.Scenes;
 
@@ -15,6 +16,11 @@ public sealed class Player(TormelGame game)
     readonly List<Label> labels = [];
 
     Host Host => game.Host;
+
+    /// <summary>How often the pile had to be turned to find a block that can leave.</summary>
+    public int Turns { get; private set; }
+
+    static bool IsCleared => World.isLevelCompleteRequested || World.isLevelComplete;
 
     static GameContext World => Contexts.sharedInstance.game;
 
@@ -56,26 +62,39 @@ public sealed class Player(TormelGame game)
         game.Step();
     }
 
-    /// <summary>All blocks of the level have appeared and take taps.</summary>
+    /// <summary>All blocks of the level have appeared and take taps. Explanations are read and closed.</summary>
     public bool WaitForLevel() =>
-        WaitFor(() => World.isAllFadeInComplete && !World.isLevelComplete, 30);
+        WaitFor(
+            () =>
+                game.IsReady && !CloseNote() && World.isAllFadeInComplete && !World.isLevelComplete,
+            30
+        );
 
     /// <summary>Taps free blocks, turning the pile to find them, until none is left.</summary>
     public bool ClearLevel()
     {
-        for (var turns = 0; turns < 40; )
+        for (var inVain = 0; inVain < 40; )
         {
-            if (World.isLevelCompleteRequested || World.isLevelComplete)
+            if (TapAllInSight())
+                inVain = 0;
+            if (IsCleared)
                 return true;
-            if (TapFreeBlock())
-                turns = 0;
-            else
-            {
-                TurnPile(turns++);
+            inVain++;
+            if (!ModalService.Instance.HasAnyModalUi)
+                TurnPile(inVain);
+            else if (!CloseNote())
                 Wait(0.2);
-            }
         }
         return false;
+    }
+
+    /// <summary>Taps all that can leave and be seen without turning the pile; false when there is nothing.</summary>
+    public bool TapAllInSight()
+    {
+        var found = false;
+        while (!IsCleared && TapFreeBlock())
+            found = true;
+        return found;
     }
 
     /// <summary>Taps a block that can leave, if one can be seen.</summary>
@@ -83,16 +102,10 @@ public sealed class Player(TormelGame game)
     {
         foreach (var block in BlocksInPlay())
         {
-            var direction = BlockService.GetWorldMoveDirection(block);
-            if (
-                BlockService.GetMaximumMoveDistance(block, direction)
-                < BlockService.MoveOutThreshold
-            )
-                continue;
-            if (FindOnScreen(block) is not { } point)
+            if (!CanLeave(block) || FindOnScreen(block) is not { } point)
                 continue;
             Tap(point);
-            return true;
+            return block.isMovedOut || block.hasMove;
         }
         return false;
     }
@@ -100,23 +113,46 @@ public sealed class Player(TormelGame game)
     /// <summary>A screen point at which a press meets this very block.</summary>
     public Vector2? FindOnScreen(GameEntity block)
     {
-        var camera = Host.Scene.MainCamera!;
         var view = ((BlockView)block.view.Value).Node;
         foreach (var cell in block.blockVolume.Values)
         foreach (var side in BlockService.Directions)
         {
-            var onFace = view.ToWorld((Vector3)cell + (Vector3)side * 0.48f);
-            var seen = camera.WorldToScreen(onFace);
-            var point = new Vector2(seen.X, seen.Y);
-            if (Host.Interface.Find(point) != null)
-                continue;
-            if (
-                Host.Scene.Colliders.Ray(camera.ScreenPointToRay(point), out var hit)
-                && hit.Node == view
-            )
-                return point;
+            var across = new Vector3(side.Y, side.Z, side.X) * 0.3f;
+            var along = new Vector3(side.Z, side.X, side.Y) * 0.3f;
+            var face = (Vector3)cell + (Vector3)side * 0.48f;
+            foreach (var corner in (ReadOnlySpan<Vector3>)[default, along, -along, across, -across])
+                if (FindOnScreen(view, face + corner) is { } point)
+                    return point;
         }
         return null;
+    }
+
+    /// <summary>Where a point of a block is on the screen, if nothing lies before it there.</summary>
+    Vector2? FindOnScreen(Node view, Vector3 spot)
+    {
+        var camera = Host.Scene.MainCamera!;
+        var seen = camera.WorldToScreen(view.ToWorld(spot));
+        var point = new Vector2(seen.X, seen.Y);
+        return
+            Host.Screen.Area.Contains(point)
+            && Host.Scene.Colliders.Ray(camera.ScreenPointToRay(point), out var hit)
+            && hit.Node == view
+            && Host.Interface.Find(point) == null
+            ? point
+            : null;
+    }
+
+    static bool CanLeave(GameEntity block) =>
+        BlockService.GetMaximumMoveDistance(block, BlockService.GetWorldMoveDirection(block))
+        >= BlockService.MoveOutThreshold;
+
+    /// <summary>Closes what explains something and waits to be read.</summary>
+    bool CloseNote()
+    {
+        if (!ModalService.Instance.HasAnyModalUi || FindButton("Got it") is not { } button)
+            return false;
+        Tap(button);
+        return true;
     }
 
     /// <summary>Presses the button that reads so, once it takes presses.</summary>
@@ -145,7 +181,7 @@ public sealed class Player(TormelGame game)
         return null;
     }
 
-    IEnumerable<GameEntity> BlocksInPlay()
+    List<GameEntity> BlocksInPlay()
     {
         blocks.Clear();
         foreach (var block in World.GetGroup(GameMatcher.BlockType))
@@ -156,8 +192,10 @@ public sealed class Player(TormelGame game)
 
     void TurnPile(int turn)
     {
+        Turns++;
         var middle = new Vector2(Screen.ColumnWidth / 2, 130 + Screen.ColumnHeight / 2);
         var beside = middle with { X = -200 };
         Drag(beside, turn % 4 == 3 ? new(0, 350) : new(450, 0));
+        Wait(0.2);
     }
 }

@@ -6,16 +6,19 @@ namespace Tormel.Desktop.Rendering;
 /// </summary>
 public sealed class AdaptiveQuality
 {
-    const int Sample = 10;
+    const int MostSamples = 10;
+    const int FewestSamples = 3;
+    const double LongestSampling = 0.3;
     const double FirstWait = 8;
     const double LongestWait = 600;
 
-    readonly double[] intervals = new double[Sample];
+    readonly double[] intervals = new double[MostSamples];
     readonly double longest;
     int count;
     int level;
     double smoothTime;
     double wait = FirstWait;
+    bool isTrying;
 
     /// <param name="refreshRate">Pictures a second that the display shows.</param>
     public AdaptiveQuality(int refreshRate)
@@ -33,22 +36,27 @@ public sealed class AdaptiveQuality
     public void Add(double seconds)
     {
         intervals[count++] = seconds;
-        if (count < Sample)
+        var samples = intervals.AsSpan(0, count);
+        var sum = 0.0;
+        foreach (var interval in samples)
+            sum += interval;
+        // A machine that is far too slow doesn't have to prove it ten times.
+        if (count < FewestSamples || (count < MostSamples && sum < LongestSampling))
             return;
+        samples.Sort();
+        var usual = samples[count / 2];
         count = 0;
-        Array.Sort(intervals);
-        var usual = intervals[Sample / 2];
         if (usual > longest)
             Lower(usual);
         else
-            Hold(usual * Sample);
+            Hold(sum);
     }
 
     void Lower(double usual)
     {
-        // A try at the better look has just failed.
-        if (smoothTime == 0)
+        if (isTrying)
             wait = Math.Min(wait * 3, LongestWait);
+        isTrying = false;
         smoothTime = 0;
         level = Math.Min(level + (usual > longest * 3 ? 2 : 1), Quality.Levels.Length - 1);
     }
@@ -56,9 +64,11 @@ public sealed class AdaptiveQuality
     void Hold(double seconds)
     {
         smoothTime += seconds;
+        isTrying &= smoothTime < FirstWait;
         if (level == 0 || smoothTime < wait)
             return;
         smoothTime = 0;
         level--;
+        isTrying = true;
     }
 }

@@ -18,16 +18,18 @@ public readonly record struct CameraView(Matrix4x4 World, Matrix4x4 Projection)
     public Matrix4x4 ViewProjection =>
         Matrix4x4.Invert(World, out var view) ? view * Projection : Projection;
 
+    public Vector3 ScreenUp => Vector3.Normalize(Vector3.TransformNormal(Vector3.UnitY, World));
+
     public Vector3 Light => Studio(lightForFirstView);
     public Vector3 Up => Studio(Vector3.UnitY);
 
     /// <summary>Towards the player and the light, out of the pile.</summary>
     public Vector3 Outwards => Studio(new(1, 1, -1));
 
-    public static CameraView Of(SceneCamera camera, Matrix4x4 world, Screen screen)
+    public static CameraView Of(SceneCamera camera, Matrix4x4 world, Vector2 shift, Screen screen)
     {
         var half = screen.Area.Size / 2;
-        var shift = camera.Shift / half;
+        shift /= half;
         var (near, far) = (camera.Near, camera.Far);
         var projection = new Matrix4x4();
         if (camera.IsOrthographic)

@@ -31,7 +31,8 @@ public sealed class Placements
     public Matrix4x4 Of(Node node)
     {
         var now = node.World;
-        if (Share >= 1 || !before.TryGetValue(node, out var old))
+        // Between two equal places rounding would find a third.
+        if (Share >= 1 || !before.TryGetValue(node, out var old) || old == now)
             return now;
         var jumped =
             Vector3.DistanceSquared(old.Translation, now.Translation) > LongestMove * LongestMove;

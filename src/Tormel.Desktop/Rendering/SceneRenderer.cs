@@ -17,12 +17,14 @@ public sealed class SceneRenderer : IDisposable
     readonly FrameInstances instances = new();
     readonly ContactShade shade = new();
     readonly ShadowMap shadow = new();
+    readonly FloorShadow floor = new();
     readonly SkyPainter sky;
     readonly ModelPass pass;
     readonly RibbonPass ribbons = new();
     (CameraView, string, Vector2)? drawn;
     Quality drawnQuality = Quality.Full;
     long lastMove;
+    Vector2 shift;
 
     /// <summary>How the scene is drawn while it moves.</summary>
     public Quality Quality { get; set; } = Quality.Full;
@@ -32,6 +34,9 @@ public sealed class SceneRenderer : IDisposable
     public Placements Placements { get; } = new();
     public ModelLibrary Models => models;
     public PictureTarget? Picture { get; private set; }
+
+    /// <summary>How often the picture was drawn.</summary>
+    public int Drawings { get; private set; }
 
     /// <summary>Calls to the graphics card in the last picture that was drawn.</summary>
     public int DrawCalls { get; private set; }
@@ -48,7 +53,7 @@ public sealed class SceneRenderer : IDisposable
     {
         var window = screen.WindowSize;
         var view = scene.MainCamera is { } camera
-            ? CameraView.Of(camera, Placements.Of(camera.Node), screen)
+            ? CameraView.Of(camera, Placements.Of(camera.Node), Shift(camera, screen), screen)
             : default;
         GraphicsState.Reset();
         instances.Collect(scene, Placements, view);
@@ -58,10 +63,14 @@ public sealed class SceneRenderer : IDisposable
         shade.Update(instances, models, toPile);
         var changed = instances.Send();
         changed |= ribbons.Collect(scene, Placements, view.Eye);
-        changed |= sky.Paint(scene.Sky, (int)window.X, (int)window.Y);
         var wanted = (view, scene.Sky, window);
-        if (changed || wanted != drawn)
+        changed |= wanted != drawn;
+        if (changed)
         {
+            // Clouds drift along while something else moves; they alone are not worth a new picture.
+            if (Quality.Scale > 1 && drawn != null)
+                sky.Drift(Stopwatch.GetElapsedTime(lastMove).TotalSeconds);
+            sky.Paint(scene.Sky, (int)window.X, (int)window.Y);
             lastMove = Stopwatch.GetTimestamp();
             drawnQuality = Quality;
         }
@@ -69,9 +78,11 @@ public sealed class SceneRenderer : IDisposable
             drawnQuality = QualityAtRest;
         else
             return false;
+        floor.Follow(shade, atOnce: drawn == null);
         drawn = wanted;
         Resize(window * drawnQuality.Scale);
         Render(scene, view, toPile);
+        Drawings++;
         return true;
     }
 
@@ -93,6 +104,16 @@ public sealed class SceneRenderer : IDisposable
         pass.Dispose();
         ribbons.Dispose();
         Picture?.Dispose();
+    }
+
+    // A pile at rest bobs a little. It need not be drawn anew for what nobody sees, and a slow machine keeps it still to
+    // draw it well.
+    Vector2 Shift(SceneCamera camera, Screen screen)
+    {
+        var smallest = Quality.Scale > 1 ? 0.25f : 8;
+        if (Vector2.Distance(camera.Shift, shift) * screen.Scale > smallest)
+            shift = camera.Shift;
+        return shift;
     }
 
     bool NeedsRefining() =>
@@ -118,14 +139,16 @@ public sealed class SceneRenderer : IDisposable
         }
         Picture!.Begin();
         Rlgl.ClearScreenBuffers();
-        sky.Copy();
+        sky.Copy(hasModels ? floor.InPicture(view) : default);
         if (hasModels)
         {
-            pass.Begin(view, sky.Data(scene.Sky), shade.Center, shade.Radius);
-            shadow.Apply(pass.Shader, drawnQuality.ShadowReach);
-            shade.Apply(pass.Shader, toPile);
-            sky.Apply(pass.Shader, Picture);
-            DrawCalls += pass.Draw(instances, Detail(scene, view));
+            DrawCalls += pass.Draw(instances, Detail(scene, view), shader =>
+            {
+                ModelPass.SetUp(shader, view, sky.Data(scene.Sky), shade.Center, shade.Radius);
+                shadow.Apply(shader, drawnQuality.ShadowReach);
+                shade.Apply(shader, toPile);
+                sky.Apply(shader, Picture);
+            });
         }
         DrawCalls += ribbons.Draw(view);
         Picture.End();

@@ -15,7 +15,8 @@ public sealed class Display : IDisposable
 
     public SceneRenderer Renderer { get; }
 
-    public int RefreshRate => Raylib.GetMonitorRefreshRate(Raylib.GetCurrentMonitor());
+    /// <summary>Pictures a second; a virtual display knows of none.</summary>
+    public int RefreshRate { get; }
 
     /// <summary>Size in real pixels, also on a dense display.</summary>
     public static Vector2 Size => new(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
@@ -28,6 +29,8 @@ public sealed class Display : IDisposable
         Raylib.InitWindow(width, height, "Tormel");
         if (!Raylib.IsWindowReady())
             throw new PlatformNotSupportedException("The system opens no window with OpenGL 3.3.");
+        var rate = Raylib.GetMonitorRefreshRate(Raylib.GetCurrentMonitor());
+        RefreshRate = rate > 0 ? rate : 60;
         Raylib.SetExitKey(KeyboardKey.Null);
         Raylib.SetWindowMinSize(320, 320);
         canvas = new();

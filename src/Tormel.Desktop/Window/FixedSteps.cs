@@ -12,6 +12,9 @@ public sealed class FixedSteps
     /// <summary>How far the picture is between the last two steps, from 0 to 1.</summary>
     public float Share => (float)Math.Clamp(left / Host.StepSeconds, 0, 1);
 
+    /// <summary>Seconds until the next step is due.</summary>
+    public double Wait => Math.Max(0, Host.StepSeconds - left);
+
     public int Advance(double seconds)
     {
         left += seconds;

@@ -17,9 +17,10 @@ public sealed class GameLoop(Display display, Host host, TormelGame? game)
     readonly InputPump input = new(host);
     readonly StartTimes start = new();
     readonly AdaptiveQuality quality = new(display.RefreshRate);
+    readonly double pictureSeconds = 1.0 / display.RefreshRate;
     long lastTurn = Stopwatch.GetTimestamp();
     long lastPicture;
-    bool isMoving;
+    bool wasMoving;
     bool isResting;
 
     /// <summary>Seconds that the game was played.</summary>
@@ -40,9 +41,11 @@ public sealed class GameLoop(Display display, Host host, TormelGame? game)
         lastTurn = now;
         Raylib.PollInputEvents();
         if (Raylib.IsWindowMinimized() || passed > sleep)
+        {
             Rest();
-        else
-            Play(passed.TotalSeconds);
+            return;
+        }
+        Play(passed.TotalSeconds);
         Show();
         start.Note(hasPicture: lastPicture > 0, isReady: game is { IsReady: true });
     }
@@ -52,6 +55,8 @@ public sealed class GameLoop(Display display, Host host, TormelGame? game)
         if (isResting)
         {
             isResting = false;
+            // The game asks how long it was away.
+            KeepCalendar();
             game?.Resume();
             steps.Restart();
             return;
@@ -91,18 +96,28 @@ public sealed class GameLoop(Display display, Host host, TormelGame? game)
         display.Renderer.Placements.Share = steps.Share;
         display.Renderer.Quality = quality.Quality;
         display.Renderer.QualityAtRest = quality.AtRest;
-        if (!display.Show(host))
-        {
-            isMoving = false;
-            Raylib.WaitTime(0.004);
-            return;
-        }
-        // Only pictures that follow one another tell how fast this machine is.
+        var drawings = display.Renderer.Drawings;
+        var isShown = display.Show(host);
+        var hasMoved = display.Renderer.Drawings > drawings;
+        if (isShown)
+            WaitForDisplay();
+        else
+            Raylib.WaitTime(steps.Wait);
         var now = Stopwatch.GetTimestamp();
-        if (isMoving)
+        // Only drawings that follow one another tell how fast this machine is.
+        if (hasMoved && wasMoving)
             quality.Add(Stopwatch.GetElapsedTime(lastPicture, now).TotalSeconds);
-        lastPicture = now;
-        isMoving = true;
+        wasMoving = hasMoved;
+        if (isShown)
+            lastPicture = now;
+    }
+
+    // Most systems wait for the display by themselves.
+    void WaitForDisplay()
+    {
+        var early = pictureSeconds - Stopwatch.GetElapsedTime(lastPicture).TotalSeconds;
+        if (early > pictureSeconds * 0.1)
+            Raylib.WaitTime(early);
     }
 
     // Dropped steps and pauses leave the game's calendar behind.

@@ -63,14 +63,18 @@ public sealed class StartupTests
     public void A_mistake_in_the_tuning_stops_the_start_with_one_sentence()
     {
         using var folder = GameHost.CopyTuning();
-        folder.Replace("tuning/app.json", "60", "\"fast\"");
+        folder.Replace(
+            "tuning/ice-blocks.json",
+            "\"UnlockLevel\": 31",
+            "\"UnlockLevel\": \"late\""
+        );
         using var game = Start(folder.Path);
         game.Host.Run(1);
         Assert.False(game.IsReady);
         Assert.True(new Player(game).Press("Quit"));
         Assert.True(game.WantsToQuit);
         Assert.Equal(
-            "content/tuning/app.json: \"TargetFrameRate\" should be a whole number, not \"fast\".",
+            "content/tuning/ice-blocks.json: \"UnlockLevel\" should be a whole number, not \"late\".",
             game.Failure?.Message
         );
     }

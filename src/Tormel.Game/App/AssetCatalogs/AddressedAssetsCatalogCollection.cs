@@ -1,4 +1,9 @@
+using Tormel.Game.Ui.Views;
+
 namespace Tormel.Game.App.AssetCatalogs;
 
-/// <summary>The assets of every feature, by the feature's name and their own.</summary>
-public sealed class AddressedAssetsCatalogCollection;
+/// <summary>Knows every view that can be asked for by name. The list itself is generated from the views.</summary>
+public sealed class AddressedAssetsCatalogCollection
+{
+    public bool Contains(AssetReference asset) => ViewAssets.Exists(asset.Name);
+}

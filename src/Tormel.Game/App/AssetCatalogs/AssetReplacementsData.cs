@@ -1,7 +1,4 @@
 namespace Tormel.Game.App.AssetCatalogs;
 
-/// <summary>One collection of assets that stand in for others.</summary>
-public sealed record AssetReplacementsData(
-    IReadOnlyDictionary<string, string> ReplacementResources,
-    IReadOnlyDictionary<AssetReference, AssetReference> ReplacementAssetReferences
-);
+/// <summary>One collection of assets that stand in for others: the usual name, then the other.</summary>
+public sealed record AssetReplacementsData(IReadOnlyDictionary<string, string> Replacements);

@@ -2,9 +2,27 @@ using Tormel.Game.App.Loading;
 
 namespace Tormel.Game.App.Startup;
 
-// What a phone has and a desktop doesn't. The steps keep their place in the order and finish at once.
+// Steps without work of their own: they keep their place in the order and their names in the event log.
+
+// The hub of the game, its saved game and the interface are there as soon as somebody asks for them.
+
+public sealed class InitCorvaneLoader() : Loader("init_corvane");
+
+public sealed class CreateLocalBackendLoader() : Loader("create_local_backend");
+
+public sealed class UiLoader() : Loader("ui_async");
+
+public sealed class CreateTrackingLoader() : Loader("create_tracking");
+
+// All assets lie on the machine: nothing has to be fetched, and the first popups open within two frames.
 
 public sealed class AddressedAssetsLoader() : Loader("addressed_assets_async");
+
+public sealed class PreWarmLoader() : Loader("prewarm_addressed_assets");
+
+public sealed class DestroyTempSplashScreenLoader() : Loader("destroy_temp_splash_screen_loader");
+
+// What a phone has and a desktop doesn't.
 
 public sealed class FirebaseLoader() : Loader("firebase_async");
 
@@ -23,3 +41,13 @@ public sealed class CheckNotificationsPermissionsLoader()
     : Loader("check_notifications_permissions_ui");
 
 public sealed class AttributionServiceLoader() : Loader("attribution_service");
+
+public sealed class LocaleServiceLoader() : Loader("locale_service_async");
+
+public sealed class InitNotificationsLoader() : Loader("init_notifications");
+
+public sealed class ReachabilityLoader() : Loader("reachability");
+
+public sealed class AppRatingLoader() : Loader("app_rating");
+
+public sealed class SetBannerBackgroundLoader() : Loader("set_banner_background");

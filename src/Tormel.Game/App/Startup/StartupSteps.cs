@@ -1,3 +1,4 @@
+using Tormel.Game.App.AssetCatalogs;
 using Tormel.Game.App.Games;
 using Tormel.Game.App.Loading;
 using Tormel.Game.App.SafeArea;
@@ -6,6 +7,7 @@ using Tormel.Game.App.Sessions;
 using Tormel.Game.App.Systems;
 using Tormel.Game.App.Themes;
 using Tormel.Game.App.Tuning;
+using Tormel.Game.Services.Haptics;
 
 namespace Tormel.Game.App.Startup;
 

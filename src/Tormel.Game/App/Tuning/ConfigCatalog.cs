@@ -30,6 +30,14 @@ public sealed partial class ConfigCatalog
     public static T Get<T>()
         where T : class => Instance.Find<T>();
 
+    /// <summary>Loads every record that nobody has asked for yet.</summary>
+    public void LoadAll()
+    {
+        foreach (var reference in References)
+            if (!classMap.ContainsKey(reference.Class))
+                Add(reference);
+    }
+
     public bool Contains<T>() => Map<T>().ContainsKey(NameOf<T>()) || Reference(typeof(T)) != null;
 
     public bool TryGet<T>(out T? record)
@@ -83,10 +91,15 @@ public sealed partial class ConfigCatalog
         if (map.GetValueOrDefault(NameOf<T>()) is T record)
             return record;
         var reference = Reference(typeof(T)) ?? throw NoRecord(typeof(T));
+        return (T)(object)Add(reference);
+    }
+
+    SearchableDataAsset Add(ConfigReference reference)
+    {
         var loaded = Load(reference);
         Store(loaded, reference);
         ConfigAdded?.Invoke(loaded);
-        return (T)(object)loaded;
+        return loaded;
     }
 
     public static SearchableDataAsset Load(ConfigReference reference, string? file = null) =>

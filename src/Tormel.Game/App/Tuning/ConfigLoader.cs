@@ -2,12 +2,12 @@ using Tormel.Game.App.Loading;
 
 namespace Tormel.Game.App.Tuning;
 
-/// <summary>Loads the records that the start-up itself needs.</summary>
+/// <summary>Reads all tuning files, so that a mistake in one stops the start and not the game in the middle.</summary>
 public sealed class ConfigLoader() : Loader("configs_addressed_assets")
 {
     protected override Task Load(LoaderCollection loaders)
     {
-        _ = Configs.App;
+        ConfigCatalog.Instance.LoadAll();
         return Task.CompletedTask;
     }
 }

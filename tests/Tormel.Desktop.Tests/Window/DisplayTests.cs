@@ -1,0 +1,70 @@
+using Raylib_cs;
+using Tormel.Desktop.Window;
+using Tormel.Engine.Storage;
+using Tormel.Game.App;
+using Tormel.Scenes;
+using Xunit;
+
+namespace Tormel.Desktop.Tests.Window;
+
+public sealed class DisplayTests : IDisposable
+{
+    readonly List<Exception> errors = [];
+    readonly TormelGame game;
+    readonly Display display;
+
+    public DisplayTests()
+    {
+        game = TormelGame.Start(
+            new()
+            {
+                Store = new MemoryStore(),
+                ContentFolder = Path.Combine(System.AppContext.BaseDirectory, "content"),
+                OnError = errors.Add,
+            }
+        );
+        display = new(game.Host.Content, 640, 400);
+        Assert.True(new Player(game).WaitForLevel());
+    }
+
+    [WindowFact]
+    public void A_pile_at_rest_is_drawn_a_few_times_a_second()
+    {
+        Assert.InRange(PicturesIn(steps: 240), 1, 60);
+    }
+
+    [WindowFact]
+    public void The_window_changes_its_size_while_blocks_fly()
+    {
+        var player = new Player(game);
+        foreach (var (width, height) in new[] { (1200, 500), (400, 900), (320, 320), (1280, 800) })
+        {
+            Assert.True(player.TapFreeBlock());
+            Raylib.SetWindowSize(width, height);
+            PicturesIn(steps: 20);
+
+            Assert.Equal(new(width, height), game.Host.Screen.WindowSize);
+            Assert.Equal(width * 2, display.Renderer.Picture!.Width);
+        }
+        Assert.Empty(errors);
+    }
+
+    public void Dispose()
+    {
+        display.Dispose();
+        game.Dispose();
+    }
+
+    int PicturesIn(int steps)
+    {
+        var pictures = 0;
+        for (var i = 0; i < steps; i++)
+        {
+            Raylib.PollInputEvents();
+            game.Step();
+            if (display.Show(game.Host))
+                pictures++;
+        }
+        return pictures;
+    }
+}
