@@ -88,7 +88,11 @@ public readonly record struct Census(
             .ToArray();
         foreach (var entity in all)
         {
-            if (entity is GameEntity { hasBlockType: true } or GameStateEntity { hasLevelMetadata: true })
+            if (
+                entity
+                is GameEntity { hasBlockType: true }
+                    or GameStateEntity { hasLevelMetadata: true }
+            )
                 continue;
             entities++;
             foreach (var kind in kinds)

@@ -280,7 +280,10 @@ public sealed class ClumsyPlayer : IDisposable
 
     void QuitAndComeBack()
     {
-        var (level, coins) = (LevelService.CompletedLevels, CurrencyService.GetGoldCurrencyBalance());
+        var (level, coins) = (
+            LevelService.CompletedLevels,
+            CurrencyService.GetGoldCurrencyBalance()
+        );
         now = Host.Clock.UtcNow.AddMinutes(random.Next(0, 3000));
         game.Dispose();
         while (random.Next(3) == 0)
@@ -293,7 +296,9 @@ public sealed class ClumsyPlayer : IDisposable
         if (Faults.Count > 0)
             return;
         if (LevelService.CompletedLevels < level)
-            Blame($"Level {level + 1} was reached, and now it is {LevelService.CompletedLevels + 1}.");
+            Blame(
+                $"Level {level + 1} was reached, and now it is {LevelService.CompletedLevels + 1}."
+            );
         else if (CurrencyService.GetGoldCurrencyBalance() < coins)
             Blame($"There were {coins} coins.");
     }
