@@ -83,7 +83,7 @@ public sealed class GameRunner(LaunchOptions options)
     {
         var host = game.Host;
         using var display = new Display(host.Content, options.Size.Width, options.Size.Height);
-        var loop = new GameLoop(display, host, game);
+        using var loop = new GameLoop(display, host, game);
         loop.Run(() => loop.Played >= options.Seconds || IsOver(game, marathon));
         if (options.ScreenshotFile is not { } file)
             return;

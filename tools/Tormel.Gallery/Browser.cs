@@ -47,7 +47,7 @@ sealed class Browser
             list.Offset = listOffset;
         // The key that led here must not count again.
         Raylib.PollInputEvents();
-        var loop = new GameLoop(display, stage.Host, stage.Game);
+        using var loop = new GameLoop(display, stage.Host, stage.Game);
         loop.Run(HasChosen);
         listOffset = list?.Offset ?? listOffset;
     }

@@ -8,7 +8,7 @@ namespace Tormel.Desktop.Window;
 
 /// <summary>Hands input to the game, steps it at its own pace and shows it at the display's.</summary>
 /// <param name="game">The whole game; without it only the host's scene is stepped, as in a preview.</param>
-public sealed class GameLoop(Display display, Host host, TormelGame? game)
+public sealed class GameLoop(Display display, Host host, TormelGame? game) : IDisposable
 {
     // Longer than any stall: the machine was asleep.
     static readonly TimeSpan sleep = TimeSpan.FromSeconds(20);
@@ -39,7 +39,7 @@ public sealed class GameLoop(Display display, Host host, TormelGame? game)
         var now = Stopwatch.GetTimestamp();
         var passed = Stopwatch.GetElapsedTime(lastTurn, now);
         lastTurn = now;
-        Raylib.PollInputEvents();
+        input.Look();
         if (Raylib.IsWindowMinimized() || passed > sleep)
         {
             Rest();
@@ -49,6 +49,8 @@ public sealed class GameLoop(Display display, Host host, TormelGame? game)
         Show();
         start.Note(hasPicture: lastPicture > 0, isReady: game is { IsReady: true });
     }
+
+    public void Dispose() => input.Dispose();
 
     void Play(double seconds)
     {

@@ -1,14 +1,25 @@
 using System.Numerics;
 using System.Text;
 using Raylib_cs;
+using Tormel.Desktop.Window.Presses;
 using Tormel.Engine;
 
 namespace Tormel.Desktop.Window;
 
 /// <summary>Hands the window's mouse and keys to the game, in screen points.</summary>
-public sealed class InputPump(Host host)
+public sealed class InputPump(Host host) : IDisposable
 {
+    readonly QuickTaps taps = new(IPressCounter.Open());
     Vector2 mouse;
+
+    /// <summary>Looks at mouse, keys and window.</summary>
+    public void Look()
+    {
+        taps.Count();
+        Raylib.PollInputEvents();
+    }
+
+    public void Dispose() => taps.Dispose();
 
     public void Pump()
     {
@@ -40,12 +51,25 @@ public sealed class InputPump(Host host)
             pointer.Press(mouse);
         if (Raylib.IsMouseButtonReleased(MouseButton.Left))
             pointer.Release(mouse);
+        if (IsTappedUnseen())
+        {
+            pointer.Press(mouse);
+            pointer.Release(mouse);
+        }
         if (Raylib.IsMouseButtonDown(MouseButton.Right) && mouse != before)
             pointer.PanBy(mouse - before);
         var wheel = Raylib.GetMouseWheelMove();
         if (wheel != 0)
             pointer.Turn(wheel);
     }
+
+    bool IsTappedUnseen() =>
+        taps.Find(
+            Raylib.IsMouseButtonDown(MouseButton.Left)
+                || Raylib.IsMouseButtonReleased(MouseButton.Left)
+        )
+        && Raylib.IsWindowFocused()
+        && Raylib.IsCursorOnScreen();
 
     // On a dense display the window is measured in units of several pixels.
     static float PixelsPerUnit() =>
