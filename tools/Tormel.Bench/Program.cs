@@ -14,6 +14,7 @@ ISection[] sections =
     new TapRules(),
     new MainTrack(),
     new BusyFrame(),
+    new StartUp(),
     new BuildTime(),
 ];
 
