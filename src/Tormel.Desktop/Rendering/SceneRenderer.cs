@@ -74,7 +74,8 @@ public sealed class SceneRenderer : IDisposable
         else
             return false;
         drawn = wanted;
-        Resize(window * drawnQuality.Scale);
+        // A bare sky has no edges to smooth.
+        Resize(window * (HasModels ? drawnQuality.Scale : 1));
         Render(scene, view, toPile);
         Drawings++;
         return true;
@@ -110,6 +111,8 @@ public sealed class SceneRenderer : IDisposable
         return shift;
     }
 
+    bool HasModels => instances.Groups.Any(static group => group.Count > 0);
+
     bool NeedsRefining() =>
         drawnQuality.Scale < QualityAtRest.Scale
         && Stopwatch.GetElapsedTime(lastMove).TotalSeconds > 0.25;
@@ -117,8 +120,7 @@ public sealed class SceneRenderer : IDisposable
     void Render(SceneTree scene, CameraView view, Matrix4x4 toPile)
     {
         DrawCalls = 1;
-        var hasModels = instances.Groups.Any(static group => group.Count > 0);
-        if (hasModels)
+        if (HasModels)
         {
             shade.Send();
             shadow.Draw(
@@ -134,7 +136,7 @@ public sealed class SceneRenderer : IDisposable
         Picture!.Begin();
         Rlgl.ClearScreenBuffers();
         sky.Copy();
-        if (hasModels)
+        if (HasModels)
         {
             pass.Begin(view, sky.Data(scene.Sky), shade.Center, shade.Radius);
             shadow.Apply(pass.Shader, drawnQuality.ShadowReach);
