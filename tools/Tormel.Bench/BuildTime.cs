@@ -13,12 +13,13 @@ sealed class BuildTime : ISection
 
     public void Run(Report report)
     {
+        var root = FindRoot();
         var copy = Directory.CreateTempSubdirectory("tormel-build-").FullName;
         try
         {
             // In a copy of what is committed, so that nobody's files are touched.
-            Repository.Run(Repository.Root, "git", $"clone --quiet . \"{copy}\"");
-            Repository.Run(copy, "dotnet", "restore Tormel.slnx");
+            Run(root, "git", $"clone --quiet . \"{copy}\"");
+            Run(copy, "dotnet", "restore Tormel.slnx");
             report.Figure("clean build of the whole solution", Build(copy), "s");
             report.Figure("build with nothing changed", Build(copy), "s");
             File.AppendAllText(Path.Combine(copy, EditedFile), "// Edited.\n");
@@ -33,7 +34,30 @@ sealed class BuildTime : ISection
     static double Build(string folder)
     {
         var watch = Stopwatch.StartNew();
-        Repository.Run(folder, "dotnet", "build Tormel.slnx --no-restore -v quiet");
+        Run(folder, "dotnet", "build Tormel.slnx --no-restore -v quiet");
         return watch.Elapsed.TotalSeconds;
+    }
+
+    static void Run(string folder, string program, string arguments)
+    {
+        var start = new ProcessStartInfo(program, arguments)
+        {
+            WorkingDirectory = folder,
+            RedirectStandardOutput = true,
+        };
+        using var process = Process.Start(start)!;
+        var output = process.StandardOutput.ReadToEnd();
+        process.WaitForExit();
+        if (process.ExitCode != 0)
+            throw new InvalidOperationException($"{program} {arguments} failed:\n{output}");
+    }
+
+    static string FindRoot()
+    {
+        var folder = new DirectoryInfo(System.AppContext.BaseDirectory);
+        while (!File.Exists(Path.Combine(folder.FullName, "Tormel.slnx")))
+            folder = folder.Parent
+                ?? throw new DirectoryNotFoundException("Start the benchmark in its solution.");
+        return folder.FullName;
     }
 }

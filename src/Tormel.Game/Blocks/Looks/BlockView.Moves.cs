@@ -72,7 +72,10 @@ public partial class BlockView
         Visuals.SetEffectsActive(false);
         TapticFeedbackService.Instance.Impact(ImpactFeedback.Light);
         Gestures.Knock(Vector3.Transform(Direction(way), Quaternion.Inverse(Node.LocalRotation)));
-        BumpOthers(TormelUtil.RoundToInt(Direction(way)));
+        BumpOthers(
+            TormelUtil.RoundToInt(Direction(way)),
+            TormelUtil.RoundToInt(Node.LocalPosition - PositionInternal)
+        );
         if (entity is { isEnabled: true, hasMove: true })
             entity.RemoveMove();
     }
@@ -117,10 +120,14 @@ public partial class BlockView
     }
 
     /// <summary>Hands a push on to the blocks ahead, which play it in the next frame.</summary>
-    void BumpOthers(Vector3Int direction)
+    void BumpOthers(Vector3Int direction, Vector3Int away = default)
     {
-        if (!LinkedEntity.isColorReactionBlock && direction != Vector3Int.Zero)
-            BlockPush.Pass(Contexts, LinkedEntity, direction);
+        if (LinkedEntity.isColorReactionBlock || direction == Vector3Int.Zero)
+            return;
+        if (LinkedEntity.hasEndlessLayer)
+            BlockPush.PassAcrossLayers(LinkedEntity, PositionInternal, ScaleInternal.X, direction);
+        else
+            BlockPush.Pass(Contexts, LinkedEntity, direction, away);
     }
 
     /// <summary>Is thrown out of the pile by a bomb.</summary>

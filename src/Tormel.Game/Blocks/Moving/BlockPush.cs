@@ -1,3 +1,4 @@
+using Tormel.Game.Blocks.Looks;
 using Tormel.Game.Blocks.Rules;
 
 namespace Tormel.Game.Blocks.Moving;
@@ -9,8 +10,15 @@ namespace Tormel.Game.Blocks.Moving;
 static class BlockPush
 {
     static readonly HashSet<Vector3Int> pushing = [];
+    static readonly List<Hit> met = [];
 
-    public static void Pass(Contexts contexts, GameEntity from, Vector3Int direction)
+    /// <param name="away">How far from its own cell the pushing block is just now.</param>
+    public static void Pass(
+        Contexts contexts,
+        GameEntity from,
+        Vector3Int direction,
+        Vector3Int away
+    )
     {
         var candidates = contexts.game.GetGroup(
             GameMatcher
@@ -21,9 +29,38 @@ static class BlockPush
         BlockService.AddWorldVolume(from, pushing);
         foreach (var cell in pushing)
             if (
-                BlockService.FindEntityAtPosition(candidates, cell + direction) is { } next
+                BlockService.FindEntityAtPosition(candidates, cell + away + direction) is { } next
                 && next != from
             )
                 next.ReplaceBump(direction);
+    }
+
+    /// <summary>
+    /// In the endless mode cells of one layer lie between those of another, so whatever is met on the way is pushed.
+    /// </summary>
+    /// <param name="scale">Size of the pushing block's layer.</param>
+    public static void PassAcrossLayers(
+        GameEntity from,
+        Vector3 place,
+        float scale,
+        Vector3Int direction
+    )
+    {
+        foreach (var cell in from.blockVolume.Values)
+        {
+            Host.Current.Scene.Colliders.BoxAll(
+                place + (Vector3)cell * scale,
+                new(scale * 0.45f),
+                direction,
+                scale,
+                met
+            );
+            foreach (var hit in met)
+                if (
+                    hit.Node.Get<BlockView>() is { IsLinked: true, LinkedEntity: var next }
+                    && next != from
+                )
+                    next.ReplaceBump(direction);
+        }
     }
 }

@@ -1,7 +1,7 @@
 namespace Tormel.Game.Levels.Camera;
 
 /// <summary>How far away the camera must stand to see something whole.</summary>
-static class CameraFit
+public static class CameraFit
 {
     /// <summary>The distance from the middle of a box at which its near face fills the view.</summary>
     /// <param name="fieldOfView">Degrees from the lower to the upper edge.</param>

@@ -6,7 +6,20 @@ public static class CameraService
     // The point aimed at, seen from the rig.
     static Vector3 aim;
 
-    static CameraService() => Statics.OnReset(static () => aim = Vector3.Zero);
+    static CameraService() => Statics.OnReset(Reset);
+
+    /// <summary>How far the player has moved the view aside, in cells.</summary>
+    internal static Vector2 Pan { get; set; }
+
+    /// <summary>Where the view is on its way to.</summary>
+    internal static Vector2 PanTarget { get; set; }
+
+    /// <summary>Forgets what the player did with the last level.</summary>
+    internal static void Reset()
+    {
+        aim = Vector3.Zero;
+        Pan = PanTarget = Vector2.Zero;
+    }
 
     /// <summary>How far the view is zoomed in, from 0 to 1.</summary>
     public static float ZoomShare(Contexts contexts)

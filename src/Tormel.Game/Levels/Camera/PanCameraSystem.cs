@@ -6,18 +6,14 @@ namespace Tormel.Game.Levels.Camera;
 /// </summary>
 sealed class PanCameraSystem(Contexts contexts) : IExecuteSystem
 {
-    Vector2 target;
-    Vector2 offset;
-
     public void Execute()
     {
         var game = contexts.game;
         if (!game.hasCamera || !game.hasLevelBounds)
             return;
-        if (game.isCameraReset)
-            target = offset = Vector2.Zero;
         var config = Configs.TormelEffects;
         var zoom = CameraService.ZoomShare(contexts);
+        var target = CameraService.PanTarget;
         if (Configs.Tormel.CameraPanEnabled && game.isCameraZoomAllowed)
             target -=
                 Movement()
@@ -26,10 +22,11 @@ sealed class PanCameraSystem(Contexts contexts) : IExecuteSystem
                 * Curve.At(config.CameraPanToZoomDynamic, zoom);
         var limit = config.CameraPanBoundsExtents * zoom;
         target = Vector2.Clamp(target, -limit, limit);
-        offset +=
-            (target - offset) * Math.Min(1, config.CameraPanSmoothing * Host.Current.Clock.Delta);
+        var share = Math.Min(1, config.CameraPanSmoothing * Host.Current.Clock.Delta);
+        CameraService.PanTarget = target;
+        CameraService.Pan += (target - CameraService.Pan) * share;
         var focus = game.hasCameraZoomFocusPoint ? game.cameraZoomFocusPoint.Value : Vector3.Zero;
-        game.camera.Value.Node.LocalPosition = new Vector3(offset, 0) + focus;
+        game.camera.Value.Node.LocalPosition = new Vector3(CameraService.Pan, 0) + focus;
     }
 
     /// <summary>How far apart two points of the level are that lie a pixel apart on the screen.</summary>

@@ -17,6 +17,7 @@ sealed class ResetCameraSystem(Contexts contexts)
             game.ReplaceLevelBounds(box);
         foreach (var block in blocks.GetEntities())
             block.isFadingIn = true;
+        CameraService.Reset();
         var camera = game.camera.Value;
         camera.Node.LocalPosition = Vector3.Zero;
         camera.FieldOfView = Configs.TormelEffects.CameraZoomMin;

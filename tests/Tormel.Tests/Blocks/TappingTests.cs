@@ -1,0 +1,117 @@
+using System.Numerics;
+using Tormel.Engine;
+using Tormel.Game.Blocks.Rules;
+using Tormel.Game.Ui;
+using Tormel.Game.Ui.Modals;
+using Tormel.Game.Ui.Views;
+using Xunit;
+
+namespace Tormel.Tests.Blocks;
+
+public sealed class TappingTests
+{
+    // The second block keeps the level from ending.
+    static PlayedPile Start() =>
+        new(
+            new BlockData(new(0, 0, 0), BlockType.Fwd1X1),
+            new BlockData(new(0, 2, 0), BlockType.Static1X1)
+        );
+
+    [Theory]
+    [InlineData(0.3, 0, true)]
+    [InlineData(0.4, 0, false)]
+    [InlineData(0.1, 28, true)]
+    [InlineData(0.1, 29, false)]
+    public void A_short_touch_that_stays_in_place_is_a_tap(double held, float moved, bool isTap)
+    {
+        using var pile = Start();
+        var (block, pointer) = (pile.Blocks[0], pile.Host.Pointer);
+        var place = pile.PlaceOf(block);
+        pointer.Press(place);
+        pile.Step();
+        pointer.Move(place + new Vector2(moved, 0));
+        pile.Player.Wait(held);
+        pointer.Release(place + new Vector2(moved, 0));
+        pile.Step(2);
+        Assert.Equal(isTap, block.isMovedOut);
+        Assert.Null(PlayedPile.World.touchedBlockEntity);
+    }
+
+    [Fact]
+    public void Press_and_release_between_two_steps_are_a_tap()
+    {
+        using var pile = Start();
+        var place = pile.PlaceOf(pile.Blocks[0]);
+        pile.Host.Pointer.Press(place);
+        pile.Host.Pointer.Release(place);
+        pile.Step(3);
+        Assert.True(pile.Blocks[0].isMovedOut);
+    }
+
+    [Fact]
+    public void A_touch_that_ends_behind_a_popup_moves_nothing_and_leaves_the_next_one_free()
+    {
+        using var pile = Start();
+        var (block, pointer) = (pile.Blocks[0], pile.Host.Pointer);
+        var place = pile.PlaceOf(block);
+        pointer.Press(place);
+        pile.Step();
+        var popup = PlayedPile.World.CreateGamePopup("GameMechanicsTutorialLinkedBlocks");
+        pile.Step();
+        pointer.Release(place);
+        pile.Step(3);
+        Assert.False(block.isMovedOut);
+        Assert.Null(PlayedPile.World.touchedBlockEntity);
+        popup.isDestroyed = true;
+        Assert.True(pile.Player.WaitFor(() => !ModalService.Instance.HasAnyModalUi));
+        pile.Player.Wait(0.5);
+        pile.Click(block);
+        pile.Step();
+        Assert.True(block.isMovedOut);
+    }
+
+    [Fact]
+    public void A_button_over_a_block_keeps_the_tap()
+    {
+        using var pile = Start();
+        var block = pile.Blocks[0];
+        var place = pile.PlaceOf(block);
+        var cover = new Tormel.Engine.Interface.Element("cover") { SizeDelta = new(400) };
+        cover.CatchesPointer = true;
+        pile.Host.Interface.AddRoot("test", 500).Put(cover);
+        cover.Position = new(place, 0);
+        pile.Step();
+        pile.Host.Pointer.Press(place);
+        pile.Step();
+        pile.Host.Pointer.Release(place);
+        pile.Step(3);
+        Assert.False(block.isMovedOut);
+    }
+
+    [Fact]
+    public void A_second_finger_holds_everything_up()
+    {
+        using var pile = Start();
+        pile.Host.Pointer.Touches.AddRange([new(0, default, default), new(1, default, default)]);
+        pile.Click(pile.Blocks[0]);
+        pile.Step();
+        Assert.False(pile.Blocks[0].isMovedOut);
+    }
+
+    [Fact]
+    public void The_last_block_ends_the_level_step_by_step()
+    {
+        using var pile = new PlayedPile(new BlockData(new(0, 0, 0), BlockType.Fwd1X1));
+        var world = PlayedPile.World;
+        pile.Click(pile.Blocks[0]);
+        Assert.False(world.isLevelCompleteRequested);
+        pile.Step();
+        Assert.True(pile.Blocks[0].isMovedOut && world.isLevelCompleteRequested);
+        pile.Step();
+        Assert.True(world.isLevelComplete);
+        pile.Step();
+        Assert.Equal("complete", world.levelEndResult.Value);
+        var popup = pile.TimeUntil(() => ModalService.Instance.HasAnyModalUi);
+        Assert.Equal(2, popup, 0.1);
+    }
+}

@@ -1,0 +1,143 @@
+using System.Numerics;
+using Tormel.Engine;
+using Tormel.Engine.Input;
+using Tormel.Engine.Maths;
+using Tormel.Game;
+using Tormel.Game.Blocks.Rules;
+using Tormel.Game.Levels.Camera;
+using Tormel.Tests.Blocks;
+using Xunit;
+
+namespace Tormel.Tests.Levels.Camera;
+
+public sealed class CameraTests
+{
+    static readonly Vector2 besideThePile = new(-300, 1000);
+
+    static PlayedPile Start(int size = 3, int level = 10) =>
+        new(
+            [
+                .. from x in Enumerable.Range(0, size)
+                from y in Enumerable.Range(0, size)
+                from z in Enumerable.Range(0, size)
+                select new BlockData(new(x, y, z), BlockType.Fwd1X1),
+            ],
+            level - 1
+        );
+
+    static Vector3 Target => PlayedPile.World.cameraEntity!.position3.Value;
+
+    static Vector3 Center => PlayedPile.World.levelBounds.Value.Center;
+
+    [Fact]
+    public void A_box_fills_the_view_from_its_near_side()
+    {
+        var box = new Bounds(Vector3.Zero, new(4, 2, 2));
+        Assert.Equal(7.93f, CameraFit.Box(box, 60, 0.5f), 0.01f);
+    }
+
+    /// <summary>Between the rank bar and the power-ups, whatever the level and the window.</summary>
+    [Theory]
+    [InlineData(1, 1280, 800)]
+    [InlineData(2, 800, 1280)]
+    [InlineData(4, 2560, 1080)]
+    [InlineData(9, 1280, 800)]
+    public void A_pile_fills_its_part_of_the_screen_and_stays_in_it_at_every_turn(
+        int size,
+        int width,
+        int height
+    )
+    {
+        using var pile = Start(size);
+        pile.Host.Screen.Resize(width, height);
+        var camera = pile.Host.Scene.MainCamera!;
+        for (var turn = 0; turn < 8; turn++)
+        {
+            var (min, max) = (new Vector2(float.MaxValue), new Vector2(float.MinValue));
+            foreach (var corner in TormelUtil.GetCorners(new(Center, new(size))))
+            {
+                var seen = camera.WorldToScreen(corner);
+                min = Vector2.Min(min, new(seen.X, seen.Y));
+                max = Vector2.Max(max, new(seen.X, seen.Y));
+            }
+            var heightOfPile = max.Y - min.Y;
+            Assert.InRange(min.Y, 1920 - 1450 - 30, 1920);
+            Assert.InRange(max.Y, 0, 1920 - 250 + 30);
+            Assert.InRange(heightOfPile, size == 1 ? 400 : 800, 1260);
+            pile.Player.Drag(besideThePile, new(150, turn % 3 * 90 - 90));
+            pile.Player.Wait(0.7);
+        }
+    }
+
+    [Fact]
+    public void A_drag_turns_the_pile_by_a_sixth_of_a_degree_a_pixel()
+    {
+        using var pile = Start();
+        var before = Target - Center;
+        pile.Player.Drag(besideThePile, new(0.5f, 0), Host.StepSeconds);
+        Assert.Equal(before, Target - Center);
+
+        pile.Player.Drag(besideThePile, new(120, 0), Host.StepSeconds);
+        var after = Target - Center;
+        Assert.Equal(before.Length(), after.Length(), 1e-3f);
+        var up = pile.Host.Scene.MainCamera!.Node.Parent!.Up;
+        Assert.Equal(Vector3.Dot(before, up), Vector3.Dot(after, up), 0.5f);
+        Assert.Equal(20, TurnBetween(before, after, up), 1.5f);
+    }
+
+    [Fact]
+    public void The_wheel_comes_closer_to_the_point_under_the_pointer_and_a_new_level_is_seen_whole()
+    {
+        using var pile = Start();
+        var (camera, pointer) = (pile.Host.Scene.MainCamera!, pile.Host.Pointer);
+        var aim = new Vector2(800, 1300);
+        var aimedAt = CameraService.ScreenToWorldPoint(Contexts.sharedInstance, aim);
+        pointer.Move(aim);
+        pointer.Turn(4);
+        pile.Player.Wait(1);
+        Assert.Equal(15, camera.FieldOfView, 0.1f);
+        var now = camera.WorldToScreen(aimedAt);
+        Assert.Equal(0, Vector2.Distance(aim, new(now.X, now.Y)), 20f);
+
+        pointer.PanBy(new(200, 0));
+        pile.Player.Wait(1);
+        Assert.Equal(200, camera.WorldToScreen(aimedAt).X - now.X, 10f);
+
+        pile.Build(new BlockData(new(0, 0, 0), BlockType.Fwd1X1));
+        Assert.Equal(Configs.TormelEffects.CameraZoomMin, camera.FieldOfView);
+        Assert.Equal(Vector3.Zero, camera.Node.LocalPosition);
+    }
+
+    [Fact]
+    public void Two_fingers_pinch_or_pan()
+    {
+        using var pile = Start();
+        var (camera, touches) = (pile.Host.Scene.MainCamera!, pile.Host.Pointer.Touches);
+        Move(new(300, 900), new(700, 900), default, default);
+        Move(new(200, 900), new(800, 900), new(-100, 0), new(100, 0));
+        Assert.Equal(21, camera.FieldOfView, 0.1f);
+        Assert.Equal(0, camera.Node.LocalPosition.Y, 0.5f);
+        var before = camera.Node.LocalPosition;
+        Move(new(300, 900), new(900, 900), new(100, 0), new(100, 0));
+        Assert.Equal(21, camera.FieldOfView, 0.1f);
+        pile.Host.Pointer.Touches.Clear();
+        pile.Player.Wait(1);
+        Assert.True(camera.Node.LocalPosition.X < before.X - 0.1f, "the view did not follow");
+
+        void Move(Vector2 a, Vector2 b, Vector2 way, Vector2 otherWay)
+        {
+            touches.Clear();
+            touches.AddRange([new Touch(0, a, way), new Touch(1, b, otherWay)]);
+            pile.Step();
+        }
+    }
+
+    static float TurnBetween(Vector3 a, Vector3 b, Vector3 axis)
+    {
+        a -= axis * Vector3.Dot(a, axis);
+        b -= axis * Vector3.Dot(b, axis);
+        return float.RadiansToDegrees(
+            MathF.Acos(Math.Clamp(Vector3.Dot(a, b) / a.Length() / b.Length(), -1, 1))
+        );
+    }
+}
