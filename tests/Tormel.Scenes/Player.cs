@@ -165,7 +165,8 @@ public sealed class Player(TormelGame game)
         return true;
     }
 
-    Vector2? FindButton(string text)
+    /// <summary>Where the button that reads so can be pressed now.</summary>
+    public Vector2? FindButton(string text)
     {
         labels.Clear();
         foreach (var root in Host.Interface.Roots)

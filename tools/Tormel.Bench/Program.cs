@@ -2,6 +2,13 @@ using Tormel.Bench;
 using Tormel.Bench.Entities;
 using Tormel.Bench.Levels;
 using Tormel.Bench.Scene;
+using Tormel.Bench.Window;
+
+if (args is [Starting.EmptyWindow])
+{
+    Starting.OpenEmptyWindow();
+    return 0;
+}
 
 // A new section is one line here.
 ISection[] sections =
@@ -14,6 +21,8 @@ ISection[] sections =
     new TapRules(),
     new MainTrack(),
     new BusyFrame(),
+    new Drawing(),
+    new Starting(),
     new BuildTime(),
 ];
 

@@ -18,6 +18,8 @@ public readonly record struct CameraView(Matrix4x4 World, Matrix4x4 Projection)
     public Matrix4x4 ViewProjection =>
         Matrix4x4.Invert(World, out var view) ? view * Projection : Projection;
 
+    public Vector3 ScreenUp => Vector3.Normalize(Vector3.TransformNormal(Vector3.UnitY, World));
+
     public Vector3 Light => Studio(lightForFirstView);
     public Vector3 Up => Studio(Vector3.UnitY);
 

@@ -28,4 +28,8 @@ public sealed record FinishData
     public float Fuzz { get; set; }
     public float Bubbles { get; set; }
     public float Opacity { get; set; } = 1;
+
+    /// <summary>Only shines: it needs none of the costly parts of the shader.</summary>
+    public bool IsPlain =>
+        this is { Mirror: 0, Through: 0, Glow: 0, Grain: 0, Fuzz: 0, Bubbles: 0, Opacity: 1 };
 }

@@ -6,31 +6,40 @@ namespace Tormel.Desktop.Rendering;
 /// <summary>Draws models with their light, arrows and finishes into the picture that is open.</summary>
 public sealed class ModelPass(ModelLibrary models) : IDisposable
 {
-    public ShaderProgram Shader { get; } = new("model.vert", "model.frag");
+    readonly ShaderProgram plain = new("model.vert", "model.frag");
+    ShaderProgram? rich;
 
-    public void Begin(CameraView view, SkyData sky, Vector3 center, float radius)
+    /// <summary>Sets what all models of a picture share: the view and the light.</summary>
+    public static void SetUp(
+        ShaderProgram shader,
+        CameraView view,
+        SkyData sky,
+        Vector3 center,
+        float radius
+    )
     {
-        Shader.Use();
-        Shader.Set("viewProjection", view.ViewProjection);
-        Shader.Set("eye", view.Eye);
-        Shader.Set("light", view.Light);
-        Shader.Set("up", view.Up);
-        Shader.Set("outwards", view.Outwards * 0.87f);
-        Shader.Set("keyColor", sky.Key);
-        Shader.Set("skyColor", sky.Above);
-        Shader.Set("groundColor", sky.Below);
-        Shader.Set("haze", new Vector4(sky.Haze, sky.HazeStrength));
+        shader.Set("viewProjection", view.ViewProjection);
+        shader.Set("eye", view.Eye);
+        shader.Set("light", view.Light);
+        shader.Set("up", view.Up);
+        shader.Set("outwards", view.Outwards * 0.87f);
+        shader.Set("keyColor", sky.Key);
+        shader.Set("skyColor", sky.Above);
+        shader.Set("groundColor", sky.Below);
+        shader.Set("haze", new Vector4(sky.Haze, sky.HazeStrength));
         var plane = view.Forward * (0.75f / MathF.Max(radius, 4.5f));
-        Shader.Set("hazePlane", new Vector4(plane, -Vector3.Dot(plane, center)));
-        var up = view.Up / radius;
-        Shader.Set("rise", new Vector4(up, -Vector3.Dot(up, center)));
+        shader.Set("hazePlane", new Vector4(plane, -Vector3.Dot(plane, center)));
+        var rise = view.Light * (MathF.Min(0.035f * radius, 0.24f) / radius);
+        shader.Set("rise", new Vector4(rise, -Vector3.Dot(rise, center)));
     }
 
     /// <summary>Answers with the number of calls.</summary>
-    public int Draw(FrameInstances instances, int detail)
+    /// <param name="setUp">Called once for each shader that takes part.</param>
+    public int Draw(FrameInstances instances, int detail, Action<ShaderProgram> setUp)
     {
         GraphicsState.Solid();
         var calls = 0;
+        ShaderProgram? used = null;
         foreach (var group in instances.Groups)
         {
             if (group.Count == 0)
@@ -38,9 +47,17 @@ public sealed class ModelPass(ModelLibrary models) : IDisposable
             if (group.IsTranslucent)
             {
                 GraphicsState.Translucent();
-                Shader.Use();
+                used?.Use();
             }
-            Apply(models.Finish(group.Finish));
+            var finish = models.Finish(group.Finish);
+            var shader = finish.IsPlain ? plain : rich ??= new("model.vert", "model.frag", "RICH");
+            if (shader != used)
+            {
+                used = shader;
+                shader.Use();
+                setUp(shader);
+            }
+            Apply(shader, finish);
             models.Mesh(group.Model, detail).Draw(instances.Buffer, group.First, group.Count);
             calls++;
         }
@@ -48,16 +65,20 @@ public sealed class ModelPass(ModelLibrary models) : IDisposable
         return calls;
     }
 
-    public void Dispose() => Shader.Dispose();
-
-    void Apply(FinishData finish)
+    public void Dispose()
     {
-        Shader.Set(
+        plain.Dispose();
+        rich?.Dispose();
+    }
+
+    static void Apply(ShaderProgram shader, FinishData finish)
+    {
+        shader.Set(
             "gloss",
             new Vector4(finish.Gloss, finish.GlossStrength, finish.Sheen, finish.SheenStrength)
         );
-        Shader.Set("surface", new Vector4(finish.Rim, finish.Mirror, finish.Through, finish.Glow));
-        Shader.Set(
+        shader.Set("surface", new Vector4(finish.Rim, finish.Mirror, finish.Through, finish.Glow));
+        shader.Set(
             "structure",
             new Vector4(finish.Grain, finish.Fuzz, finish.Bubbles, finish.Opacity)
         );

@@ -17,6 +17,7 @@ public sealed class SceneRenderer : IDisposable
     readonly FrameInstances instances = new();
     readonly ContactShade shade = new();
     readonly ShadowMap shadow = new();
+    readonly FloorShadow floor = new();
     readonly SkyPainter sky;
     readonly ModelPass pass;
     readonly RibbonPass ribbons = new();
@@ -62,10 +63,14 @@ public sealed class SceneRenderer : IDisposable
         shade.Update(instances, models, toPile);
         var changed = instances.Send();
         changed |= ribbons.Collect(scene, Placements, view.Eye);
-        changed |= sky.Paint(scene.Sky, (int)window.X, (int)window.Y);
         var wanted = (view, scene.Sky, window);
-        if (changed || wanted != drawn)
+        changed |= wanted != drawn;
+        if (changed)
         {
+            // Clouds drift along while something else moves; they alone are not worth a new picture.
+            if (Quality.Scale > 1 && drawn != null)
+                sky.Drift(Stopwatch.GetElapsedTime(lastMove).TotalSeconds);
+            sky.Paint(scene.Sky, (int)window.X, (int)window.Y);
             lastMove = Stopwatch.GetTimestamp();
             drawnQuality = Quality;
         }
@@ -73,6 +78,7 @@ public sealed class SceneRenderer : IDisposable
             drawnQuality = QualityAtRest;
         else
             return false;
+        floor.Follow(shade, atOnce: drawn == null);
         drawn = wanted;
         Resize(window * drawnQuality.Scale);
         Render(scene, view, toPile);
@@ -133,14 +139,16 @@ public sealed class SceneRenderer : IDisposable
         }
         Picture!.Begin();
         Rlgl.ClearScreenBuffers();
-        sky.Copy();
+        sky.Copy(hasModels ? floor.InPicture(view) : default);
         if (hasModels)
         {
-            pass.Begin(view, sky.Data(scene.Sky), shade.Center, shade.Radius);
-            shadow.Apply(pass.Shader, drawnQuality.ShadowReach);
-            shade.Apply(pass.Shader, toPile);
-            sky.Apply(pass.Shader, Picture);
-            DrawCalls += pass.Draw(instances, Detail(scene, view));
+            DrawCalls += pass.Draw(instances, Detail(scene, view), shader =>
+            {
+                ModelPass.SetUp(shader, view, sky.Data(scene.Sky), shade.Center, shade.Radius);
+                shadow.Apply(shader, drawnQuality.ShadowReach);
+                shade.Apply(shader, toPile);
+                sky.Apply(shader, Picture);
+            });
         }
         DrawCalls += ribbons.Draw(view);
         Picture.End();

@@ -10,9 +10,10 @@ public sealed unsafe class ShaderProgram : IDisposable
     readonly uint id;
     readonly Dictionary<string, int> places = [];
 
-    public ShaderProgram(string vertexFile, string fragmentFile)
+    /// <param name="feature">Switches on a part of the files that stands behind `#ifdef`.</param>
+    public ShaderProgram(string vertexFile, string fragmentFile, string? feature = null)
     {
-        id = Raylib.LoadShaderFromMemory(Read(vertexFile), Read(fragmentFile)).Id;
+        id = Raylib.LoadShaderFromMemory(Read(vertexFile, feature), Read(fragmentFile, feature)).Id;
         if (id == 0 || id == Rlgl.GetShaderIdDefault())
             throw new InvalidOperationException(
                 $"The graphics card refused {fragmentFile}: OpenGL 3.3 is needed."
@@ -69,12 +70,15 @@ public sealed unsafe class ShaderProgram : IDisposable
         return places[name] = place;
     }
 
-    static string Read(string file)
+    static string Read(string file, string? feature)
     {
         var name = $"shaders/{file}";
         using var stream = typeof(ShaderProgram).Assembly.GetManifestResourceStream(name)
             ?? throw new InvalidOperationException($"{name} is not part of the program.");
         using var reader = new StreamReader(stream);
-        return reader.ReadToEnd();
+        var code = reader.ReadToEnd();
+        return feature == null
+            ? code
+            : code.Replace("#version 330", $"#version 330\n#define {feature}");
     }
 }

@@ -47,7 +47,8 @@ public sealed class SkyPainter(Content content) : IDisposable
     readonly uint triangle = Rlgl.LoadVertexArray();
     readonly Dictionary<string, SkyData> skies = [];
     PictureTarget? picture;
-    (string, Vector2) painted;
+    (string, Vector2, float) painted;
+    double driftTime;
 
     public SkyData Data(string name)
     {
@@ -59,12 +60,16 @@ public sealed class SkyPainter(Content content) : IDisposable
         return sky;
     }
 
-    /// <summary>Paints the sky where it is new or the window has another size.</summary>
-    public bool Paint(string name, int width, int height)
+    /// <summary>Lets the clouds sway a little to both sides.</summary>
+    public void Drift(double seconds) => driftTime += Math.Min(seconds, 0.1);
+
+    /// <summary>Paints the sky where it is new, the window has another size or clouds have moved.</summary>
+    public void Paint(string name, int width, int height)
     {
-        var wanted = (name, new Vector2(width, height));
+        var drift = MathF.Round((float)Math.Sin(driftTime / 7.5) * 30 * 4) / 4;
+        var wanted = (name, new Vector2(width, height), drift);
         if (picture != null && wanted == painted)
-            return false;
+            return;
         if (picture == null || picture.Width != width || picture.Height != height)
         {
             picture?.Dispose();
@@ -83,16 +88,18 @@ public sealed class SkyPainter(Content content) : IDisposable
         painter.Set("cubes", cubes);
         painter.Set("cubeColors", cubeColors);
         painter.Set("cubeAlpha", sky.Cubes);
+        painter.Set("drift", drift);
         painter.Set("middle", new Vector2(0.5f, 0.44f));
         DrawTriangle();
         picture.End();
-        return true;
     }
 
     /// <summary>Fills the picture that is being drawn.</summary>
-    public void Copy()
+    /// <param name="pile">Middle and radii of the pile's shadow, as shares of the picture.</param>
+    public void Copy(Vector4 pile)
     {
         copier.Use();
+        copier.Set("pile", pile);
         copier.SetTexture("picture", 12, picture!.Texture);
         DrawTriangle();
     }

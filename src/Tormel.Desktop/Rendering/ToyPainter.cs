@@ -104,10 +104,12 @@ public sealed class ToyPainter : IDisposable
         picture.Begin();
         Rlgl.ClearColor(0, 0, 0, 0);
         Rlgl.ClearScreenBuffers();
-        pass.Begin(view, light, middle, toy.Size * 2);
-        shadow.Apply(pass.Shader, 2);
-        shade.Apply(pass.Shader, Matrix4x4.Identity);
-        pass.Draw(instances, 2);
+        pass.Draw(instances, 2, shader =>
+        {
+            ModelPass.SetUp(shader, view, light, middle, toy.Size * 2);
+            shadow.Apply(shader, 2);
+            shade.Apply(shader, Matrix4x4.Identity);
+        });
         picture.End();
         return Shrink(picture.Read(), picture.Width, toy.Pixels);
     }

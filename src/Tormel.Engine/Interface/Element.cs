@@ -53,6 +53,12 @@ public partial class Element(string name = "", Node? parent = null)
         }
     }
 
+    public override Vector3 LocalOffset
+    {
+        get => new(AnchoredPosition, 0);
+        set => AnchoredPosition = new(value.X, value.Y);
+    }
+
     /// <summary>
     /// Its size where both anchors meet, else what it is larger than the anchored area. Until it is set, the content
     /// decides.

@@ -31,8 +31,9 @@ public sealed class BoxCollider : Behaviour
     /// <summary>Its place in the list of all colliders; -1 while it can't be hit.</summary>
     internal int Index { get; set; } = -1;
 
-    /// <summary>It waits to be measured again.</summary>
-    internal bool HasMoved { get; set; }
+    /// <summary>Its place among those that wait to be measured again, or -1.</summary>
+    internal int MovedIndex { get; set; } = -1;
+    internal bool HasMoved => MovedIndex >= 0;
 
     /// <summary>From a cube of size 1 about the origin to the box in the world.</summary>
     internal Matrix4x4 ToWorld =>

@@ -88,8 +88,7 @@ public sealed class Colliders
         collider.Index = Count++;
         colliders[collider.Index] = collider;
         reach[collider.Index] = -1;
-        if (!collider.HasMoved)
-            Remeasure(collider);
+        Remeasure(collider);
     }
 
     internal void Remove(BoxCollider collider)
@@ -98,6 +97,7 @@ public sealed class Colliders
         var last = --Count;
         colliders[hole] = colliders[last];
         colliders[hole]!.Index = hole;
+        Forget(collider);
         (toBox[hole], x[hole], y[hole], z[hole], reach[hole]) = (
             toBox[last],
             x[last],
@@ -112,17 +112,27 @@ public sealed class Colliders
 
     internal void Remeasure(BoxCollider collider)
     {
-        collider.HasMoved = true;
+        collider.MovedIndex = moved.Count;
         moved.Add(collider);
+    }
+
+    /// <summary>Where nobody ever asks for a hit, as while the bot plays, the gone ones would pile up.</summary>
+    void Forget(BoxCollider collider)
+    {
+        if (!collider.HasMoved)
+            return;
+        var last = moved[^1];
+        moved[last.MovedIndex = collider.MovedIndex] = last;
+        moved.RemoveAt(moved.Count - 1);
+        collider.MovedIndex = -1;
     }
 
     void Measure()
     {
         foreach (var collider in moved)
         {
-            collider.HasMoved = false;
-            if (collider.Index >= 0)
-                Measure(collider.Index, collider.ToWorld);
+            collider.MovedIndex = -1;
+            Measure(collider.Index, collider.ToWorld);
         }
         moved.Clear();
     }

@@ -66,6 +66,21 @@ public sealed class LoaderCollectionTests : IDisposable
         Assert.Empty(started);
     }
 
+    [Fact]
+    public void The_bar_eases_from_step_to_step_and_never_runs_over()
+    {
+        progress.Total = 39;
+        Assert.Equal(1 / 39f, progress.Value, 4);
+        for (var step = 0; step < 5; step++)
+            progress.NextStep();
+        Assert.Equal(5 / 39f, progress.Value, 4);
+        host.Run(0.5);
+        Assert.Equal(5.5f / 39, progress.Value, 4);
+        progress.LastStep();
+        progress.NextStep();
+        Assert.Equal(1, progress.Value);
+    }
+
     Task Load(Type first, params StartupStep[] steps)
     {
         var loaders = new LoaderCollection(new PerformanceService(), progress);

@@ -43,7 +43,7 @@ uniform vec4 structure;  // wood grain, fuzz, bubbles, opacity
 uniform sampler2D skyPicture;
 uniform vec2 pictureSize;
 
-// How high a point is in the pile, from -1 to 1: large piles are darker at their foot.
+// How far a point lies towards the light: large piles are darker at their foot.
 uniform vec4 rise;
 
 float toSegment(vec2 p, vec2 a, vec2 b)
@@ -127,6 +127,7 @@ float taken(vec3 world)
     return mix(texture(cells, at).r, texture(cells, at + vec2(1.0 / cellCount.z, 0.0)).r, z - slice);
 }
 
+#ifdef RICH
 float random(vec3 p)
 {
     p = fract(p * 0.1031);
@@ -187,14 +188,18 @@ vec2 farSide()
     return vec2(face, smoothstep(0.78, 0.9, second) * (1.0 - smoothstep(0.93, 1.0, second) * 0.6));
 }
 
+#endif
+
 void main()
 {
     vec3 normal = normalize(worldNormal);
+#ifdef RICH
     if (structure.y > 0.0)
     {
         vec3 p = localPoint * 34.0;
         normal = normalize(normal + (vec3(noise(p), noise(p + 19.0), noise(p + 37.0)) - 0.5) * 0.3 * structure.y);
     }
+#endif
     vec3 view = normalize(eye - worldPoint);
     vec3 halfway = normalize(view + light);
     float lit = litShare();
@@ -208,7 +213,11 @@ void main()
         shade = clamp(shade * 1.06, 0.22, 1.0);
     }
 
-    vec3 base = structure.x > 0.0 ? withGrain(paint.rgb) : paint.rgb;
+    vec3 base = paint.rgb;
+#ifdef RICH
+    if (structure.x > 0.0)
+        base = withGrain(base);
+#endif
     vec3 albedo = base;
     float mark = 0.0;
     if (arrow > 0.0)
@@ -227,11 +236,12 @@ void main()
     // Light that comes through softens the side away from the lamp.
     float facing = max((dot(normal, light) + surface.z * 0.5) / (1.0 + surface.z * 0.5), 0.0);
     vec3 ambient = mix(groundColor, skyColor, smoothstep(-1.0, 1.0, dot(normal, up)));
-    ambient *= 0.97 + 0.09 * clamp(dot(rise.xyz, worldPoint) + rise.w, -1.0, 1.0);
+    ambient *= 1.0 + clamp(dot(rise.xyz, worldPoint) + rise.w, -0.26, 0.1);
     vec3 bounce = base * (1.0 - shade) * 0.22;
     vec3 color = albedo * (ambient * mix(shade, 1.0, mark * 0.45) + keyColor * facing * mix(lit, 1.0, mark * 0.18) + bounce);
     color += albedo * mark * 0.16;
 
+#ifdef RICH
     if (structure.z > 0.0)
         color += (base * 0.5 + 0.12) * bubbles(view) * structure.z * plain;
     if (structure.y > 0.0)
@@ -261,6 +271,7 @@ void main()
         color = mix(color, mirrored * mix(base * 1.5 + 0.05, vec3(1.0), across * across) * mix(shade, 1.0, 0.35), surface.y * plain);
     }
     color += base * surface.w * plain;
+#endif
 
     float shine = max(dot(normal, halfway), 0.0);
     float highlight = (pow(shine, gloss.x) * gloss.y + pow(shine, gloss.z) * gloss.w) * lit;

@@ -1,4 +1,5 @@
 using Tormel.Game.App.AssetCatalogs;
+using Tormel.Game.App.LoadingScreen;
 using Tormel.Game.Blocks.Identity;
 using Tormel.Game.Blocks.Sfx;
 using Tormel.Game.Blocks.Taps;
@@ -23,7 +24,6 @@ sealed class GameFeatures : Feature
 {
     public GameFeatures(Contexts contexts)
     {
-        Add(new ReplaceAssetsSystem(contexts));
         Add(new InitializeGameSystem(contexts));
         Add(new InputFeature(contexts));
         Add(new CameraFeature(contexts));
@@ -42,6 +42,8 @@ sealed class GameFeatures : Feature
         Add(new BlockSfxFeature(contexts));
         Add(new UserLevelBarFeature(contexts));
         Add(new ColorizeBlocksOnTapFeature(contexts));
+        Add(new LoadingScreenFeature(contexts));
         Add(new OpenWithLevelSystem(contexts));
+        Add(new ReplaceAssetsSystem(contexts));
     }
 }

@@ -3,6 +3,7 @@ namespace Tormel.Game.BattlePass.Season;
 /// <summary>The rules of one season.</summary>
 public interface IBattlePassConfig
 {
+    [Remote]
     bool BattlePassEnabled { get; }
 
     /// <summary>The season that this is, in saved keys too.</summary>
@@ -26,13 +27,16 @@ public interface IBattlePassConfig
     /// <summary>The season can begin only between <see cref="StartDate"/> and <see cref="EndDate"/>.</summary>
     bool HasLimitedDateRange { get; }
 
-    /// <summary>Month, day and year with slashes.</summary>
+    /// <summary>Month and day with a slash, such as "03/15": the season comes every year.</summary>
+    [Remote]
     string StartDate { get; }
 
-    /// <summary>Month, day and year with slashes.</summary>
+    /// <summary>The last day, written alike.</summary>
+    [Remote]
     string EndDate { get; }
 
     /// <summary>How long a player's season lasts, unless it ends for all at once.</summary>
+    [Remote]
     int DurationSeconds { get; }
 
     /// <summary>The season ends for all at <see cref="EndDate"/>.</summary>

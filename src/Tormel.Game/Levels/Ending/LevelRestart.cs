@@ -7,10 +7,14 @@ static class LevelRestart
 {
     static GameContext Game => Contexts.sharedInstance.game;
 
-    /// <summary>The player gives up an attempt. At the end of a level it is too late for that.</summary>
+    /// <summary>At the end of a level it is too late.</summary>
+    public static bool IsPossible =>
+        Game is { isLevelCompleteRequested: false, isLevelComplete: false, isLevelFailed: false };
+
+    /// <summary>The player gives up an attempt.</summary>
     public static void FromLevel()
     {
-        if (!Game.isLevelComplete && !Game.isLevelFailed)
+        if (IsPossible)
             Restart("level_retry");
     }
 

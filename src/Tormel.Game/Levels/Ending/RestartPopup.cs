@@ -3,20 +3,36 @@ using static Tormel.Game.Ui.Kit;
 
 namespace Tormel.Game.Levels.Ending;
 
-/// <summary>Asks before all removed blocks come back: the button stands close to others.</summary>
+/// <summary>
+/// Asks before all removed blocks come back: the button stands close to others. A level that ends meanwhile answers the
+/// question.
+/// </summary>
 [ViewAsset(Asset)]
-public sealed class RestartPopup : SimplePopup
+public sealed class RestartPopup : SimplePopup, IAnyLevelCompleteListener, IAnyLevelFailedListener
 {
     public const string Asset = "RestartPopup";
 
+    /// <summary>Opens it unless the level is over.</summary>
+    public static void Ask()
+    {
+        if (LevelRestart.IsPossible)
+            Contexts.sharedInstance.game.CreateGamePopup(Asset);
+    }
+
     protected override void Build()
     {
+        Scope.Listen<IAnyLevelCompleteListener>(this);
+        Scope.Listen<IAnyLevelFailedListener>(this);
         Add(
             Emblem("retry"),
             Title(Localization.KeyGameMenuRestart),
             Copy(Localization.KeyGameMenuRestartCopy),
-            MainAnswer(Localization.KeyGameMenuRestart, LevelRestart.FromLevel)
+            MainAnswer(Localization.KeyLevelFailContinue, LevelRestart.FromLevel)
         );
         CloseButton();
     }
+
+    public void OnAnyLevelComplete(GameEntity entity) => Close();
+
+    public void OnAnyLevelFailed(GameEntity entity) => Close();
 }

@@ -147,7 +147,7 @@ public sealed class AdService
         {
             return await show();
         }
-        catch (Exception error)
+        catch (Exception error) when (error is not OperationCanceledException)
         {
             Log.Exception(error);
             return default;

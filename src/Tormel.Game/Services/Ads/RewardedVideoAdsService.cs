@@ -43,7 +43,7 @@ public sealed class RewardedVideoAdsService(AdService ads, IAdProvider provider,
             await ui.Transition();
             return await provider.ShowAd();
         }
-        catch (Exception error)
+        catch (Exception error) when (error is not OperationCanceledException)
         {
             Log.Exception(error);
             return failed;

@@ -28,6 +28,7 @@ public sealed class LevelMarathon
         this.game = game;
         this.levels = levels;
         this.tell = tell;
+        levelBegan = game.Host.Clock.Time;
         game.Host.Scope.EveryStep(Step);
     }
 

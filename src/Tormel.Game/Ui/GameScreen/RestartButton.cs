@@ -1,5 +1,4 @@
 using Tormel.Game.Levels.Ending;
-using Tormel.Game.Ui.Views;
 
 namespace Tormel.Game.Ui.GameScreen;
 
@@ -10,8 +9,6 @@ public sealed class RestartButton : UiButton
         : base(Kit.Icon("retry", 48))
     {
         SizeDelta = new(96, 96);
-        AddClickListener(static _ =>
-            Contexts.sharedInstance.game.CreateGamePopup(RestartPopup.Asset)
-        );
+        AddClickListener(static _ => RestartPopup.Ask());
     }
 }

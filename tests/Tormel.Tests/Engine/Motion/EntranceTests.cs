@@ -1,6 +1,7 @@
 using System.Numerics;
 using Tormel.Engine;
 using Tormel.Engine.Interface;
+using Tormel.Engine.Interface.Layouts;
 using Tormel.Engine.Motion;
 using Xunit;
 
@@ -40,6 +41,18 @@ public class EntranceTests : IDisposable
                 host.Scope,
                 [new(0.4f, title, Rise: 50), new(1.5f, button, Rise: 50, Clickable: true)]
             );
+    }
+
+    [Fact]
+    public void Parts_of_a_column_settle_where_the_column_puts_them()
+    {
+        var column = new Column(parent: popup) { SizeDelta = new(400, 400) };
+        var upper = new Element("upper", column) { SizeDelta = new(400, 200) };
+        var lower = new Element("lower", column) { SizeDelta = new(400, 200) };
+        // Begun before the column was ever laid out.
+        Entrance.Play(host.Scope, [new(0, upper), new(0.1f, lower)]);
+        host.Run(1);
+        Assert.Equal(200, upper.ScreenRect.Y - lower.ScreenRect.Y, 1);
     }
 
     [Fact]

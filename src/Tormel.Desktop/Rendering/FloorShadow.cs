@@ -1,0 +1,38 @@
+using System.Numerics;
+
+namespace Tormel.Desktop.Rendering;
+
+/// <summary>A flat spot below the pile, as if the air there were a floor. It follows a shrinking pile softly.</summary>
+public sealed class FloorShadow
+{
+    // Further than this is another pile, not the same one with a block less.
+    const float Jump = 3;
+    const float Pace = 0.12f;
+
+    Vector3 middle;
+    float radius;
+
+    public void Follow(ContactShade pile, bool atOnce)
+    {
+        var moved = Vector3.Distance(middle, pile.Center) + MathF.Abs(radius - pile.Radius);
+        var share = atOnce || moved > Jump ? 1 : Pace;
+        middle = Vector3.Lerp(middle, pile.Center, share);
+        radius += (pile.Radius - radius) * share;
+    }
+
+    /// <summary>Middle and radii as shares of the picture.</summary>
+    public Vector4 InPicture(CameraView view)
+    {
+        var place = Vector4.Transform(
+            new Vector4(middle - view.ScreenUp * (radius * 0.92f), 1),
+            view.ViewProjection
+        );
+        var size = radius * 0.36f / place.W;
+        return new(
+            place.X / place.W / 2 + 0.5f,
+            place.Y / place.W / 2 + 0.5f,
+            size * view.Projection.M11,
+            size * view.Projection.M22 * 0.26f
+        );
+    }
+}

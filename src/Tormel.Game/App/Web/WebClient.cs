@@ -1,0 +1,71 @@
+using System.Text;
+
+namespace Tormel.Game.App.Web;
+
+/// <summary>Sends requests. Whatever goes wrong stands in the response: nothing is thrown.</summary>
+public sealed class WebClient(HttpMessageHandler? handler = null) : IDisposable
+{
+    readonly HttpClient client = new(handler ?? new HttpClientHandler())
+    {
+        Timeout = System.Threading.Timeout.InfiniteTimeSpan,
+    };
+
+    public async Task<WebResponse> Send(WebRequest request, CancellationToken stop = default)
+    {
+        using var limit = CancellationTokenSource.CreateLinkedTokenSource(stop);
+        if (request.Timeout > 0)
+            limit.CancelAfter(TimeSpan.FromSeconds(request.Timeout));
+        try
+        {
+            using var message = Message(request);
+            using var answer = await client.SendAsync(message, limit.Token);
+            var text = await answer.Content.ReadAsStringAsync(limit.Token);
+            return new(
+                answer.IsSuccessStatusCode,
+                answer.IsSuccessStatusCode
+                    ? null
+                    : $"{(int)answer.StatusCode} {answer.ReasonPhrase}",
+                text,
+                Headers(answer)
+            );
+        }
+        catch (Exception error)
+            when (error
+                    is HttpRequestException
+                        or OperationCanceledException
+                        or IOException
+                        or UriFormatException
+                        or InvalidOperationException
+                        or FormatException
+            )
+        {
+            return new(false, error.Message, null, new Dictionary<string, string>());
+        }
+    }
+
+    public void Dispose() => client.Dispose();
+
+    static HttpRequestMessage Message(WebRequest request)
+    {
+        var message = new HttpRequestMessage(new(request.Method), request.Url);
+        if (request.Body != null)
+            message.Content = new StringContent(request.Body, Encoding.UTF8);
+        foreach (var (name, value) in request.Headers)
+        {
+            if (message.Headers.TryAddWithoutValidation(name, value))
+                continue;
+            message.Content?.Headers.Remove(name);
+            message.Content?.Headers.TryAddWithoutValidation(name, value);
+        }
+        return message;
+    }
+
+    static Dictionary<string, string> Headers(HttpResponseMessage answer) =>
+        answer
+            .Headers.Concat(answer.Content.Headers)
+            .ToDictionary(
+                header => header.Key,
+                header => string.Join(", ", header.Value),
+                StringComparer.OrdinalIgnoreCase
+            );
+}

@@ -1,0 +1,11 @@
+namespace Tormel.Game.App.Web;
+
+/// <summary>What came back.</summary>
+/// <param name="Success">False when there was no answer, or an answer that reports an error.</param>
+/// <param name="Response">The text of the answer; nothing without one.</param>
+public sealed record WebResponse(
+    bool Success,
+    string? Error,
+    string? Response,
+    IReadOnlyDictionary<string, string> ResponseHeaders
+);

@@ -1,0 +1,4 @@
+namespace Tormel.Game.BattlePass.Season;
+
+[Config("AugustBattlePass")]
+public interface IAugustBattlePassConfig : ITormelBattlePassConfig;

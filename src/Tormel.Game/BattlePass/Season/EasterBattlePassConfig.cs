@@ -1,0 +1,4 @@
+namespace Tormel.Game.BattlePass.Season;
+
+[Config("EasterBattlePass")]
+public interface IEasterBattlePassConfig : ITormelBattlePassConfig;

@@ -1,0 +1,4 @@
+namespace Tormel.Game.BattlePass.Season;
+
+[Config("HalloweenBattlePass")]
+public interface IHalloweenBattlePassConfig : ITormelBattlePassConfig;

@@ -1,0 +1,4 @@
+namespace Tormel.Game.BattlePass.Season;
+
+[Config("ProgressiveBattlePass")]
+public interface IProgressiveBattlePassConfig : ITormelBattlePassConfig;

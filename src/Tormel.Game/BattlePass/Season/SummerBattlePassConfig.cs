@@ -1,0 +1,4 @@
+namespace Tormel.Game.BattlePass.Season;
+
+[Config("SummerBattlePass")]
+public interface ISummerBattlePassConfig : ITormelBattlePassConfig;

@@ -1,0 +1,4 @@
+namespace Tormel.Game.BattlePass.Season;
+
+[Config("Xmas2023BattlePass")]
+public interface IXmas2023BattlePassConfig : ITormelBattlePassConfig;

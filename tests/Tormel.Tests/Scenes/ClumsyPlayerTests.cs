@@ -1,0 +1,24 @@
+using Tormel.Scenes.Clumsy;
+using Xunit;
+using Xunit.Abstractions;
+
+namespace Tormel.Tests.Scenes;
+
+public sealed class ClumsyPlayerTests(ITestOutputHelper output)
+{
+    [Theory]
+    [InlineData(1, 60)]
+    public void A_player_who_does_everything_wrong_finds_no_fault(int seed, double seconds) =>
+        Play(seed, seconds);
+
+    [Fact, Trait("Category", "Slow")]
+    public void A_clumsy_player_finds_no_fault_in_ten_minutes() => Play(Environment.TickCount, 600);
+
+    void Play(int seed, double seconds)
+    {
+        using var player = new ClumsyPlayer(seed, GameHost.Content);
+        player.Play(seconds);
+        output.WriteLine($"seed {seed}: {player}");
+        Assert.True(player.Faults.Count == 0, $"seed {seed}: {player}");
+    }
+}
