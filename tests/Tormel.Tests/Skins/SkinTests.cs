@@ -47,10 +47,7 @@ public sealed class SkinTests
             ["Classic", "Trail1Default", "TapDefault", "WinConfetti"],
             SavedSkinList.Read(store.GetString("Tormel.Skin.Unlocked"))
         );
-        Assert.Equal(
-            store.GetString("Tormel.Skin.Unlocked"),
-            store.GetString("Tormel.Skin.Seen")
-        );
+        Assert.Equal(store.GetString("Tormel.Skin.Unlocked"), store.GetString("Tormel.Skin.Seen"));
         Assert.Equal("Classic", store.GetString("Tormel.Skin.Selected.Blocks"));
         Assert.Equal("Classic", store.GetString("Tormel.Skin.PreviousSelected.Blocks"));
     }
@@ -69,7 +66,10 @@ public sealed class SkinTests
             Assert.Equal("block-cut", view.Visuals.InstantiatedModel!.Children[0].Name);
         }
         using var again = Start();
-        Assert.Equal("GlossyGlass", World.GetEntityWithSkinSelected(SkinType.Blocks)!.skinSelected.Id);
+        Assert.Equal(
+            "GlossyGlass",
+            World.GetEntityWithSkinSelected(SkinType.Blocks)!.skinSelected.Id
+        );
         Assert.True(World.GetEntityWithSkinId("GlossyGlass")!.isSkinUnlocked);
     }
 
@@ -89,10 +89,20 @@ public sealed class SkinTests
             Assert.False(World.hasSkinProgressCurrentSkin);
         }
         Assert.Equal(
-            new HashSet<string>(["Wooden", "Retro", "Silver", "Classic", "Trail1Default", "TapDefault", "WinConfetti"]),
+            new HashSet<string>([
+                "Wooden",
+                "Retro",
+                "Silver",
+                "Classic",
+                "Trail1Default",
+                "TapDefault",
+                "WinConfetti",
+            ]),
             [.. SavedSkinList.Read(store.GetString("Tormel.Skin.Unlocked"))]
         );
-        Assert.DoesNotContain(store.Keys, key => key.StartsWith("Game.Skin", StringComparison.Ordinal));
+        Assert.DoesNotContain(store.Keys, key =>
+            key.StartsWith("Game.Skin", StringComparison.Ordinal)
+        );
     }
 
     [Fact]
@@ -118,7 +128,9 @@ public sealed class SkinTests
         Assert.DoesNotContain(next, skin => skin.Id == "Wooden");
         Assert.Equal(
             ["Silver"],
-            SkinService.GetLockedSkins(["Nobody", "Silver", "Wooden"], SkinUnlockType.Money).Select(s => s.Id)
+            SkinService
+                .GetLockedSkins(["Nobody", "Silver", "Wooden"], SkinUnlockType.Money)
+                .Select(s => s.Id)
         );
     }
 

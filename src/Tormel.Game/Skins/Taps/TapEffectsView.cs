@@ -8,10 +8,7 @@ namespace Tormel.Game.Skins.Taps;
 
 /// <summary>Plays the selected tap skin at every tap, in the colour of what was touched.</summary>
 [ViewAsset(Asset)]
-public sealed class TapEffectsView
-    : UiView,
-        IAnySkinSelectedListener,
-        IAnyTapScreenPositionListener
+public sealed class TapEffectsView : UiView, IAnySkinSelectedListener, IAnyTapScreenPositionListener
 {
     public const string Asset = "TapEffectsView";
 

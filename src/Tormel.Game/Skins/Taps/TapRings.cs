@@ -49,8 +49,18 @@ sealed class TapRings : Element
                 continue;
             var radius = look.Radius * Ease.OutCubic(share);
             var fade = (1 - share) * (1 - share);
-            canvas.DrawCircle(0, 0, radius, Paints.Line(Color.White.WithAlpha(0.9f * fade), 9 * (1 - share) + 2));
-            canvas.DrawCircle(0, 0, radius * 0.86f, Paints.Line(color.WithAlpha(0.8f * fade), 5 * (1 - share) + 1));
+            canvas.DrawCircle(
+                0,
+                0,
+                radius,
+                Paints.Line(Color.White.WithAlpha(0.9f * fade), 9 * (1 - share) + 2)
+            );
+            canvas.DrawCircle(
+                0,
+                0,
+                radius * 0.86f,
+                Paints.Line(color.WithAlpha(0.8f * fade), 5 * (1 - share) + 1)
+            );
         }
     }
 }

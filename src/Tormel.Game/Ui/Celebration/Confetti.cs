@@ -35,7 +35,9 @@ public sealed class Confetti : Element
         var random = new Random(isNear ? 9 : 5);
         pieces =
         [
-            .. Enumerable.Range(0, isNear ? 44 : 150).Select(i => Piece.Throw(random, i, isNear, look?.Colors ?? colors)),
+            .. Enumerable
+                .Range(0, isNear ? 44 : 150)
+                .Select(i => Piece.Throw(random, i, isNear, look?.Colors ?? colors)),
         ];
         Fill();
         Add(new Falling(this));

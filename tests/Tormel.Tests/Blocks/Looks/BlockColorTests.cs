@@ -10,7 +10,11 @@ public sealed class BlockColorTests
 {
     static readonly ColorGradient grey = new([Color.Black, Color.White]);
 
-    static float Shade(AccentType accent, BlockType type = BlockType.Fwd1X1, Vector3 euler = default) =>
+    static float Shade(
+        AccentType accent,
+        BlockType type = BlockType.Fwd1X1,
+        Vector3 euler = default
+    ) =>
         BlockModelContainer
             .GetTargetColor(
                 new(Color.White, accent, grey),
