@@ -13,5 +13,6 @@ public static class AllPreviews
             .. PopupFamilies.List,
             .. ServiceSheets.List,
             .. ServicePopups.List,
+            .. LevelPopups.List,
         ];
 }

@@ -70,6 +70,9 @@ public sealed class Player(TormelGame game)
             30
         );
 
+    /// <summary>The blocks of the level are about to appear.</summary>
+    public bool WaitForBlocks() => WaitFor(() => game.IsReady && BlocksInPlay().Count > 0, 30);
+
     /// <summary>Taps free blocks, turning the pile to find them, until none is left.</summary>
     public bool ClearLevel()
     {
@@ -106,6 +109,19 @@ public sealed class Player(TormelGame game)
                 continue;
             Tap(point);
             return block.isMovedOut || block.hasMove;
+        }
+        return false;
+    }
+
+    /// <summary>Taps a block that another one holds back, if one can be seen.</summary>
+    public bool TapStuckBlock()
+    {
+        foreach (var block in BlocksInPlay())
+        {
+            if (CanLeave(block) || FindOnScreen(block) is not { } point)
+                continue;
+            Tap(point);
+            return true;
         }
         return false;
     }
@@ -165,7 +181,8 @@ public sealed class Player(TormelGame game)
         return true;
     }
 
-    Vector2? FindButton(string text)
+    /// <summary>Where the button that reads so can be pressed now.</summary>
+    public Vector2? FindButton(string text)
     {
         labels.Clear();
         foreach (var root in Host.Interface.Roots)

@@ -6,12 +6,4 @@ namespace Tormel.Scenes;
 /// <param name="Name">Name of its picture; a slash makes a folder.</param>
 /// <param name="Open">Puts it on a fresh host.</param>
 /// <param name="Seconds">Game time until the picture is taken.</param>
-/// <param name="Frames">More than one makes a strip of pictures that shows a movement.</param>
-/// <param name="Interval">Game time between the pictures of a strip.</param>
-public sealed record Preview(
-    string Name,
-    Action<Host> Open,
-    double Seconds = 2,
-    int Frames = 1,
-    double Interval = 0.1
-);
+public sealed record Preview(string Name, Action<Host> Open, double Seconds = 2);

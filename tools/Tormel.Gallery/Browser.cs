@@ -12,6 +12,11 @@ namespace Tormel.Gallery;
 sealed class Browser
 {
     readonly Preview[] previews = [.. AllPreviews.List];
+    readonly string[] names =
+    [
+        .. AllPreviews.List.Select(p => p.Name),
+        .. AllMoments.List.Select(m => m.Name),
+    ];
     int shown;
     int? wanted = 0;
     float listOffset;
@@ -20,7 +25,7 @@ sealed class Browser
 
     public int Run()
     {
-        using var display = new Display(PreviewHost.Content, 1280, 800);
+        using var display = new Display(Stage.Content, 1280, 800);
         while (wanted is { } next)
         {
             shown = next;
@@ -33,13 +38,16 @@ sealed class Browser
     void Play(Display display)
     {
         var (width, height) = ((int)Display.Size.X, (int)Display.Size.Y);
-        using var host = PreviewHost.Open(previews[shown], isDark, width, height);
-        var list = hasList ? new PreviewList(host, previews, shown, i => wanted = i) : null;
+        using var stage =
+            shown < previews.Length
+                ? new Stage(previews[shown], isDark, width, height)
+                : new Stage(AllMoments.List[shown - previews.Length], isDark, width, height);
+        var list = hasList ? new PreviewList(stage.Host, names, shown, i => wanted = i) : null;
         if (list != null)
             list.Offset = listOffset;
         // The key that led here must not count again.
         Raylib.PollInputEvents();
-        var loop = new GameLoop(display, host, game: null);
+        var loop = new GameLoop(display, stage.Host, stage.Game);
         loop.Run(HasChosen);
         listOffset = list?.Offset ?? listOffset;
     }
@@ -47,9 +55,9 @@ sealed class Browser
     bool HasChosen()
     {
         if (Raylib.IsKeyPressed(KeyboardKey.PageDown))
-            wanted = (shown + 1) % previews.Length;
+            wanted = (shown + 1) % names.Length;
         if (Raylib.IsKeyPressed(KeyboardKey.PageUp))
-            wanted = (shown + previews.Length - 1) % previews.Length;
+            wanted = (shown + names.Length - 1) % names.Length;
         if (Raylib.IsKeyPressed(KeyboardKey.F1))
             (hasList, wanted) = (!hasList, shown);
         if (Raylib.IsKeyPressed(KeyboardKey.F2))

@@ -5,29 +5,30 @@ using Tormel.Scenes;
 
 namespace Tormel.Gallery;
 
-/// <summary>A movement as a row of pictures, each the same time after the one before.</summary>
-sealed class MotionStrip(Display display, Host host, Preview preview)
+/// <summary>A movement as rows of pictures, each the same time after the one before.</summary>
+static class MotionStrip
 {
-    const int Columns = 4;
+    const int Columns = 6;
     const float Shrink = 0.5f;
 
-    public SKImage Take()
+    public static SKImage Take(Display display, Host host, Moment moment)
     {
-        var size = host.Screen.WindowSize * Shrink;
-        var rows = (preview.Frames + Columns - 1) / Columns;
-        using var paper = SKSurface.Create(
-            new SKImageInfo((int)size.X * Columns, (int)size.Y * rows)
-        );
-        for (var i = 0; i < preview.Frames; i++)
+        // The edges of the window hold nothing but sky.
+        var window = host.Screen.WindowSize;
+        var middle = SKRect.Create(window.X * 0.16f, 0, window.X * 0.68f, window.Y);
+        var (width, height) = ((int)(middle.Width * Shrink), (int)(middle.Height * Shrink));
+        var rows = (moment.Frames + Columns - 1) / Columns;
+        using var paper = SKSurface.Create(new SKImageInfo(width * Columns, height * rows));
+        for (var i = 0; i < moment.Frames; i++)
         {
-            host.Run(i == 0 ? preview.Seconds : preview.Interval);
             using var picture = display.Photograph(host);
-            var corner = new SKPoint(i % Columns * size.X, i / Columns * size.Y);
             paper.Canvas.DrawImage(
                 picture,
-                SKRect.Create(corner, new(size.X, size.Y)),
+                middle,
+                SKRect.Create(i % Columns * width, i / Columns * height, width, height),
                 new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear)
             );
+            host.Run(moment.Interval);
         }
         return paper.Snapshot();
     }

@@ -7,7 +7,6 @@ using Tormel.Engine.Interface.Pointing;
 using Tormel.Engine.Interface.Scrolling;
 using Tormel.Engine.Interface.Texts;
 using Tormel.Engine.Maths;
-using Tormel.Scenes;
 
 namespace Tormel.Gallery;
 
@@ -18,7 +17,7 @@ sealed class PreviewList : Element
 
     readonly ScrollView view;
 
-    public PreviewList(Host host, IReadOnlyList<Preview> previews, int shown, Action<int> open)
+    public PreviewList(Host host, IReadOnlyList<string> names, int shown, Action<int> open)
         : base("previews", host.Interface.AddRoot("gallery", 100_000, RootArea.Window))
     {
         AnchorMin = new(0, 0);
@@ -27,10 +26,10 @@ sealed class PreviewList : Element
         SizeDelta = new(ListWidth, 0);
         CatchesPointer = true;
         var column = new Column { Spacing = 4 };
-        for (var i = 0; i < previews.Count; i++)
+        for (var i = 0; i < names.Count; i++)
         {
             var place = i;
-            _ = new Entry(previews[i].Name, i == shown, () => open(place), column);
+            _ = new Entry(names[i], i == shown, () => open(place), column);
         }
         view = new(column, this);
         view.Fill();

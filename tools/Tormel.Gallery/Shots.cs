@@ -18,54 +18,64 @@ sealed class Shots(string folder, string part)
     {
         var start = Stopwatch.GetTimestamp();
         var previews = AllPreviews.List.Where(p => p.Name.Contains(part)).ToArray();
-        if (previews.Length == 0)
+        var moments = AllMoments.List.Where(m => m.Name.Contains(part)).ToArray();
+        if (previews.Length + moments.Length == 0)
         {
             Console.Error.WriteLine($"No preview has \"{part}\" in its name.");
             return 1;
         }
-        using var display = new Display(PreviewHost.Content, 1280, 800, isHidden: true);
+        using var display = new Display(Stage.Content, 1280, 800, isHidden: true);
         foreach (var isDark in new[] { false, true })
-        {
-            var theme = isDark ? "dark" : "light";
-            var sheets = sizes.Select(s => new ContactSheet(s.Width, s.Height)).ToArray();
-            foreach (var preview in previews)
-                Photograph(display, preview, isDark, theme, sheets);
-            foreach (var sheet in sheets)
-                sheet.Write(Path.Combine(folder, $"all-{theme}-{sheet.Name}.png"));
-        }
+            PhotographAll(display, previews, isDark);
+        foreach (var moment in moments)
+            Film(display, moment);
+        var seconds = Stopwatch.GetElapsedTime(start).TotalSeconds;
         Console.WriteLine(
-            $"{previews.Length} previews in {Stopwatch.GetElapsedTime(start).TotalSeconds:F0} s: {Path.GetFullPath(folder)}"
+            $"{previews.Length + moments.Length} previews in {seconds:F0} s: {Path.GetFullPath(folder)}"
         );
         return 0;
     }
 
-    void Photograph(
+    void PhotographAll(Display display, Preview[] previews, bool isDark)
+    {
+        var theme = isDark ? "dark" : "light";
+        var sheets = sizes.Select(s => new ContactSheet(s.Width, s.Height)).ToArray();
+        foreach (var preview in previews)
+            Photograph(display, preview, isDark, Path.Combine(folder, theme), sheets);
+        foreach (var sheet in sheets)
+            sheet.Write(Path.Combine(folder, $"all-{theme}-{sheet.Name}.png"));
+    }
+
+    static void Photograph(
         Display display,
         Preview preview,
         bool isDark,
-        string theme,
+        string folder,
         ContactSheet[] sheets
     )
     {
-        using var host = PreviewHost.Open(preview, isDark, sizes[0].Width, sizes[0].Height);
-        if (preview.Frames > 1)
-        {
-            using var strip = new MotionStrip(display, host, preview).Take();
-            PictureFile.Write(strip, Path.Combine(folder, theme, preview.Name + ".png"));
-            return;
-        }
-        host.Run(preview.Seconds);
+        using var stage = new Stage(preview, isDark, sizes[0].Width, sizes[0].Height);
+        stage.Host.Run(preview.Seconds);
         for (var i = 0; i < sizes.Length; i++)
         {
             if (i > 0)
             {
-                host.Screen.Resize(sizes[i].Width, sizes[i].Height);
-                host.Run(0.1);
+                stage.Host.Screen.Resize(sizes[i].Width, sizes[i].Height);
+                stage.Host.Run(0.1);
             }
-            using var picture = display.Photograph(host);
-            var name = $"{preview.Name}-{sheets[i].Name}.png";
-            PictureFile.Write(picture, Path.Combine(folder, theme, name));
+            using var picture = display.Photograph(stage.Host);
+            PictureFile.Write(
+                picture,
+                Path.Combine(folder, $"{preview.Name}-{sheets[i].Name}.png")
+            );
             sheets[i].Add(picture, preview.Name);
         }
+    }
+
+    void Film(Display display, Moment moment)
+    {
+        using var stage = new Stage(moment, isDark: false, sizes[0].Width, sizes[0].Height);
+        using var strip = MotionStrip.Take(display, stage.Host, moment);
+        PictureFile.Write(strip, Path.Combine(folder, moment.Name + ".png"));
     }
 }

@@ -23,6 +23,7 @@ public sealed unsafe class ContactShade : IDisposable
     /// <summary>Middle and radius of the standing pile.</summary>
     public Vector3 Center { get; private set; }
     public float Radius { get; private set; } = 4;
+    public bool IsEmpty { get; private set; } = true;
 
     /// <summary>Collects the cells, and takes out the blocks that are walled in on all sides.</summary>
     public void Update(FrameInstances instances, ModelLibrary models, Matrix4x4 toPile)
@@ -76,7 +77,8 @@ public sealed unsafe class ContactShade : IDisposable
                 high = Vector3.Max(high, last);
             }
         }
-        if (low.X > high.X)
+        IsEmpty = low.X > high.X;
+        if (IsEmpty)
             return;
         high = Vector3.Min(high, low + new Vector3(LongestSide - 3));
         if ((low, high) == (min, max))

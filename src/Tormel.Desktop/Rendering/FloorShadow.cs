@@ -5,8 +5,6 @@ namespace Tormel.Desktop.Rendering;
 /// <summary>A flat spot below the pile, as if the air there were a floor. It follows a shrinking pile softly.</summary>
 public sealed class FloorShadow
 {
-    // Further than this is another pile, not the same one with a block less.
-    const float Jump = 3;
     const float Pace = 0.12f;
 
     Vector3 middle;
@@ -14,10 +12,12 @@ public sealed class FloorShadow
 
     public void Follow(ContactShade pile, bool atOnce)
     {
-        var moved = Vector3.Distance(middle, pile.Center) + MathF.Abs(radius - pile.Radius);
-        var share = atOnce || moved > Jump ? 1 : Pace;
+        var wanted = pile.IsEmpty ? 0 : pile.Radius;
+        if (radius < 0.1f)
+            middle = pile.Center;
+        var share = atOnce ? 1 : Pace;
         middle = Vector3.Lerp(middle, pile.Center, share);
-        radius += (pile.Radius - radius) * share;
+        radius += (wanted - radius) * share;
     }
 
     /// <summary>Middle and radii as shares of the picture.</summary>

@@ -123,8 +123,9 @@ public sealed class LevelCategoriesScreen : FullScreen
     static HeroPanel AnyLevel() =>
         Hero("", Localization.KeyLevelCategoriesRandom, HighestLevel, HighestLevel);
 
-    static HeroPanel Hero(string eyebrow, string title, int level, int won) =>
-        new(
+    static HeroPanel Hero(string eyebrow, string title, int level, int won)
+    {
+        var hero = new HeroPanel(
             Text(eyebrow, UiLabelStyle.Eyebrow).Shown(eyebrow != ""),
             Text(title, UiLabelStyle.HeroTitle),
             Text(Localization.Current.LevelCategoriesWon($"{won}"), UiLabelStyle.Copy),
@@ -139,4 +140,7 @@ public sealed class LevelCategoriesScreen : FullScreen
             Across = Align.Start,
             Spacing = 22,
         };
+        hero.Put(new Picture("pile-5").Sized(430, 430).At(new(1, 0.5f), -250));
+        return hero;
+    }
 }

@@ -16,6 +16,7 @@ public sealed class LevelGroupCard : UiButton
         Inset = 22;
         Height = 200;
         Face.Spacing = 26;
+        Face.Padding = new(0, 0, 20, 0);
         AddClickListener(_ => open());
     }
 

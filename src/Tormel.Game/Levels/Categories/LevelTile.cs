@@ -12,6 +12,7 @@ public sealed class LevelTile : UiButton
         Style = level == next ? UiButtonStyle.Sun : UiButtonStyle.Light;
         SizeDelta = new(232, 200);
         IsInteractable = level <= next;
+        Alpha = IsInteractable ? 1 : 0.6f;
         AddClickListener(_ => LevelChoice.Play(level));
     }
 

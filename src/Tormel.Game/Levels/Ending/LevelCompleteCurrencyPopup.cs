@@ -14,9 +14,11 @@ public sealed class LevelCompleteCurrencyPopup : LevelCompletePopup
 
     Element coins = null!;
     Element? bonus;
+    int level;
 
     protected override void AddRewards()
     {
+        level = LevelService.CurrentLevel;
         ShowCoins();
         coins = Coins(LevelEndCoins.Amount, isGain: true);
         Add(At(1, Well(Caption(Localization.KeyChallengeScreenRewardLabel), Space(), coins)));
@@ -27,7 +29,7 @@ public sealed class LevelCompleteCurrencyPopup : LevelCompletePopup
 
     public override void OnDestroyed(GameEntity entity)
     {
-        LevelEndCoins.Pay(coins.ScreenRect.Center);
+        LevelEndCoins.Pay(level, coins.ScreenRect.Center);
         base.OnDestroyed(entity);
     }
 
@@ -59,7 +61,11 @@ public sealed class LevelCompleteCurrencyPopup : LevelCompletePopup
 
     void TakeBonus()
     {
-        LevelEndCoins.Pay(bonus!.ScreenRect.Center, Configs.LevelCurrency.CurrencyMultiplier);
+        LevelEndCoins.Pay(
+            level,
+            bonus!.ScreenRect.Center,
+            Configs.LevelCurrency.CurrencyMultiplier
+        );
         bonus.Active = false;
     }
 }

@@ -14,9 +14,10 @@ static class LevelEndCoins
     public static void Owe() => Grants.Owe(new(Place, LevelUpRewardType.Coin, Amount));
 
     /// <summary>Pays once, however often it is called.</summary>
+    /// <param name="level">The layout that was won, counted from 0.</param>
     /// <param name="from">Where the coins fly from.</param>
     /// <param name="times">More than 1 after a break.</param>
-    public static void Pay(Vector2 from, int times = 1)
+    public static void Pay(int level, Vector2 from, int times = 1)
     {
         foreach (var prize in Grants.Take(Place))
         {
@@ -25,7 +26,7 @@ static class LevelEndCoins
                 Place,
                 prize.Coins,
                 CurrencyService.GetGoldCurrencyBalance(),
-                $"lvl_{LevelService.CurrentLevel}"
+                $"lvl_{level}"
             );
         }
     }

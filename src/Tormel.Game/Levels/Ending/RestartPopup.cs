@@ -27,7 +27,7 @@ public sealed class RestartPopup : SimplePopup, IAnyLevelCompleteListener, IAnyL
             Emblem("retry"),
             Title(Localization.KeyGameMenuRestart),
             Copy(Localization.KeyGameMenuRestartCopy),
-            MainAnswer(Localization.KeyGameMenuRestart, LevelRestart.FromLevel)
+            MainAnswer(Localization.KeyLevelFailContinue, LevelRestart.FromLevel)
         );
         CloseButton();
     }

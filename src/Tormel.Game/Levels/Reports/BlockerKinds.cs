@@ -23,18 +23,11 @@ public static class BlockerKinds
     public static void Add(int order, BlockerKind kind) => kinds[order] = kind;
 
     internal static CorvaneParameter AtStart(int level) =>
-        List(Enabled.Select(kind => (object)new { kind.Id, Goal = kind.Goal(level) }));
+        List(Enabled.Select(kind => new BlockerCount(kind.Id, kind.Goal(level))));
 
     internal static CorvaneParameter AtEnd(int level) =>
-        List(
-            Enabled.Select(kind => new
-            {
-                kind.Id,
-                Goal = kind.Goal(level),
-                Left = kind.Left(),
-            })
-        );
+        List(Enabled.Select(kind => new BlockerCount(kind.Id, kind.Goal(level), kind.Left())));
 
-    static CorvaneParameter List(IEnumerable<object> records) =>
-        ("block_blocker", string.Join(',', records.Select(SafeJson.ToText)));
+    static CorvaneParameter List(IEnumerable<BlockerCount> counts) =>
+        ("block_blocker", string.Join(',', counts.Select(SafeJson.ToText)));
 }

@@ -32,7 +32,7 @@ public static class TormelLevelTrackingExtension
         if (isMainTrack)
         {
             values.Add(BlockerKinds.AtStart(level));
-            values.Add(("lives", SafeJson.ToText(Lives())));
+            values.Add(Lives());
         }
         tracking.TrackLevelStartIncludingBlockSkinID(
             level,
@@ -74,7 +74,7 @@ public static class TormelLevelTrackingExtension
             .. Effort(),
             ("moves_used", MovesSaves.UsedOnLevel[shown]),
             ("extra_moves_request", MovesSaves.ExtraOnLevel[shown]),
-            ("lives", SafeJson.ToText(Lives())),
+            Lives(),
             SkinsInUse(),
             BlockerKinds.AtEnd(level),
         ];
@@ -168,18 +168,15 @@ public static class TormelLevelTrackingExtension
         (
             "skin_pit",
             SafeJson.ToText(
-                new
-                {
-                    Blocks = Skin("Blocks"),
-                    Tap = Skin("Tap"),
-                    Trail = Skin("Trails"),
-                    Win = Skin("WinEffect"),
-                }
+                new SkinPitData(Skin("Blocks"), Skin("Tap"), Skin("Trails"), Skin("WinEffect"))
             )
         );
 
     static string Skin(string type) => Game.GetEntityWithSkinSelected(type)?.skinSelected.Id ?? "";
 
-    static object Lives() =>
-        new { Configs.LivesOnMainTrack.Enabled, GivenLives = Configs.LivesOnMainTrack.MaxLives };
+    static CorvaneParameter Lives()
+    {
+        var config = Configs.LivesOnMainTrack;
+        return ("lives", SafeJson.ToText(new LivesData(config.Enabled, config.MaxLives)));
+    }
 }

@@ -7,18 +7,15 @@ static class LevelStateSaveService
 {
     const string Key = "Tormel.LevelStateSave.Level_";
 
-    public static void SaveLevelState(int level, LevelStateSave state)
-    {
+    public static void SaveLevelState(int level, LevelStateSave state) =>
         SafeJson.Write(Key + level, state);
-        Host.Current.Store.Save();
-    }
 
     /// <summary>Nothing, unless it is a state that can be played on.</summary>
     public static LevelStateSave? LoadLevelState(int level)
     {
-        if (!SafeJson.Read(Key + level, out LevelStateSave? state))
+        if (!Host.Current.Store.Has(Key + level))
             return null;
-        if (IsPlayable(state))
+        if (SafeJson.Read(Key + level, out LevelStateSave? state) && IsPlayable(state))
             return state;
         Log.Error($"Error loading level {level}: its saved blocks make no sense");
         Reset(level);

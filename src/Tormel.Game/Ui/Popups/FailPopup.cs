@@ -16,7 +16,7 @@ public abstract class FailPopup : SimplePopup
     )
     {
         Add(
-            At(0.3f, new EmojiView(isGlad: false)),
+            At(0.3f, Kit.Column(new EmojiView(isGlad: false))),
             At(0.4f, Kit.Title(title)),
             At(0.5f, Kit.Copy(text))
         );

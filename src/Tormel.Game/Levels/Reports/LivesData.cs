@@ -1,0 +1,3 @@
+namespace Tormel.Game.Levels.Reports;
+
+sealed record LivesData(bool Enabled, int GivenLives);

@@ -1,0 +1,92 @@
+using Tormel.Engine;
+using Tormel.Engine.Maths;
+using Tormel.Game.Levels.Ending;
+using Tormel.Game.Levels.Hints;
+using Tormel.Game.Progression.Moves;
+using Tormel.Game.Progression.MysteryBox;
+using Tormel.Game.Progression.Rank;
+using Tormel.Game.Progression.Wallet;
+using Tormel.Game.Ui.Views;
+
+namespace Tormel.Scenes.Previews;
+
+/// <summary>Everything that the main track shows over and around its levels.</summary>
+static class LevelPopups
+{
+    const int Level = 23;
+
+    public static IEnumerable<Preview> List =>
+        [
+            Popup("won", LevelCompleteCurrencyPopup.Asset, 3.5),
+            Popup("won without coins", "Tormel LevelCompletePopup", 3.5),
+            Popup("rank up", NormalLevelUpPopupView.Asset, 3.5),
+            new("levels/mystery box", OpenMysteryBox),
+            Popup("out of moves", LevelFailWithMovesPopup.Asset, 5),
+            Popup("lost", "Tormel LevelFailPopup", 3),
+            Popup("restart", RestartPopup.Asset),
+            Popup("moves tutorial", MovesOnMainTrackTutorial.Asset),
+            new("levels/around the pile", AroundThePile, 1.5),
+            new("levels/choice", host => Open(host).CreateGamePopup("LevelCategoriesScreen"), 1.5),
+            new("levels/group", OpenGroup, 1.5),
+        ];
+
+    static Preview Popup(string name, string asset, double seconds = 2) =>
+        new($"levels/{name}", host => Open(host).CreateGamePopup(asset), seconds);
+
+    /// <summary>A player on level 24.</summary>
+    static GameContext Open(Host host)
+    {
+        RandomService.CreateRandomServices(4);
+        WalletSaves.Coins.Value = 1240;
+        var contexts = new UiStage(host).Contexts;
+        var game = contexts.game;
+        game.ReplaceCompletedLevels(Level);
+        game.ReplaceCurrentLevel(Level);
+        game.ReplaceLevelCategoriesHighestLevel(Level);
+        game.ReplaceLevelEndCurrency(21);
+        game.ReplaceUserLevelBar(7);
+        game.ReplaceCurrentUserLevelBarProgress(0.6f);
+        game.ReplaceChallengeRemainingMoves(34);
+        for (var level = 0; level < 100; level++)
+        {
+            var record = contexts.gameState.CreateEntity();
+            record.AddLevelMetadata(level);
+            record.isCompleted = level < Level;
+        }
+        Grants.TakeAll();
+        Grants.Owe(new(NormalLevelUpBarService.Place, LevelUpRewardType.Coin, 32));
+        return game;
+    }
+
+    static void OpenMysteryBox(Host host)
+    {
+        Open(host);
+        MysteryBoxService.OpenMysteryBox(
+            LevelUpRewardType.Coin,
+            "preview",
+            new(540, 960),
+            showsPopup: true,
+            coins: 100
+        );
+    }
+
+    static void AroundThePile(Host host)
+    {
+        var game = Open(host);
+        game.CreateGameCanvasView("TormelGameUi");
+        game.CreateGameCanvasView("BottomMenuOverlayView");
+        game.CreateGameCanvasView(BottomUiView.Asset);
+        game.ReplaceLevelHint(Level);
+        host.Step();
+        game.RemoveLevelHint();
+    }
+
+    static void OpenGroup(Host host)
+    {
+        Open(host).CreateGamePopup("LevelCategoriesScreen");
+        host.Run(1);
+        host.Pointer.Press(new(540, 1400));
+        host.Run(0.1);
+        host.Pointer.Release(new(540, 1400));
+    }
+}

@@ -1,0 +1,89 @@
+using Tormel.Engine.Input;
+using Tormel.Game;
+using Tormel.Game.Levels.Categories;
+using Tormel.Game.Levels.Flow;
+using Tormel.Game.Progression;
+using Tormel.Game.Ui.Modals;
+using Xunit;
+
+namespace Tormel.Tests.Levels;
+
+/// <summary>The screen on which a player chooses a level.</summary>
+public sealed class LevelChoiceTests
+{
+    static GameContext World => PlayedGame.World;
+
+    [Fact]
+    public void A_player_goes_back_to_an_old_level_and_loses_nothing()
+    {
+        using var played = new PlayedGame(PlayedGame.At(33));
+        Assert.True(played.Player.WaitForLevel());
+        Assert.True(played.Player.Press("Levels"));
+        Assert.True(played.Player.Press("Levels 21 – 30"));
+        Assert.True(played.Player.Press("25"));
+        Assert.True(played.Player.WaitForLevel());
+        Assert.False(ModalService.Instance.HasAnyModalUi);
+        Assert.Equal((24, 24), (LevelService.CompletedLevels, LevelService.CurrentLevel));
+        Assert.Equal("Level 25", World.currentLevelUiView.Value.Text);
+        Assert.True(Unlocks.Reached(34));
+        Assert.False(Unlocks.Reached(35));
+        played.Restart();
+        Assert.True(played.Player.WaitForLevel());
+        Assert.Equal(24, LevelService.CompletedLevels);
+        Assert.True(Unlocks.Reached(34));
+    }
+
+    [Fact]
+    public void Back_leads_from_a_group_to_all_groups_and_then_to_the_game()
+    {
+        using var played = new PlayedGame(PlayedGame.At(33));
+        Assert.True(played.Player.WaitForLevel());
+        Assert.True(played.Player.Press("Levels"));
+        Assert.True(played.Player.Press("Levels 21 – 30"));
+        played.Step(5);
+        Assert.NotNull(played.Player.FindButton("25"));
+        Back();
+        Assert.Null(played.Player.FindButton("25"));
+        Assert.NotNull(played.Player.FindButton("Levels 21 – 30"));
+        Back();
+        Assert.False(ModalService.Instance.HasAnyModalUi);
+
+        void Back()
+        {
+            played.Game.Host.Keyboard.Press(Key.Escape);
+            played.Game.Host.Keyboard.Release(Key.Escape);
+            played.Player.Wait(1);
+        }
+    }
+
+    [Fact]
+    public void Groups_open_one_after_the_other()
+    {
+        using var played = new PlayedGame(PlayedGame.At(43));
+        Assert.True(played.Player.WaitForLevel());
+        Assert.Equal(
+            [(20, 10, 10, true), (30, 10, 10, true), (40, 10, 3, true), (50, 10, 0, false)],
+            LevelGroup.Of(1).Select(static g => (g.First, g.Count, g.Done, g.IsOpen))
+        );
+        Assert.Equal(
+            (60, 0, true),
+            LevelGroup.Of(2).Select(static g => (g.First, g.Done, g.IsOpen)).First()
+        );
+    }
+
+    [Theory]
+    [InlineData("20;60;120", 120)]
+    [InlineData(";;20;;60;120;", 120)]
+    [InlineData("20;x;120", 100)]
+    [InlineData("20;60", 100)]
+    [InlineData("20;60;60", 100)]
+    [InlineData("", 100)]
+    public void Borders_between_categories_are_taken_whole_or_not_at_all(string text, int last)
+    {
+        using var played = new PlayedGame(
+            remoteValues: $$"""{"Tormel_RemoteLevelCategories":"{{text}}"}"""
+        );
+        Assert.True(played.Player.WaitForLevel());
+        Assert.Equal([20, 60, last], Configs.Tormel.LevelCategories);
+    }
+}

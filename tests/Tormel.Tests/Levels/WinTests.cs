@@ -1,0 +1,197 @@
+using Tormel.Engine.Storage;
+using Tormel.Game.Blocks.Rules;
+using Tormel.Game.Levels.Ending;
+using Tormel.Game.Levels.Flow;
+using Tormel.Game.Levels.Saving;
+using Tormel.Game.Progression.Wallet;
+using Tormel.Game.Ui.Modals;
+using Xunit;
+
+namespace Tormel.Tests.Levels;
+
+/// <summary>From the last block to the next level.</summary>
+public sealed class WinTests
+{
+    /// <summary>A level of which one free block is left.</summary>
+    static readonly string oneBlock = SafeJson.ToText(
+        new LevelStateSave { RemainingBlocks = [new(default, BlockType.Fwd1X1)] }
+    );
+
+    static GameContext World => PlayedGame.World;
+
+    static PlayedGame AtLastBlock(int level = 0, string? remoteValues = null)
+    {
+        var store = PlayedGame.At(level);
+        store.SetString($"Tormel.LevelStateSave.Level_{level}", oneBlock);
+        var played = new PlayedGame(store, remoteValues);
+        Assert.True(played.Player.WaitForLevel());
+        Assert.Equal(1, PlayedGame.Left);
+        return played;
+    }
+
+    static void Win(PlayedGame played)
+    {
+        PlayedGame.ClickFreeBlock();
+        Assert.True(
+            played.Player.WaitFor(() => ModalService.Instance.HasPopup<LevelCompletePopup>())
+        );
+    }
+
+    [Fact]
+    public void The_last_block_ends_the_level_step_by_step()
+    {
+        using var played = AtLastBlock();
+        PlayedGame.ClickFreeBlock();
+        played.Step();
+        Assert.True(World.isLevelCompleteRequested);
+        Assert.False(World.isLevelComplete);
+        played.Step();
+        Assert.True(World.isLevelComplete);
+        played.Step();
+        Assert.Equal("complete", World.levelEndResult.Value);
+        played.Player.Wait(1.9);
+        Assert.False(ModalService.Instance.HasAnyModalUi);
+        played.Player.Wait(0.2);
+        Assert.True(ModalService.Instance.HasPopup<LevelCompletePopup>());
+    }
+
+    [Fact]
+    public void The_end_waits_for_one_blocker_after_the_other()
+    {
+        using var played = AtLastBlock();
+        var blockers = new[] { World.CreateEntity(), World.CreateEntity() };
+        foreach (var blocker in blockers)
+            blocker.isLevelCompleteBlocker = true;
+        PlayedGame.ClickFreeBlock();
+        foreach (var blocker in blockers)
+        {
+            played.Step(3);
+            Assert.False(World.isLevelComplete);
+            Assert.Same(blocker, World.blockingLevelCompleteEntity);
+            blocker.isLevelCompleteBlocker = false;
+        }
+        played.Step(2);
+        Assert.True(World.isLevelComplete);
+    }
+
+    [Fact]
+    public void A_won_level_pays_the_same_coins_each_time_and_leads_on()
+    {
+        var coins = Enumerable
+            .Range(0, 2)
+            .Select(_ => WinAndGoOn("{}", press: "Continue"))
+            .ToArray();
+        Assert.InRange(coins[0], 15, 25);
+        Assert.Equal(coins[0], coins[1]);
+    }
+
+    [Fact]
+    public void A_break_multiplies_the_coins_and_closing_adds_none()
+    {
+        const string bonus =
+            """{"LevelCurrency_CurrencyMultiplierLevelStart":1,"LevelCurrency_CurrencyMultiplierLevelInterval":1}""";
+        var usual = WinAndGoOn("{}", press: "Continue");
+        Assert.Equal(3 * usual, WinAndGoOn(bonus, press: "x3"));
+    }
+
+    /// <summary>Wins the first level and returns its coins.</summary>
+    static int WinAndGoOn(string remoteValues, string press)
+    {
+        using var played = AtLastBlock(0, remoteValues);
+        Win(played);
+        Assert.Equal(0, CurrencyService.GetGoldCurrencyBalance());
+        Assert.True(played.Player.Press(press));
+        played.Player.Wait(4);
+        if (press != "Continue")
+            Assert.True(played.Player.Press("Continue"));
+        Assert.True(played.Player.WaitForLevel());
+        Assert.Equal(1, LevelService.CompletedLevels);
+        Assert.Equal("Level 2", World.currentLevelUiView.Value.Text);
+        Assert.Empty(played.Errors);
+        return CurrencyService.GetGoldCurrencyBalance();
+    }
+
+    [Theory]
+    [InlineData(5)]
+    [InlineData(29)] // Here the game says thank you first.
+    public void Two_clicks_on_continue_start_one_level(int level)
+    {
+        using var played = AtLastBlock(level);
+        Win(played);
+        played.Player.Wait(3);
+        var button = played.Player.FindButton("Continue");
+        played.Game.Host.Pointer.Press(button!.Value);
+        played.Game.Host.Pointer.Release(button.Value);
+        played.Game.Host.Pointer.Press(button.Value);
+        played.Game.Host.Pointer.Release(button.Value);
+        played.Step(10);
+        if (level == 29)
+            Assert.True(played.Player.Press("You’re welcome"));
+        Assert.True(played.Player.WaitForLevel());
+        Assert.Equal(level + 1, LevelService.CompletedLevels);
+        Assert.Equal(level + 1, LevelService.CurrentLevel);
+    }
+
+    [Fact]
+    public void A_win_or_a_loss_that_arrives_while_another_level_starts_belongs_to_nobody()
+    {
+        using var played = AtLastBlock(30);
+        foreach (var isWin in new[] { true, false })
+        {
+            LevelService.StartLevel(40);
+            if (isWin)
+                World.isLevelComplete = true;
+            else
+                World.isLevelFailed = true;
+            played.Player.Wait(4);
+            Assert.False(World.isLevelComplete || World.isLevelFailed);
+            Assert.False(ModalService.Instance.HasAnyModalUi);
+            Assert.Equal(40, LevelService.CompletedLevels);
+            Assert.False(LevelService.IsLevelComplete(30));
+        }
+        played.Restart();
+        Assert.True(played.Player.WaitForLevel());
+        Assert.Equal(40, LevelService.CompletedLevels);
+        Assert.Equal(0, CurrencyService.GetGoldCurrencyBalance());
+    }
+
+    [Fact, Trait("Category", "Slow")]
+    public void Whoever_quits_in_any_step_after_the_last_block_has_won_once()
+    {
+        int? coins = null;
+        for (var steps = 1; steps < 260; steps += steps < 12 ? 1 : 7)
+        {
+            using var played = AtLastBlock();
+            PlayedGame.ClickFreeBlock();
+            for (var i = 0; i < steps; i++)
+            {
+                played.Step();
+                if (i == 240)
+                    played.Player.Press("Continue", 0);
+            }
+            played.Restart();
+            Assert.True(played.Player.WaitForLevel());
+            Assert.Equal((steps, 1), (steps, LevelService.CompletedLevels));
+            Assert.Equal(1, LevelService.HighestLevel);
+            Assert.True(LevelService.IsLevelComplete(0));
+            Assert.False(LevelService.IsLevelComplete(1));
+            Assert.Equal(1, Contexts.sharedInstance.gameState.totalLevelCompletes.Value);
+            coins ??= CurrencyService.GetGoldCurrencyBalance();
+            Assert.Equal((steps, coins), (steps, CurrencyService.GetGoldCurrencyBalance()));
+            Assert.Empty(played.Errors);
+        }
+        Assert.InRange(coins!.Value, 15, 25);
+    }
+
+    [Fact]
+    public void Quitting_on_a_finished_challenge_leaves_the_main_track_where_it_was()
+    {
+        using var played = AtLastBlock(7);
+        World.ReplaceLevelType("Challenge");
+        World.isLevelComplete = true;
+        played.Step(3);
+        played.Restart();
+        Assert.True(played.Player.WaitForLevel());
+        Assert.Equal(7, LevelService.CompletedLevels);
+    }
+}

@@ -1,0 +1,99 @@
+using Tormel.Engine;
+using Tormel.Engine.Storage;
+using Tormel.Game.App;
+using Tormel.Game.Blocks.Rules;
+using Tormel.Scenes;
+using EngineLog = Tormel.Engine.Log;
+
+namespace Tormel.Tests;
+
+/// <summary>The whole game as a player meets it, which can be closed and opened again on the same saved game.</summary>
+sealed class PlayedGame : IDisposable
+{
+    readonly IStore store;
+    readonly string? remoteValues;
+    readonly List<string> log = [];
+
+    public TormelGame Game { get; private set; }
+    public Player Player { get; private set; }
+    public List<Exception> Errors { get; } = [];
+    public IReadOnlyList<string> Log => log;
+    public static GameContext World => Contexts.sharedInstance.game;
+
+    /// <param name="remoteValues">JSON of tuning values that count instead of the usual ones.</param>
+    public PlayedGame(IStore? store = null, string? remoteValues = null)
+    {
+        this.store = store ?? new MemoryStore();
+        this.remoteValues = remoteValues;
+        EngineLog.Written += Note;
+        (Game, Player) = Start();
+    }
+
+    /// <summary>A saved game of a player who has won so many levels and read what there is to read.</summary>
+    public static MemoryStore At(int completedLevels)
+    {
+        var store = new MemoryStore();
+        store.SetInt("Tormel.CompletedLevels", completedLevels);
+        store.SetInt("Tormel.HighestLevel", completedLevels);
+        store.SetInt("Tormel.MovesOnMainTrack.TutorialShown", 1);
+        store.SetInt("Tormel.GameMechanics.TutorialSeen.linked_blocks", 1);
+        return store;
+    }
+
+    public void Restart()
+    {
+        Game.Dispose();
+        (Game, Player) = Start();
+    }
+
+    public void Step(int steps = 1)
+    {
+        for (var i = 0; i < steps; i++)
+            Game.Step();
+    }
+
+    /// <summary>Clicks free blocks, faster than a hand could, until so many are left.</summary>
+    public void ClearUntil(int left)
+    {
+        while (Left > left)
+        {
+            ClickFreeBlock();
+            Step(2);
+        }
+    }
+
+    public static int Left => World.GetGroup(BlockService.BlockMatcher).Count;
+
+    public static void ClickFreeBlock() =>
+        World
+            .GetGroup(BlockService.BlockMatcher)
+            .First(static block =>
+                BlockService.GetMaximumMoveDistance(
+                    block,
+                    BlockService.GetWorldMoveDirection(block)
+                ) >= BlockService.MoveOutThreshold
+            )
+            .isClickedBlock = true;
+
+    public void Dispose()
+    {
+        Game.Dispose();
+        EngineLog.Written -= Note;
+    }
+
+    (TormelGame, Player) Start()
+    {
+        var game = TormelGame.Start(
+            new()
+            {
+                Store = store,
+                ContentFolder = GameHost.Content,
+                RemoteValues = remoteValues,
+                OnError = Errors.Add,
+            }
+        );
+        return (game, new Player(game));
+    }
+
+    void Note(LogLevel level, string line) => log.Add(line);
+}

@@ -1,0 +1,129 @@
+using Tormel.Game.Blocks.Rules;
+using Tormel.Game.Levels.Flow;
+using Tormel.Game.Progression.Moves;
+using Tormel.Game.Ui.Modals;
+using Xunit;
+
+namespace Tormel.Tests.Progression;
+
+/// <summary>The move limit of the main track.</summary>
+public sealed class MovesTests
+{
+    static GameContext World => PlayedGame.World;
+
+    static int Moves => World.challengeRemainingMoves.Value;
+
+    [Theory]
+    [InlineData(10, 40, 80)]
+    [InlineData(30, 5, 8)] // 7.5
+    [InlineData(30, 3, 4)] // 4.5
+    [InlineData(70, 40, 52)]
+    [InlineData(140, 40, 52)]
+    public void Moves_are_a_share_of_the_blocks(int level, int blocks, int moves)
+    {
+        using var host = GameHost.Start();
+        Assert.Equal(moves, MovesOnTheMainTrackService.CalculateMoves(level, blocks));
+    }
+
+    [Fact]
+    public void A_block_that_leaves_uses_one_move_and_a_blocked_one_two()
+    {
+        using var played = new PlayedGame(PlayedGame.At(20));
+        Assert.True(played.Player.WaitForLevel());
+        var moves = Moves;
+        PlayedGame.ClickFreeBlock();
+        played.Step(3);
+        Assert.Equal(moves - 1, Moves);
+        World
+            .GetGroup(BlockService.BlockMatcher)
+            .First(static block =>
+                BlockService.GetMaximumMoveDistance(
+                    block,
+                    BlockService.GetWorldMoveDirection(block)
+                ) == 0
+            )
+            .isClickedBlock = true;
+        played.Step(3);
+        Assert.Equal(moves - 3, Moves);
+        Assert.Equal(2, MovesSaves.UsedOnLevel[20]);
+        played.Restart();
+        Assert.True(played.Player.WaitForLevel());
+        Assert.Equal(moves - 1, Moves);
+    }
+
+    [Theory]
+    [InlineData(19, false)]
+    [InlineData(20, true)]
+    public void A_level_is_lost_without_moves_from_level_21_on(int completed, bool isLost)
+    {
+        using var played = new PlayedGame(PlayedGame.At(completed));
+        Assert.True(played.Player.WaitForLevel());
+        World.ReplaceChallengeRemainingMoves(1);
+        PlayedGame.ClickFreeBlock();
+        played.Step(4);
+        Assert.Equal(isLost, World.isLevelFailed);
+    }
+
+    [Fact]
+    public void The_last_move_may_clear_the_level()
+    {
+        using var played = new PlayedGame(PlayedGame.At(20));
+        Assert.True(played.Player.WaitForLevel());
+        played.ClearUntil(1);
+        World.ReplaceChallengeRemainingMoves(1);
+        PlayedGame.ClickFreeBlock();
+        played.Step(10);
+        Assert.True(World.isLevelComplete);
+        Assert.False(World.isLevelFailed);
+    }
+
+    [Fact]
+    public void A_break_brings_more_moves_and_the_level_goes_on_also_after_the_game_was_closed()
+    {
+        using var played = new PlayedGame(PlayedGame.At(25));
+        Assert.True(played.Player.WaitForLevel());
+        played.ClearUntil(20);
+        World.ReplaceChallengeRemainingMoves(1);
+        PlayedGame.ClickFreeBlock();
+        Assert.True(
+            played.Player.WaitFor(() => ModalService.Instance.HasPopup<LevelFailWithMovesPopup>())
+        );
+        Assert.True(played.Player.Press("+10 moves"));
+        Assert.True(played.Player.WaitFor(() => !ModalService.Instance.HasAnyModalUi));
+        Assert.False(World.isLevelFailed);
+        Assert.Equal((19, 10), (PlayedGame.Left, Moves));
+        Assert.Equal(1, MovesSaves.ExtraOnLevel[25]);
+        played.Restart();
+        Assert.True(played.Player.WaitForLevel());
+        Assert.Equal((19, 10), (PlayedGame.Left, Moves));
+    }
+
+    [Fact]
+    public void A_lost_level_begins_anew_with_all_its_blocks_and_moves()
+    {
+        using var played = new PlayedGame(PlayedGame.At(25));
+        Assert.True(played.Player.WaitForLevel());
+        var (blocks, moves) = (PlayedGame.Left, Moves);
+        played.ClearUntil(20);
+        World.ReplaceChallengeRemainingMoves(0);
+        Assert.True(played.Player.Press("Try again", 10));
+        Assert.True(played.Player.WaitForLevel());
+        Assert.Equal((blocks, moves), (PlayedGame.Left, Moves));
+        var data = World.currentLevelMetaData.Data;
+        Assert.Equal((1, 1), (data.Fails, data.Retries));
+        Assert.Equal(25, LevelService.CompletedLevels);
+    }
+
+    [Fact]
+    public void The_limit_is_explained_once()
+    {
+        var store = PlayedGame.At(20);
+        store.Delete(MovesSaves.TutorialShown.Key);
+        using var played = new PlayedGame(store);
+        Assert.True(played.Player.Press("Got it", 10));
+        played.Restart();
+        Assert.True(played.Player.WaitForLevel());
+        played.Player.Wait(1);
+        Assert.False(ModalService.Instance.HasAnyModalUi);
+    }
+}

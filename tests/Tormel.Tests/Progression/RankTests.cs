@@ -1,0 +1,134 @@
+using Tormel.Game.Blocks.Rules;
+using Tormel.Game.Levels.Flow;
+using Tormel.Game.Progression.MysteryBox;
+using Tormel.Game.Progression.Rank;
+using Tormel.Game.Progression.Wallet;
+using Tormel.Game.Ui.Modals;
+using Xunit;
+
+namespace Tormel.Tests.Progression;
+
+/// <summary>The rank that rises with every block.</summary>
+public sealed class RankTests
+{
+    static GameContext World => PlayedGame.World;
+
+    static int Rank => World.userLevelBar.Value;
+
+    static float Filling => World.currentUserLevelBarProgress.Value;
+
+    static PlayedGame Start(int completed, float filling, int needed)
+    {
+        var played = new PlayedGame(PlayedGame.At(completed));
+        Assert.True(played.Player.WaitForLevel());
+        World.ReplaceCurrentUserLevelBarProgress(filling);
+        World.ReplaceNormalLevelNumberOfBlocksNeededToLevelUp(needed);
+        return played;
+    }
+
+    [Fact]
+    public void What_is_above_a_full_bar_counts_for_the_next_rank()
+    {
+        using var played = Start(30, 0.9f, 40);
+        foreach (var _ in Enumerable.Range(0, 56))
+            World.CreateEntity().isMovedOut = true;
+        played.Step(2);
+        Assert.Equal((1, 1.3f), (Rank, MathF.Round(Filling, 3)));
+        World.CreateEntity().isMovedOut = true;
+        played.Step(2);
+        Assert.Equal((2, 0.325f), (Rank, MathF.Round(Filling, 3)));
+    }
+
+    [Fact]
+    public void A_new_rank_opens_its_popup_even_in_standing_time_and_the_level_waits_for_it()
+    {
+        using var played = Start(5, 0.99f, 40);
+        played.ClearUntil(1);
+        Assert.Equal(1, Rank);
+        World.ReplaceCurrentUserLevelBarProgress(0.99f);
+        Assert.True(played.Player.Press("Collect"));
+        Assert.True(played.Player.WaitFor(() => !ModalService.Instance.HasAnyModalUi));
+        played.Game.Host.Clock.TimeScale = 0;
+        PlayedGame.ClickFreeBlock();
+        played.Step(3);
+        Assert.True(ModalService.Instance.HasPopup<NormalLevelUpPopupView>());
+        played.Game.Host.Clock.TimeScale = 1;
+        played.Player.Wait(3);
+        Assert.False(World.isLevelComplete);
+        Assert.Equal(2, Rank);
+        Assert.True(played.Player.Press("Collect"));
+        Assert.True(played.Player.WaitFor(() => World.isLevelComplete));
+        Assert.True(played.Player.Press("Continue"));
+    }
+
+    [Fact]
+    public void Who_quits_on_a_new_rank_has_its_prize_once()
+    {
+        for (var steps = 0; steps < 60; steps += 6)
+        {
+            using var played = Start(5, 0.99f, 40);
+            PlayedGame.ClickFreeBlock();
+            played.Step(3 + steps);
+            played.Restart();
+            Assert.True(played.Player.WaitForLevel());
+            Assert.Equal(1, Rank);
+            Assert.InRange(CurrencyService.GetGoldCurrencyBalance(), 20, 39);
+        }
+    }
+
+    [Theory]
+    [InlineData(8, 40)]
+    [InlineData(9, 60)]
+    [InlineData(40, 60)]
+    public void Later_levels_need_more_blocks(int level, int blocks)
+    {
+        const string sets =
+            """{\"Sets\":[{\"LevelThreshold\":30,\"BlocksNeeded\":60},{\"LevelThreshold\":10,\"BlocksNeeded\":40}]}""";
+        Assert.Equal(blocks, BlocksNeededToLevelUpSets.Read(sets)!.For(level));
+    }
+
+    [Theory]
+    [InlineData("")]
+    [InlineData("{")]
+    [InlineData("{}")]
+    [InlineData("""{"Sets":[]}""")]
+    public void Unreadable_sets_count_as_none(string text) =>
+        Assert.Null(BlocksNeededToLevelUpSets.Read(text));
+
+    [Fact]
+    public void The_bar_is_empty_on_its_first_level_and_only_there()
+    {
+        using var played = new PlayedGame(PlayedGame.At(1));
+        Assert.True(played.Player.WaitForLevel());
+        played.ClearUntil(1);
+        Assert.Equal(0, Filling);
+        foreach (var isFirst in new[] { true, false })
+        {
+            World.ReplaceCurrentUserLevelBarProgress(0.5f);
+            LevelService.StartLevel(2);
+            played.Step(3);
+            Assert.Equal(isFirst ? 0 : 0.5f, Filling);
+        }
+    }
+
+    [Fact]
+    public void A_mystery_box_pays_coins_when_there_is_nothing_else_to_give()
+    {
+        using var played = new PlayedGame();
+        Assert.True(played.Player.WaitForLevel());
+        var given = 0;
+        MysteryBoxService.AddSource(LevelUpRewardType.Puzzle, _ =>
+            given++ == 0 ? new(LevelUpRewardType.Puzzle, "puzzle", "A piece") : null
+        );
+        Open(LevelUpRewardType.Puzzle, 100);
+        Assert.Equal(0, CurrencyService.GetGoldCurrencyBalance());
+        Open(LevelUpRewardType.Puzzle, 100);
+        Open(LevelUpRewardType.Coin, 100);
+        Assert.Equal(200, CurrencyService.GetGoldCurrencyBalance());
+        Open(LevelUpRewardType.Coin, -1);
+        Assert.InRange(CurrencyService.GetGoldCurrencyBalance(), 220, 239);
+
+        static void Open(LevelUpRewardType type, int coins) =>
+            MysteryBoxService.OpenMysteryBox(type, "test", default, showsPopup: false, coins);
+    }
+}
