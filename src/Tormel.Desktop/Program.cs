@@ -21,7 +21,8 @@ try
 {
     return new GameRunner(options).Run();
 }
-catch (PlatformNotSupportedException error)
+catch (Exception error)
+    when (error is PlatformNotSupportedException or IOException or UnauthorizedAccessException)
 {
     Console.Error.WriteLine(error.Message);
     return 1;

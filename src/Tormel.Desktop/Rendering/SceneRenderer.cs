@@ -80,7 +80,8 @@ public sealed class SceneRenderer : IDisposable
             return false;
         floor.Follow(shade, atOnce: drawn == null);
         drawn = wanted;
-        Resize(window * drawnQuality.Scale);
+        // A bare sky has no edges to smooth.
+        Resize(window * (HasModels ? drawnQuality.Scale : 1));
         Render(scene, view, toPile);
         Drawings++;
         return true;
@@ -116,6 +117,8 @@ public sealed class SceneRenderer : IDisposable
         return shift;
     }
 
+    bool HasModels => instances.Groups.Any(static group => group.Count > 0);
+
     bool NeedsRefining() =>
         drawnQuality.Scale < QualityAtRest.Scale
         && Stopwatch.GetElapsedTime(lastMove).TotalSeconds > 0.25;
@@ -123,8 +126,7 @@ public sealed class SceneRenderer : IDisposable
     void Render(SceneTree scene, CameraView view, Matrix4x4 toPile)
     {
         DrawCalls = 1;
-        var hasModels = instances.Groups.Any(static group => group.Count > 0);
-        if (hasModels)
+        if (HasModels)
         {
             shade.Send();
             shadow.Draw(
@@ -139,8 +141,8 @@ public sealed class SceneRenderer : IDisposable
         }
         Picture!.Begin();
         Rlgl.ClearScreenBuffers();
-        sky.Copy(hasModels ? floor.InPicture(view) : default);
-        if (hasModels)
+        sky.Copy(HasModels ? floor.InPicture(view) : default);
+        if (HasModels)
         {
             DrawCalls += pass.Draw(instances, Detail(scene, view), shader =>
             {

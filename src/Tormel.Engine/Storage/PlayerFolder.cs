@@ -14,14 +14,17 @@ public sealed class PlayerFolder : IDisposable
         );
 
     readonly string folder;
+    readonly FileStream inUse;
 
     public FileStore Store { get; }
     public LogFile Log { get; }
 
+    /// <exception cref="IOException">The folder can't be used; the message says why in one sentence.</exception>
     public PlayerFolder(string folder)
     {
         this.folder = folder;
         Directory.CreateDirectory(folder);
+        inUse = Take(Path.Combine(folder, "in-use"));
         Log = new LogFile(Path.Combine(folder, "log.txt"));
         Store = new FileStore(folder);
     }
@@ -37,5 +40,21 @@ public sealed class PlayerFolder : IDisposable
     {
         Store.Dispose();
         Log.Dispose();
+        inUse.Dispose();
+    }
+
+    /// <summary>Two games on one saved game would each undo what the other saved.</summary>
+    static FileStream Take(string file)
+    {
+        try
+        {
+            return new FileStream(file, FileMode.Create, FileAccess.Write, FileShare.None);
+        }
+        catch (IOException)
+        {
+            throw new IOException(
+                $"Tormel is already running with the saved game in {Path.GetDirectoryName(file)}."
+            );
+        }
     }
 }

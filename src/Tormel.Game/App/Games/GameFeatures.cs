@@ -11,6 +11,7 @@ using Tormel.Game.Levels.Saving;
 using Tormel.Game.Progression.Moves;
 using Tormel.Game.Progression.Rank;
 using Tormel.Game.Skins;
+using Tormel.Game.Skins.Taps;
 using Tormel.Game.Ui.GameScreen;
 
 namespace Tormel.Game.App.Games;
@@ -37,6 +38,7 @@ sealed class GameFeatures : Feature
         Add(new LoadLevelStateSystem(contexts));
         Add(new LevelCompleteBlockerFeature(contexts));
         Add(new BlockFeature(contexts));
+        Add(new TapSkinsFeature(contexts));
         Add(new BlockSfxFeature(contexts));
         Add(new UserLevelBarFeature(contexts));
         Add(new ColorizeBlocksOnTapFeature(contexts));

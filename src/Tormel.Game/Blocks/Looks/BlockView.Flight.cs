@@ -23,24 +23,30 @@ public partial class BlockView
         ShowEffects();
         Gestures.Launch();
         BlockRipple.Start(entity);
-        var direction = Direction(OnItsLayer(throughPoint) - PositionInternal);
-        var target = Node.Position + direction * FlightCells;
+        var way = Direction(OnItsLayer(throughPoint) - PositionInternal) * FlightCells;
         // It goes on straight for the eye when the player turns the pile meanwhile.
         if (TormelUtil.GetCameraTransform(Contexts) is { } rig)
         {
             Node.SetParent(rig);
-            target = rig.ToLocal(target);
+            way = Vector3.Transform(way, Quaternion.Inverse(rig.Rotation));
         }
-        var spin = new Vector3(0, 0, SpinDegrees);
+        // The last block of a level takes a bow.
+        var isLast = Contexts.game.isLevelCompleteRequested;
+        var seen = isLast ? VictoryLap.Seconds : SeenSeconds;
+        var flight = isLast
+            ? VictoryLap.Fly(Node, Contexts.game.levelBounds.Value.Center, way, FlightSeconds)
+            : Tweens.LocalMove(Node, Node.LocalPosition + way, FlightSeconds);
         playing = Timeline
             .In(Scope)
-            .Then(Tweens.LocalMove(Node, target, FlightSeconds).By(Course()))
-            .With(Tweens.RotateByLocal(Node, spin, SeenSeconds).By(Ease.InCubic))
+            .Then(flight.By(Course()))
+            .With(Tweens.RotateByLocal(Node, new(0, 0, SpinDegrees), seen).By(Ease.InCubic))
             .At(
-                SeenSeconds - FadeSeconds,
+                seen - FadeSeconds,
                 Tweens.Float(1, 0, FadeSeconds, alpha => Visuals.Alpha = alpha).By(Ease.Linear)
             )
             .OnComplete(() => Leave(entity));
+        if (isLast)
+            playing.At(seen - FadeSeconds, () => VictoryLap.Burst(Node, Visuals.Color));
     }
 
     /// <summary>

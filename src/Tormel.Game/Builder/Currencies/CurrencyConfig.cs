@@ -1,5 +1,3 @@
-using Tormel.Engine.Sound;
-
 namespace Tormel.Game.Builder.Currencies;
 
 public sealed record CurrencyConfig
@@ -10,8 +8,8 @@ public sealed record CurrencyConfig
     public required string Key { get; init; }
     public int StartingAmount { get; init; }
     public string? Icon { get; init; }
-    public AudioClip? GainAudio { get; init; }
-    public AudioClip? SpendAudio { get; init; }
+    public Sound GainAudio { get; init; }
+    public Sound SpendAudio { get; init; }
 
     /// <summary>The asset that shows what was spent, rising from where it was spent.</summary>
     public string SpendTextRes { get; init; } = "";

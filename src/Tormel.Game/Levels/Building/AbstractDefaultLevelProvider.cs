@@ -1,3 +1,4 @@
+using Tormel.Game.Blocks.Rules;
 using Tormel.Game.Levels.Ending;
 using Tormel.Game.Levels.Flow;
 using Tormel.Game.Ui.Views;
@@ -40,7 +41,11 @@ public abstract class AbstractDefaultLevelProvider(Contexts contexts) : ILevelPr
     protected virtual void PlayLevelCompleteParticles() =>
         LevelService.Scope.After(
             Configs.Level.WinParticlesDelay,
-            () => Contexts.game.CreateGameCanvasView(WinEffects.Asset),
+            () =>
+                Contexts.game.CreateGameCanvasView(
+                    TormelUtil.GetSelectedWinEffectSkinData(Contexts)?.WinEffectName
+                        ?? WinEffects.Asset
+                ),
             slot: "particles"
         );
 

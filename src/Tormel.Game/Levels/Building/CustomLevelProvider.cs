@@ -1,3 +1,4 @@
+using Tormel.Game.Blocks.Rules;
 using Tormel.Game.Levels.Ending;
 using Tormel.Game.Levels.Layouts;
 using Tormel.Game.Levels.Saving;
@@ -84,7 +85,10 @@ public sealed class CustomLevelProvider(Contexts contexts) : AbstractDefaultLeve
 
     protected override void PlayLevelCompleteParticles()
     {
-        Game.ReplaceLevelCompletePopupDelay(Configs.Level.WinAnimationDuration);
+        Game.ReplaceLevelCompletePopupDelay(
+            TormelUtil.GetSelectedWinEffectSkinData(Contexts)?.Duration
+                ?? Configs.Level.WinAnimationDuration
+        );
         base.PlayLevelCompleteParticles();
     }
 

@@ -1,3 +1,4 @@
+using Tormel.Game.Blocks.Rules;
 using Tormel.Game.Ui.Views;
 
 namespace Tormel.Game.Levels.Ending;
@@ -13,9 +14,16 @@ public sealed class WinEffects : UiView
     public override void Link(Contexts contexts, GameEntity entity)
     {
         base.Link(contexts, entity);
-        Root.Put(new Confetti(), new Confetti(isNear: true));
+        var skin = TormelUtil.GetSelectedWinEffectSkinData(contexts);
+        Root.Put(
+            new Confetti(look: skin?.Confetti),
+            new Confetti(isNear: true, look: skin?.Confetti)
+        );
         TapticFeedbackService.Instance.Impact(ImpactFeedback.Medium);
-        Sounds.Play(Configs.Level.LevelCompleteConfettiSfx, volume: 0.3f);
+        if (skin?.OverwriteSfx != true)
+            Sounds.Play(Configs.Level.LevelCompleteConfettiSfx, volume: 0.3f);
+        if (skin?.Sfx is { } sound)
+            Sounds.Play(sound, skin.SfxVolume ?? 1);
         Scope.After(Duration, () => entity.isDestroyed = true, unscaled: true);
     }
 }

@@ -3,6 +3,12 @@ using Tormel.Game.Blocks.Effects;
 namespace Tormel.Game.Skins.Taps;
 
 /// <summary>What is seen where the player taps.</summary>
-/// <param name="Ring">Width of a ring that runs outwards, in cells; 0 for none.</param>
-/// <param name="Bits">Thrown from the place of the tap.</param>
-public sealed record TapEffectLook(float Ring = 0, BitsLook? Bits = null);
+/// <param name="Rings">Number of rings that run outwards.</param>
+/// <param name="Radius">Their size at the end, in pixels.</param>
+/// <param name="Bits">Thrown up from the place of the tap.</param>
+public sealed record TapEffectLook(
+    int Rings = 0,
+    float Radius = 90,
+    float Seconds = 0.4f,
+    BitsLook? Bits = null
+);

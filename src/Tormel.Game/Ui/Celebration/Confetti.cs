@@ -21,18 +21,23 @@ public sealed class Confetti : Element
 
     readonly Piece[] pieces;
     readonly bool isNear;
+    readonly SKPath[] shapes;
     readonly SKPath ribbon = SKPath.ParseSvgPathData("M-26 0 C-16 -18 -8 -18 0 0 C8 18 16 18 26 0");
     float time;
 
     /// <param name="isNear">A few large pieces out of focus, for in front of everything.</param>
-    public Confetti(bool isNear = false)
+    /// <param name="look">Something else than strips of paper.</param>
+    public Confetti(bool isNear = false, ConfettiLook? look = null)
         : base("confetti")
     {
         this.isNear = isNear;
+        shapes = [.. (look?.Shapes ?? []).Select(SKPath.ParseSvgPathData)];
         var random = new Random(isNear ? 9 : 5);
         pieces =
         [
-            .. Enumerable.Range(0, isNear ? 44 : 150).Select(i => Piece.Throw(random, i, isNear)),
+            .. Enumerable
+                .Range(0, isNear ? 44 : 150)
+                .Select(i => Piece.Throw(random, i, isNear, look?.Colors ?? colors)),
         ];
         Fill();
         Add(new Falling(this));
@@ -44,6 +49,8 @@ public sealed class Confetti : Element
     {
         base.Destroyed();
         ribbon.Dispose();
+        foreach (var shape in shapes)
+            shape.Dispose();
     }
 
     protected override void Draw(SKCanvas canvas)
@@ -79,9 +86,12 @@ public sealed class Confetti : Element
     void Draw(SKCanvas canvas, int shape, Color color)
     {
         var blur = isNear ? Shadow.Soft(7) : null;
-        var paint = shape < 4 ? Paints.Fill(color) : Paints.Line(color, 8);
+        var isOwn = shapes.Length > 0;
+        var paint = isOwn || shape < 4 ? Paints.Fill(color) : Paints.Line(color, 8);
         paint.MaskFilter = blur;
-        if (shape < 3)
+        if (isOwn)
+            canvas.DrawPath(shapes[shape % shapes.Length], paint);
+        else if (shape < 3)
             canvas.DrawRoundRect(-13, -9, 26, 18, 4, 4, paint);
         else if (shape == 3)
             canvas.DrawCircle(0, 0, 10, paint);
@@ -100,7 +110,7 @@ public sealed class Confetti : Element
         Color Color
     )
     {
-        public static Piece Throw(Random random, int index, bool isNear)
+        public static Piece Throw(Random random, int index, bool isNear, Color[] colors)
         {
             float Between(float low, float high) => low + (high - low) * random.NextSingle();
             var side = index % 2 == 0 ? -1 : 1;

@@ -45,6 +45,7 @@ public class TuningFilesTests
             ("move limit", 21, Configs.Tormel.MainMovesStartLevel + 1),
             ("medium levels", 21, Configs.Tormel.LevelCategories[0] + 1),
             ("missiles", 23, Configs.TormelPowerUpMissile.MinLevel),
+            ("builder", 26, Configs.TormelBrisquell.UnlockLevel),
             ("puzzle pieces", 28, Configs.TormelPuzzle.PieceCollectStart),
             ("battle pass", 29, Configs.EasterBattlePass.BattlePassStartLevel),
             ("ice", 32, Configs.IceBlocks.UnlockLevel + 1),

@@ -93,6 +93,17 @@ public sealed class FileStoreTests : IDisposable
         Assert.Equal(3, again.GetInt("level"));
     }
 
+    [Fact]
+    public void A_saved_game_belongs_to_one_running_game()
+    {
+        using (new PlayerFolder(folder.Path))
+        {
+            var error = Assert.Throws<IOException>(() => new PlayerFolder(folder.Path));
+            Assert.StartsWith("Tormel is already running", error.Message);
+        }
+        new PlayerFolder(folder.Path).Dispose();
+    }
+
     void SaveLevels(params int[] levels)
     {
         using var store = new FileStore(folder.Path);

@@ -1,0 +1,16 @@
+namespace Tormel.Game.Builder.Entry;
+
+/// <summary>Which of several sets of rules the builder follows.</summary>
+[Config("BrisquellBalancingTest")]
+public interface IBrisquellBalancingTestConfig
+{
+    /// <summary>The set in use, counted from 0.</summary>
+    [Remote]
+    int Version { get; }
+
+    /// <summary>For each set: its coins are those of the main game.</summary>
+    bool[] UsingCvCurrency { get; }
+
+    /// <summary>For each set: buildings earn coins.</summary>
+    bool[] HousesProduceGold { get; }
+}
