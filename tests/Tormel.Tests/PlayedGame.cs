@@ -67,12 +67,7 @@ sealed class PlayedGame : IDisposable
     public static void ClickFreeBlock() =>
         World
             .GetGroup(BlockService.BlockMatcher)
-            .First(static block =>
-                BlockService.GetMaximumMoveDistance(
-                    block,
-                    BlockService.GetWorldMoveDirection(block)
-                ) >= BlockService.MoveOutThreshold
-            )
+            .First(BlockService.CanLeave)
             .isClickedBlock = true;
 
     public void Dispose()
