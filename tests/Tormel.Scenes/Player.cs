@@ -108,7 +108,11 @@ public sealed class Player(TormelGame game)
     {
         foreach (var block in BlocksInPlay())
         {
-            if (!isWanted(block) || !BlockService.CanLeave(block) || FindOnScreen(block) is not { } point)
+            if (
+                !isWanted(block)
+                || !BlockService.CanLeave(block)
+                || FindOnScreen(block) is not { } point
+            )
                 continue;
             Tap(point);
             return block.isMovedOut || block.hasMove;

@@ -13,7 +13,9 @@ public sealed class PlayMovedSfx(Contexts contexts, TormelSound moved)
 
     protected override void Execute(List<GameEntity> entities)
     {
-        if (entities.Exists(static block => !block.hasMoveDirection || BlockService.CanLeave(block)))
+        if (
+            entities.Exists(static block => !block.hasMoveDirection || BlockService.CanLeave(block))
+        )
             moved.Play(contexts.audio);
         else
             moved.Reset();
