@@ -15,6 +15,7 @@ public static class AllMoments
         new("moments/slide", 12, p => TapHeldBlock(p, 1), 24, 0.034, Closeness: 2),
         new("moments/linked", 14, TapLinkedBlock, Closeness: 1.5f),
         new("moments/win", 12, Win, Frames: 24, Interval: 0.15),
+        new("moments/last-block", 2, LetLastBlockGo, Frames: 18, Interval: 0.067),
         new("moments/popup", 30, SeePopup),
         new("moments/screen", 30, OpenScreen),
     ];
@@ -41,6 +42,15 @@ public static class AllMoments
     {
         player.WaitForLevel();
         player.ClearLevel();
+    }
+
+    static void LetLastBlockGo(Player player)
+    {
+        player.WaitForLevel();
+        while (BlockService.BlockGroup.Count > 1 && player.TapFreeBlock())
+            player.Wait(0.1);
+        player.Wait(1);
+        player.TapFreeBlock();
     }
 
     static void SeePopup(Player player)
