@@ -16,6 +16,10 @@ public sealed class SceneTree(Action<Exception> onError)
     /// <summary>What is behind the scene and lights it: a name in `content/themes/skies/`.</summary>
     public string Sky { get; set; } = "light";
 
+    /// <summary>What glowing surfaces shine with, and what flares up besides.</summary>
+    public Glow Glow { get; set; }
+    public Glow Echo { get; set; }
+
     /// <summary>The node whose axes the cells of the pile follow; null = those of the world.</summary>
     public Node? Pile { get; set; }
 
