@@ -76,16 +76,11 @@ public sealed class TappingFinger : Element
             motion.Unscaled = true;
             motion.Then(
                 Tweens
-                    .Float(
-                        0,
-                        1,
-                        RippleSeconds,
-                        value =>
-                        {
-                            share = value;
-                            Redraw();
-                        }
-                    )
+                    .Float(0, 1, RippleSeconds, value =>
+                    {
+                        share = value;
+                        Redraw();
+                    })
                     .By(Ease.OutQuad)
             );
         }

@@ -82,11 +82,8 @@ public sealed class TutorialView
         timeline
             .Then(
                 Tweens
-                    .Float(
-                        0,
-                        points.Length - 1,
-                        points.Length / PointsASecond,
-                        at => place = At(points, at)
+                    .Float(0, points.Length - 1, points.Length / PointsASecond, at =>
+                        place = At(points, at)
                     )
                     .By(Ease.InOutSine)
             )
