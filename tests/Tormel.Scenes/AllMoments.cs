@@ -9,6 +9,8 @@ public static class AllMoments
     public static IReadOnlyList<Moment> List { get; } =
     [
         new("moments/level-start", 12, p => p.WaitForBlocks(), Interval: 0.08),
+        new("moments/first-tap", 1, p => p.WaitForLevel(), Interval: 0.15),
+        new("moments/first-turn", 4, SeeTurning, Interval: 0.25),
         new("moments/tap", 12, TapFreeBlock),
         new("moments/launch", 12, TapFreeBlock, Frames: 18, Interval: 0.017, Closeness: 2),
         new("moments/bump", 12, p => TapHeldBlock(p, 0), 18, 0.017, Closeness: 2),
@@ -18,6 +20,12 @@ public static class AllMoments
         new("moments/popup", 30, SeePopup),
         new("moments/screen", 30, OpenScreen),
     ];
+
+    static void SeeTurning(Player player)
+    {
+        player.WaitForLevel();
+        player.Wait(1);
+    }
 
     static void TapFreeBlock(Player player)
     {
