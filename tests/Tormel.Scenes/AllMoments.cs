@@ -11,6 +11,9 @@ public static class AllMoments
         new("moments/tap", 12, TapFreeBlock),
         new("moments/bump", 12, TapStuckBlock, Interval: 0.034),
         new("moments/win", 1, Win, Frames: 24, Interval: 0.15),
+        new("moments/win-popup", 24, SeeWin, Frames: 24, Interval: 0.1),
+        new("moments/next-level", 24, GoOn, Frames: 24, Interval: 0.1),
+        new("moments/rank-up", 5, RankUp, Frames: 24, Interval: 0.1),
         new("moments/popup", 30, SeePopup),
         new("moments/screen", 30, OpenScreen),
     ];
@@ -31,6 +34,26 @@ public static class AllMoments
     {
         player.WaitForLevel();
         player.ClearLevel();
+    }
+
+    static void SeeWin(Player player)
+    {
+        Win(player);
+        SeePopup(player);
+    }
+
+    static void GoOn(Player player)
+    {
+        SeeWin(player);
+        player.Press("Continue");
+    }
+
+    static void RankUp(Player player)
+    {
+        player.WaitForLevel();
+        Contexts.sharedInstance.game.ReplaceCurrentUserLevelBarProgress(0.99f);
+        player.TapFreeBlock();
+        SeePopup(player);
     }
 
     static void SeePopup(Player player)
