@@ -168,18 +168,11 @@ public static class Tweens
     )
     {
         var added = Vector3.Zero;
-        return Shake(
-            node,
-            s,
-            vibrato,
-            randomness,
-            fade,
-            swing =>
-            {
-                node.LocalOffset += swing * strength - added;
-                added = swing * strength;
-            }
-        );
+        return Shake(node, s, vibrato, randomness, fade, swing =>
+        {
+            node.LocalOffset += swing * strength - added;
+            added = swing * strength;
+        });
     }
 
     /// <summary>As <see cref="ShakePosition"/>, with the strength in degrees about each axis.</summary>
@@ -193,19 +186,12 @@ public static class Tweens
     )
     {
         var added = Quaternion.Identity;
-        return Shake(
-            node,
-            s,
-            vibrato,
-            randomness,
-            fade,
-            swing =>
-            {
-                var turn = Rotations.FromEuler(swing * strength);
-                node.LocalRotation *= Quaternion.Conjugate(added) * turn;
-                added = turn;
-            }
-        );
+        return Shake(node, s, vibrato, randomness, fade, swing =>
+        {
+            var turn = Rotations.FromEuler(swing * strength);
+            node.LocalRotation *= Quaternion.Conjugate(added) * turn;
+            added = turn;
+        });
     }
 
     static Tween Shake(

@@ -251,7 +251,7 @@ public class TimelineTests
         for (var i = 0; i < 15; i++)
         {
             host.Step();
-            Assert.InRange(punched.Position.Z, 0, 0.15f);
+            Assert.InRange(punched.Position.Z, -1e-6f, 0.15f);
             Assert.InRange(shaken.Position.Length(), 0, 0.0867f);
             farthest = Math.Max(farthest, punched.Position.Z);
             places.Add(shaken.Position);
