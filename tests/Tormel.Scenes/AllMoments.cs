@@ -1,4 +1,5 @@
 using Tormel.Game.Blocks.Rules;
+using Tormel.Game.Levels.Ending;
 using Tormel.Game.Ui.Modals;
 
 namespace Tormel.Scenes;
@@ -57,7 +58,7 @@ public static class AllMoments
     static void SeeWin(Player player)
     {
         Win(player);
-        SeePopup(player);
+        player.WaitFor(() => ModalService.Instance.HasPopup<LevelCompletePopup>());
     }
 
     static void GoOn(Player player)

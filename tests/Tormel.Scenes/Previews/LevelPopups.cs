@@ -14,6 +14,8 @@ namespace Tormel.Scenes.Previews;
 static class LevelPopups
 {
     const int Level = 23;
+    const int Rank = 7;
+    const int Coins = 21;
 
     public static IEnumerable<Preview> List =>
         [
@@ -43,8 +45,8 @@ static class LevelPopups
         game.ReplaceCompletedLevels(Level);
         game.ReplaceCurrentLevel(Level);
         game.ReplaceLevelCategoriesHighestLevel(Level);
-        game.ReplaceLevelEndCurrency(21);
-        game.ReplaceUserLevelBar(7);
+        game.ReplaceLevelEndCurrency(Coins);
+        game.ReplaceUserLevelBar(Rank);
         game.ReplaceCurrentUserLevelBarProgress(0.6f);
         game.ReplaceChallengeRemainingMoves(34);
         for (var level = 0; level < 100; level++)
@@ -54,7 +56,8 @@ static class LevelPopups
             record.isCompleted = level < Level;
         }
         Grants.TakeAll();
-        Grants.Owe(new(NormalLevelUpBarService.Place, LevelUpRewardType.Coin, 32));
+        Grants.Owe(new(NormalLevelUpBarService.Place, LevelUpRewardType.Coin, 32, Rank));
+        Grants.Owe(new("level_end", LevelUpRewardType.Coin, Coins));
         return game;
     }
 
