@@ -13,11 +13,7 @@ public sealed class NextRankRow : Row
     {
         var needed = NormalLevelUpBarService.BlocksNeeded;
         var filling = Math.Clamp(Game.currentUserLevelBarProgress.Value, 0, 1);
-        progress = Progress(
-            Localization.KeyRankUpNext,
-            (int)MathF.Round(filling * needed),
-            needed
-        );
+        progress = Progress(Localization.KeyRankUpNext, (int)MathF.Round(filling * needed), needed);
         Padding = new(48, 0, 0, 0);
         this.Put(progress.Growing(), Chest());
     }
@@ -26,7 +22,7 @@ public sealed class NextRankRow : Row
     static Element Chest()
     {
         var place = new Element("chest") { SizeDelta = new(188, 136) };
-        place.Put(new Picture("chest") { SizeDelta = new(214) });
+        place.Put(new Picture("chest") { SizeDelta = new(260) });
         return place;
     }
 

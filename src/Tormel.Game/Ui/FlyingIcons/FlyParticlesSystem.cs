@@ -23,12 +23,8 @@ sealed class FlyParticlesSystem(Contexts contexts)
             return;
         var place = target.targetFlyingParticles.ScreenPosition();
         var pitch = 1f;
-        FlyingIcons.Send(
-            type.Icon,
-            screenPosition,
-            FindCounter,
-            amount,
-            landed: () => Sounds.Play(type.Landing, pitch: pitch += 0.03f)
+        FlyingIcons.Send(type.Icon, screenPosition, FindCounter, amount, landed: () =>
+            Sounds.Play(type.Landing, pitch: pitch += 0.03f)
         );
 
         // A popup may close with its counter: the next one takes what is still in the air.

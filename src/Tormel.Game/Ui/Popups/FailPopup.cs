@@ -15,11 +15,13 @@ public abstract class FailPopup : SimplePopup
     {
         Figure(new StandingFigure("mascot-sad"), shines: false);
         Add(Kit.Heading(At(0.4f, Kit.Title(title)), At(0.5f, Kit.Copy(text))));
-        var again = Answer(Localization.KeyLevelFailContinue, restart);
-        if (revive != null && place is { } offer)
-            Add(At(1.5f, ReviveButton(reviveText, revive, offer)), At(3.4f, again));
+        if (revive == null || place is not { } offer)
+            Add(At(1.5f, MainAnswer(Localization.KeyLevelFailContinue, restart)));
         else
-            Add(At(1.5f, again));
+            Add(
+                At(1.5f, ReviveButton(reviveText, revive, offer)),
+                At(3.4f, Answer(Localization.KeyLevelFailContinue, restart))
+            );
     }
 
     UiButton ReviveButton(string text, Action revive, AdCallParameters place)
