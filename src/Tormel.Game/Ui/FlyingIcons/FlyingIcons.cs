@@ -7,6 +7,7 @@ public static class FlyingIcons
 {
     const float Size = 84;
     const float AppearTime = 0.15f;
+    const float ShortestFlight = 0.3f;
 
     /// <summary>When the last icon of a kind arrives.</summary>
     static readonly Dictionary<string, double> landings = [];
@@ -19,8 +20,11 @@ public static class FlyingIcons
 
     /// <summary>Seconds until all have arrived. A single icon is faster: no others follow it.</summary>
     public static float Duration(long count) =>
-        Configs.Currency.FlyingMoneyDuration
-        - (count == 1 ? 2 * Configs.Currency.FlyingMoneyDelay : 0);
+        Math.Max(
+            Configs.Currency.FlyingMoneyDuration
+                - (count == 1 ? 2 * Configs.Currency.FlyingMoneyDelay : 0),
+            ShortestFlight
+        );
 
     /// <param name="landed">Called once for each icon that arrives.</param>
     public static void Send(
@@ -41,8 +45,9 @@ public static class FlyingIcons
     )
     {
         var spread = Vector2.Distance(from, to()) * Configs.Currency.FlyingMoneyCurveDistance;
-        var seconds = Duration(count) - (count == 1 ? 0 : Configs.Currency.FlyingMoneyDelay);
-        landings[icon] = Host.Current.Clock.UnscaledTime + Duration(count);
+        var delay = count == 1 ? 0 : Configs.Currency.FlyingMoneyDelay;
+        var seconds = Math.Max(Duration(count) - delay, ShortestFlight);
+        landings[icon] = Host.Current.Clock.UnscaledTime + delay + seconds;
         for (var i = 0; i < count; i++)
             Fly(
                 new UiIcon(icon, Size),
@@ -53,7 +58,7 @@ public static class FlyingIcons
                 // The first one shows at once that something was won.
                 i == 0
                     ? 0
-                    : RandomService.View.Float(0, Configs.Currency.FlyingMoneyDelay),
+                    : RandomService.View.Float(0, delay),
                 landed
             );
     }

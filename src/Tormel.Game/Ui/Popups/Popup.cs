@@ -13,6 +13,7 @@ public abstract class Popup : ModalUiPopup
 
     PopupEntrance entrance = null!;
     Chip? coins;
+    bool hasEntered;
 
     protected Panel Card { get; private set; } = null!;
 
@@ -27,6 +28,7 @@ public abstract class Popup : ModalUiPopup
                 old.Destroy();
         BackButton = null;
         coins = null;
+        hasEntered = false;
         Card = new Panel
         {
             Radius = 72,
@@ -44,8 +46,11 @@ public abstract class Popup : ModalUiPopup
     protected override void MoveIn(Timeline motion, bool isResuming)
     {
         base.MoveIn(motion, isResuming);
-        if (!isResuming)
-            entrance.Play(Scope);
+        // One that was covered from its first moment on enters when it is uncovered.
+        if (hasEntered)
+            return;
+        hasEntered = true;
+        entrance.Play(Scope);
     }
 
     /// <summary>Coins that are still to come fly to the counter that stays.</summary>
