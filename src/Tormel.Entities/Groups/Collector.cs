@@ -88,7 +88,7 @@ public abstract class Collector
         if (Count > marks.Length / 16)
             Array.Clear(marks);
         else
-            foreach (var entity in entities.AsSpan(0, Count))
+            foreach (var entity in new ReadOnlySpan<Entity>(entities, 0, Count))
                 marks[entity.Place] = Mark.None;
         Count = 0;
         foreach (var entity in kept)

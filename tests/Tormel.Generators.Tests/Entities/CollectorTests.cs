@@ -7,6 +7,13 @@ public sealed class CollectorTests
 {
     readonly GameContext game = new();
 
+    /// <summary>Among many entities those that change are few.</summary>
+    public CollectorTests()
+    {
+        for (var i = 0; i < 100; i++)
+            game.CreateEntity().AddTap(i);
+    }
+
     sealed class ColorSystem(GameContext game)
         : ReactiveSystem<GameEntity>(
             game,
