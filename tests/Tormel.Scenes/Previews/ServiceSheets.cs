@@ -6,7 +6,11 @@ using Tormel.Game.Services.Analytics;
 using Tormel.Game.Services.Developer.ToolPanel;
 using Tormel.Game.Services.Notifications;
 using Tormel.Game.Services.Texts;
+using Tormel.Game.Services.Tutorials.Bubbles;
 using Tormel.Game.Services.Tutorials.Films;
+using Tormel.Game.Services.Tutorials.Overlays;
+using Tormel.Game.Ui;
+using Tormel.Game.Ui.Buttons;
 using Tormel.Game.Ui.Views;
 
 namespace Tormel.Scenes.Previews;
@@ -22,6 +26,8 @@ static class ServiceSheets
             new("popups/privacy", Privacy),
             new("developer/panel", Developer),
             new("notes/gift", Note, Seconds: 1),
+            new("tutorials/tool", Tool),
+            new("tutorials/bubble", Bubble, Seconds: 1.5),
             .. Films(),
         ];
 
@@ -51,6 +57,27 @@ static class ServiceSheets
             )
         );
     }
+
+    static UiButton ToolButton(Host host)
+    {
+        _ = new UiStage(host);
+        var button = Kit.IconButton("drill", static () => { }, 100).Sized(148, 156);
+        host.Interface.AddRoot("tools", 1).Put(button.At(new(0.3f, 0), y: 432));
+        return button;
+    }
+
+    static void Tool(Host host)
+    {
+        var button = ToolButton(host);
+        var systems = new OverlayTutorialFeature(Contexts.sharedInstance);
+        systems.Commit();
+        systems.ActivateReactiveSystems();
+        OverlayTutorialService.Start("DrillV2TutorialOverlay", (button, static () => { }));
+        systems.Execute();
+    }
+
+    static void Bubble(Host host) =>
+        TutorialInfoView.Show(ToolButton(host), Localization.KeyPowerUpDrillHint);
 
     static IEnumerable<Preview> Films() =>
         from key in new[]

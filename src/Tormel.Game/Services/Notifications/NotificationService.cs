@@ -77,8 +77,7 @@ public sealed class NotificationService
         pending.Exists(notification => notification.Id == eventId);
 
     /// <summary>What the note was about that appeared last, also before this start.</summary>
-    public bool TryGetLastNotificationTrackingId(out string data) =>
-        (data = last.Value).Length > 0;
+    public bool TryGetLastNotificationTrackingId(out string data) => (data = last.Value).Length > 0;
 
     /// <summary>The game's own notes need nobody's leave.</summary>
     public static void CheckPermission(Action<bool> answer) => answer(true);

@@ -26,11 +26,11 @@ public sealed class LocaleService(WebClient web)
 
     /// <summary>Countries whose players are asked before anything about them is kept.</summary>
     public static IReadOnlyList<string> GdprCountryCodes { get; } =
-        [
-            .. "AT BE BG HR CY CZ DK EE FI FR DE GR HU IE IT LV LT LU MT NL PL PT RO SK SI ES SE GB IS NO LI CH".Split(
-                ' '
-            ),
-        ];
+    [
+        .. "AT BE BG HR CY CZ DK EE FI FR DE GR HU IE IT LV LT LU MT NL PL PT RO SK SI ES SE GB IS NO LI CH".Split(
+            ' '
+        ),
+    ];
 
     /// <summary>Two letters, such as "FR".</summary>
     public string Region { get; private set; } = "";

@@ -54,14 +54,12 @@ public sealed class FilmTests
             var texts = Tormel.Game.Services.Texts.Localization.Current;
             Assert.NotEqual(film.Title, texts[film.Title]);
             Assert.NotEqual(film.Text, texts[film.Text]);
-            Assert.All(
-                film.Blocks,
-                block =>
-                    Assert.InRange(
-                        new[] { block.Comes, block.Leaves, block.Bumps, block.Bursts }.Max(),
-                        0,
-                        film.Seconds - 0.5f
-                    )
+            Assert.All(film.Blocks, block =>
+                Assert.InRange(
+                    new[] { block.Comes, block.Leaves, block.Bumps, block.Bursts }.Max(),
+                    0,
+                    film.Seconds - 0.5f
+                )
             );
         }
     }

@@ -35,8 +35,8 @@ public sealed class OverlayTutorialTests : IDisposable
     void Start(string name) =>
         OverlayTutorialService.Start(
             Overlay,
-            new(0, tool, () => done.Add(name + " taken")),
-            new(1, Block, () => done.Add(name + " used"))
+            (tool, () => done.Add(name + " taken")),
+            (Block, () => done.Add(name + " used"))
         );
 
     [Fact]

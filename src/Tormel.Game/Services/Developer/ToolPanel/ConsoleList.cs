@@ -34,11 +34,7 @@ sealed class ConsoleList : Panel
     }
 
     static UiButton Command(string name, Action click) =>
-        Kit.Button(
-                click,
-                UiButtonStyle.Light,
-                Kit.Text(name, new(30, FontWeight.Bold, Tones.Ink))
-            )
+        Kit.Button(click, UiButtonStyle.Light, Kit.Text(name, new(30, FontWeight.Bold, Tones.Ink)))
             .Sized(180, 76);
 
     void Only(bool problems)

@@ -24,9 +24,9 @@ public sealed partial class DebugOption
         this.target = target;
         action = member as MethodInfo;
         value = member as PropertyInfo;
-        Name = member.GetCustomAttribute<DisplayNameAttribute>()?.DisplayName ?? Spaced(member.Name);
-        Category =
-            member.GetCustomAttribute<CategoryAttribute>()?.Category
+        Name = member.GetCustomAttribute<DisplayNameAttribute>()?.DisplayName
+            ?? Spaced(member.Name);
+        Category = member.GetCustomAttribute<CategoryAttribute>()?.Category
             ?? target.GetType().GetCustomAttribute<CategoryAttribute>()?.Category
             ?? Spaced(target.GetType().Name.Replace("Cheats", ""));
         if (member.GetCustomAttribute<RangeAttribute>() is { } range)
@@ -75,11 +75,10 @@ public sealed partial class DebugOption
     }
 
     static bool IsOption(MemberInfo member) =>
-        member
-            is MethodInfo { IsSpecialName: false, ReturnType.FullName: "System.Void" } method
-                && method.GetParameters().Length == 0
-                && method.GetBaseDefinition() == method
-            || member is PropertyInfo { GetMethod.IsPublic: true };
+        member is MethodInfo { IsSpecialName: false, ReturnType.FullName: "System.Void" } method
+            && method.GetParameters().Length == 0
+            && method.GetBaseDefinition() == method
+        || member is PropertyInfo { GetMethod.IsPublic: true };
 
     bool Try(Action attempt)
     {

@@ -41,14 +41,17 @@ public sealed class SpeechBubble : Element, IGround
 
     protected override float Bleed => 80;
 
-    protected override Vector2 Measure(float width) => label.Needs(MaxTextWidth) + new Vector2(96, 64);
+    protected override Vector2 Measure(float width) =>
+        label.Needs(MaxTextWidth) + new Vector2(96, 64);
 
     protected override void Draw(SKCanvas canvas)
     {
         var box = Shapes.Box(0, 0, Size.X, Size.Y);
         Shades.Chip(canvas, box, 44);
         using var tail = new SKPathBuilder();
-        var (from, to) = isBelow ? (box.Top + 2, box.Top - Tail) : (box.Bottom - 2, box.Bottom + Tail);
+        var (from, to) = isBelow
+            ? (box.Top + 2, box.Top - Tail)
+            : (box.Bottom - 2, box.Bottom + Tail);
         tail.MoveTo(tailAt - Tail, from);
         tail.LineTo(tailAt + Tail, from);
         tail.LineTo(tailAt, to);

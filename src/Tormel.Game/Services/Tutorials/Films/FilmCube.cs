@@ -101,9 +101,7 @@ static class FilmCube
         canvas.Save();
         var middle = Project((Vector3)side.Normal * Half);
         var (right, up) = (Project(side.Right), Project(side.Up));
-        canvas.Concat(
-            new SKMatrix(right.X, -up.X, middle.X, right.Y, -up.Y, middle.Y, 0, 0, 1)
-        );
+        canvas.Concat(new SKMatrix(right.X, -up.X, middle.X, right.Y, -up.Y, middle.Y, 0, 0, 1));
         var box = SKRect.Create(-Half, -Half, 2 * Half, 2 * Half);
         canvas.FillBox(box, 0.11f, Lit(color, side.Light));
         if (block.Sign.Length > 0)

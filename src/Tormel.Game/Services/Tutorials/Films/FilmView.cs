@@ -86,7 +86,10 @@ public sealed class FilmView : Element
     {
         var come = block.Comes > 0 ? Share(time - block.Comes, ComeSeconds) : 1;
         if (block.Leaves > 0)
-            return (1, come * (1 - Share(time - block.Leaves - LeaveSeconds / 2, LeaveSeconds / 2)));
+            return (
+                1,
+                come * (1 - Share(time - block.Leaves - LeaveSeconds / 2, LeaveSeconds / 2))
+            );
         if (block.Bursts == 0)
             return (0.6f + 0.4f * come, come);
         var burst = Share(time - block.Bursts, BurstSeconds);

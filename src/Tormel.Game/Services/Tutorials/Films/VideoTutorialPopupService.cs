@@ -34,7 +34,8 @@ public static class VideoTutorialPopupService
     }
 
     public static void RestartVideo(string key) =>
-        Game.GetEntityWithVideoTutorialVideoPlayer(key)?.videoTutorialVideoPlayer.VideoPlayer.Restart();
+        Game.GetEntityWithVideoTutorialVideoPlayer(key)
+            ?.videoTutorialVideoPlayer.VideoPlayer.Restart();
 
     public static void RemoveVideo(string key)
     {

@@ -14,11 +14,23 @@ public static class OverlayTutorialService
 
     /// <summary>
     /// Darkens the game but for what each step points at, in their order:
-    /// <c>Start("DrillV2TutorialOverlay", new(0, button, TakeDrill), new(1, cell, UseDrill))</c>. Nothing happens while
-    /// another tutorial is open.
+    /// <c>Start("DrillV2TutorialOverlay", (button, TakeDrill), (cell, UseDrill))</c>. Nothing happens while another
+    /// tutorial is open.
     /// </summary>
-    public static void Start(string overlay, params TutorialStepData[] steps) =>
-        Start(new TutorialData(overlay, steps));
+    public static void Start(
+        string overlay,
+        params (TutorialTarget Target, Action OnComplete)[] steps
+    ) =>
+        Start(
+            new TutorialData(
+                overlay,
+                [
+                    .. steps.Select(
+                        (step, i) => new TutorialStepData(i, step.Target, step.OnComplete)
+                    ),
+                ]
+            )
+        );
 
     public static void Start(TutorialData tutorial) =>
         Game.CreateEntity().AddCreateOverlayTutorial(tutorial);

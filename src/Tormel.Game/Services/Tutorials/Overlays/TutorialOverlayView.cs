@@ -8,7 +8,10 @@ namespace Tormel.Game.Services.Tutorials.Overlays;
 /// Darkens the game, lights up what the current step points at, and goes on when the player has done it.
 /// <see cref="Build"/> names the steps in their order. It ends with the level at the latest.
 /// </summary>
-public abstract class TutorialOverlayView : UiView, IAnyLevelFailedListener, IAnyLevelCompleteListener
+public abstract class TutorialOverlayView
+    : UiView,
+        IAnyLevelFailedListener,
+        IAnyLevelCompleteListener
 {
     const float FadeSeconds = 0.2f;
 
@@ -42,6 +45,7 @@ public abstract class TutorialOverlayView : UiView, IAnyLevelFailedListener, IAn
         var spot = new TargetSpot();
         var finger = new TappingFinger();
         var bubble = new SpeechBubble(text);
+        finger.Add(new OverlayTutorialFingerView());
         Root.Put(spot, bubble, finger);
         var step = new TutorialStep { InteractionButton = spot };
         step.Objects.ObjectsToAlign.AddRange([spot, finger]);
