@@ -20,15 +20,18 @@ static class ServicePopups
                 )
             ),
             Popup("loading", popups => popups.ShowAsyncLoading(cancelable: true), 9),
-            new("covers/update", host =>
-                new UiStage(host).Contexts.game.CreateAppPopup("ForceUpdatePopup")
-            ),
+            Popup("no-internet", popups => _ = popups.ShowNoInternetPopup()),
+            Popup("update", "ForceUpdatePopup"),
+            Popup("blocked-region", "BlockedRegionPopup"),
             new("covers/splash", Splash),
             new("covers/loading-screen", LoadingScreen),
         ];
 
     static Preview Popup(string name, Action<PopupsUIService> open, double seconds = 2) =>
         new($"covers/{name}", host => open(new(new UiStage(host).Contexts)), seconds);
+
+    static Preview Popup(string name, string asset) =>
+        new($"covers/{name}", host => new UiStage(host).Contexts.game.CreateAppPopup(asset));
 
     static void Splash(Host host)
     {
