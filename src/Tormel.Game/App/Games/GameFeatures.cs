@@ -10,7 +10,10 @@ using Tormel.Game.Levels.Openers;
 using Tormel.Game.Levels.Saving;
 using Tormel.Game.Progression.Moves;
 using Tormel.Game.Progression.Rank;
+using Tormel.Game.Services.Developer.AutoPlay;
+using Tormel.Game.Services.Tutorials.Films;
 using Tormel.Game.Services.Tutorials.FirstLevels;
+using Tormel.Game.Services.Tutorials.Overlays;
 using Tormel.Game.Skins;
 using Tormel.Game.Skins.Taps;
 using Tormel.Game.Ui.GameScreen;
@@ -34,6 +37,7 @@ sealed class GameFeatures : Feature
         Add(new SkinFeature(contexts));
         Add(new UiFeature(contexts));
         Add(new EntityIndexFeature(contexts));
+        Add(new OverlayTutorialFeature(contexts));
         Add(new LevelCategoriesFeature(contexts));
         Add(new MovesOnMainTrackFeature(contexts));
         Add(new LoadLevelStateSystem(contexts));
@@ -46,6 +50,8 @@ sealed class GameFeatures : Feature
         Add(new ColorizeBlocksOnTapFeature(contexts));
         Add(new LoadingScreenFeature(contexts));
         Add(new OpenWithLevelSystem(contexts));
+        Add(new VideoTutorialPopupFeature(contexts));
         Add(new ReplaceAssetsSystem(contexts));
+        Add(new AutoPlayCheatFeature(contexts));
     }
 }
