@@ -21,8 +21,11 @@ sealed class StoreWriter : IDisposable
     bool isWaiting;
     bool isHurried;
     bool isEnding;
-    bool hasFailed;
     bool wasTold;
+
+    /// <summary>Attempts to write, and the last one that the disk refused.</summary>
+    int attempts;
+    int refusedAttempt;
 
     public StoreWriter(StoreFiles files, Dictionary<string, object> values)
     {
@@ -45,17 +48,17 @@ sealed class StoreWriter : IDisposable
         }
     }
 
-    /// <summary>Waits for everything handed over so far; gives up after one refusal of the disk.</summary>
+    /// <summary>Waits for everything handed over so far; gives up when the disk refuses an attempt begun since.</summary>
     public bool Flush()
     {
         lock (gate)
         {
             if (!isWaiting)
                 return true;
-            hasFailed = false;
+            var before = attempts;
             isHurried = true;
             Monitor.PulseAll(gate);
-            while (isWaiting && !hasFailed)
+            while (isWaiting && refusedAttempt <= before)
                 Monitor.Wait(gate);
             isHurried = false;
             return !isWaiting;
@@ -91,15 +94,12 @@ sealed class StoreWriter : IDisposable
             var isDone = TryWrite();
             lock (gate)
             {
-                hasFailed = !isDone;
                 isWaiting = !isDone || inbox.Count > 0;
-                if (isDone)
-                    wasTold = false;
-                else if (!wasTold)
-                {
-                    wasTold = true;
+                if (!isDone)
+                    refusedAttempt = attempts;
+                if (!isDone && !wasTold)
                     trouble = StoreTrouble.CannotWrite;
-                }
+                wasTold = !isDone;
                 Monitor.PulseAll(gate);
                 pause = isDone ? Rest : Min(pause * 2, LongestPause);
                 PauseUnlessHurried(pause);
@@ -123,6 +123,7 @@ sealed class StoreWriter : IDisposable
                     written[key] = value;
             }
             inbox.Clear();
+            attempts++;
             return true;
         }
     }
