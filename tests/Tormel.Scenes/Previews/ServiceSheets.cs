@@ -14,6 +14,9 @@ static class ServiceSheets
                 new UiStage(host).Contexts.game.CreateGamePopup("NoAdsPopup")
             ),
             new("popups/privacy", Privacy),
+            new("popups/delete-saved-game", host =>
+                new UiStage(host).Contexts.game.CreateAppPopup("DeleteSavedGamePopup")
+            ),
         ];
 
     static void Break(Host host)

@@ -1,12 +1,11 @@
-using Tormel.Game.Ui;
-using Tormel.Game.Ui.Buttons;
 using Tormel.Game.Ui.Popups;
-using Tormel.Game.Ui.Texts;
+using Tormel.Game.Ui.Switches;
 using Tormel.Game.Ui.Views;
+using static Tormel.Game.Ui.Kit;
 
 namespace Tormel.Game.Services.Analytics;
 
-/// <summary>Says what the game notes down, and lets the player refuse it.</summary>
+/// <summary>Says what the game notes down, lets the player refuse it, and deletes all that is saved.</summary>
 [ViewAsset(Asset)]
 sealed class PrivacyPopup : Popup
 {
@@ -14,23 +13,23 @@ sealed class PrivacyPopup : Popup
 
     protected override void Build()
     {
+        var log = new UiSwitch { CatchesPointer = false };
+        log.SetIsToggled(EventLog.Instance.IsAllowed, animated: false);
         CloseButton();
         Add(
-            Kit.Title(Localization.KeySettingsGdprOptOutButton),
-            Kit.Copy(Localization.KeyPrivacyCopy),
-            Kit.MainButton(Localization.KeyPrivacyAllowButton, () => Choose(allowed: true)),
-            Kit.Button(
-                    () => Choose(allowed: false),
-                    UiButtonStyle.Light,
-                    Kit.Text(Localization.KeyPrivacyRefuseButton, UiLabelStyle.Subtitle)
-                )
-                .Sized(560, 116)
+            Title(Localization.KeySettingsGdprOptOutButton),
+            Copy(Localization.KeyPrivacyCopy),
+            SettingsRow("book", Localization.KeyPrivacyLog, log, Toggle).Wide(784),
+            SettingsRow("trash", Localization.KeyPrivacyDelete, Icon("forward", 48), AskToDelete)
+                .Wide(784)
         );
+
+        void Toggle()
+        {
+            EventLog.Instance.IsAllowed = !EventLog.Instance.IsAllowed;
+            log.SetIsToggled(EventLog.Instance.IsAllowed, animated: true);
+        }
     }
 
-    void Choose(bool allowed)
-    {
-        EventLog.Instance.IsAllowed = allowed;
-        Close();
-    }
+    void AskToDelete() => Contexts.game.CreateAppPopup(DeleteSavedGamePopup.Asset);
 }
