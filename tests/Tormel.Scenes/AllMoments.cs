@@ -1,3 +1,4 @@
+using Tormel.Game.Blocks.Rules;
 using Tormel.Game.Ui.Modals;
 
 namespace Tormel.Scenes;
@@ -9,8 +10,11 @@ public static class AllMoments
     [
         new("moments/level-start", 12, p => p.WaitForBlocks(), Interval: 0.08),
         new("moments/tap", 12, TapFreeBlock),
-        new("moments/bump", 12, TapStuckBlock, Interval: 0.034),
-        new("moments/win", 1, Win, Frames: 24, Interval: 0.15),
+        new("moments/launch", 12, TapFreeBlock, Frames: 18, Interval: 0.017, Closeness: 2),
+        new("moments/bump", 12, p => TapHeldBlock(p, 0), 18, 0.017, Closeness: 2),
+        new("moments/slide", 12, p => TapHeldBlock(p, 1), 24, 0.034, Closeness: 2),
+        new("moments/linked", 14, TapLinkedBlock, Closeness: 1.5f),
+        new("moments/win", 12, Win, Frames: 24, Interval: 0.15),
         new("moments/popup", 30, SeePopup),
         new("moments/screen", 30, OpenScreen),
     ];
@@ -21,10 +25,16 @@ public static class AllMoments
         player.TapFreeBlock();
     }
 
-    static void TapStuckBlock(Player player)
+    static void TapHeldBlock(Player player, int room)
     {
         ReachQuietLevel(player);
-        player.TapStuckBlock();
+        player.TapHeldBlock(room);
+    }
+
+    static void TapLinkedBlock(Player player)
+    {
+        ReachQuietLevel(player);
+        player.TapFreeBlock(BlockService.IsLinkedBlock);
     }
 
     static void Win(Player player)

@@ -65,15 +65,8 @@ sealed class PlayedGame : IDisposable
     public static int Left => World.GetGroup(BlockService.BlockMatcher).Count;
 
     public static void ClickFreeBlock() =>
-        World
-            .GetGroup(BlockService.BlockMatcher)
-            .First(static block =>
-                BlockService.GetMaximumMoveDistance(
-                    block,
-                    BlockService.GetWorldMoveDirection(block)
-                ) >= BlockService.MoveOutThreshold
-            )
-            .isClickedBlock = true;
+        World.GetGroup(BlockService.BlockMatcher).First(BlockService.CanLeave).isClickedBlock =
+            true;
 
     public void Dispose()
     {

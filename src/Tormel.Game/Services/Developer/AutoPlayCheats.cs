@@ -70,12 +70,7 @@ public sealed class AutoPlayCheats : ICorvaneDebugOption
             return;
         }
         foreach (var block in blocks)
-            if (
-                BlockService.GetMaximumMoveDistance(
-                    block,
-                    BlockService.GetWorldMoveDirection(block)
-                ) >= BlockService.MoveOutThreshold
-            )
+            if (BlockService.CanLeave(block))
             {
                 block.isClickedBlock = true;
                 return;

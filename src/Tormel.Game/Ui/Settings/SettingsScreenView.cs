@@ -9,7 +9,7 @@ public sealed class SettingsScreenView : FullScreen, IAnyMutedListener, IAnyMute
 {
     const float RowDelay = 0.03f;
 
-    readonly UiSwitch sound = new() { CatchesPointer = false };
+    UiSwitch sound = null!;
 
     protected override string Title => "Settings";
 
@@ -17,18 +17,12 @@ public sealed class SettingsScreenView : FullScreen, IAnyMutedListener, IAnyMute
     {
         Scope.Listen<IAnyMutedListener>(this);
         Scope.Listen<IAnyMutedRemovedListener>(this);
+        sound = new() { CatchesPointer = false };
         sound.SetIsToggled(!Contexts.audio.isMuted, animated: false);
         Add(SettingsRow("sound", "Sound", sound, ToggleSound));
         foreach (var section in SettingsSections.Make())
             Add(section);
         Add(Caption($"Tormel {typeof(Contexts).Assembly.GetName().Version?.ToString(3)}"));
-    }
-
-    public override void Unlink()
-    {
-        // The switch outlives the list that it is put into anew at each opening.
-        sound.SetParent(null, keepWorld: false);
-        base.Unlink();
     }
 
     public void OnAnyMuted(AudioEntity entity) => sound.SetIsToggled(false, animated: true);
