@@ -22,9 +22,9 @@ static class ServicePopups
                 )
             ),
             Popup("loading", popups => popups.ShowAsyncLoading(cancelable: true), 9),
-            new("covers/update", host =>
-                new UiStage(host).Contexts.game.CreateAppPopup("ForceUpdatePopup")
-            ),
+            Popup("no-internet", popups => _ = popups.ShowNoInternetPopup()),
+            Popup("update", "ForceUpdatePopup"),
+            Popup("blocked-region", "BlockedRegionPopup"),
             new("covers/splash", Splash),
             new("covers/loading-screen", LoadingScreen),
             Trouble(
@@ -45,6 +45,9 @@ static class ServicePopups
         new($"covers/trouble-{name}", _ =>
             StartTroubleView.Show(new("local_backend_user_data_async", error), () => { })
         );
+
+    static Preview Popup(string name, string asset) =>
+        new($"covers/{name}", host => new UiStage(host).Contexts.game.CreateAppPopup(asset));
 
     static void Splash(Host host)
     {

@@ -12,6 +12,7 @@ using Tormel.Game.Levels.Openers;
 using Tormel.Game.Levels.Saving;
 using Tormel.Game.Progression.Moves;
 using Tormel.Game.Progression.Rank;
+using Tormel.Game.Services.Tutorials.FirstLevels;
 using Tormel.Game.Skins;
 using Tormel.Game.Skins.Taps;
 using Tormel.Game.Ui.GameScreen;
@@ -40,6 +41,7 @@ sealed class GameFeatures : Feature
         Add(new LoadLevelStateSystem(contexts));
         Add(new LevelCompleteBlockerFeature(contexts));
         Add(new BlockFeature(contexts));
+        Add(new TutorialFeature(contexts));
         Add(new TapSkinsFeature(contexts));
         Add(new BlockSfxFeature(contexts));
         Add(new UserLevelBarFeature(contexts));
