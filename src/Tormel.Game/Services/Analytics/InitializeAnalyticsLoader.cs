@@ -9,7 +9,6 @@ public sealed class InitializeAnalyticsLoader() : Loader("initialize_analytics")
 {
     protected override async Task Load(LoaderCollection loaders)
     {
-        PrivacySetting.Add();
         // The step that this one waited for counts as loaded from the next turn on.
         await Task.Yield();
         var tracking = Tracking.Instance;

@@ -1,5 +1,4 @@
 using Tormel.Game.Ui.Popups;
-using Tormel.Game.Ui.Switches;
 using Tormel.Game.Ui.Views;
 using static Tormel.Game.Ui.Kit;
 
@@ -13,22 +12,19 @@ sealed class PrivacyPopup : Popup
 
     protected override void Build()
     {
-        var log = new UiSwitch { CatchesPointer = false };
-        log.SetIsToggled(EventLog.Instance.IsAllowed, animated: false);
         CloseButton();
         Add(
             Title(Localization.KeySettingsGdprOptOutButton),
             Copy(Localization.KeyPrivacyCopy),
-            SettingsRow("book", Localization.KeyPrivacyLog, log, Toggle).Wide(784),
-            SettingsRow("trash", Localization.KeyPrivacyDelete, Icon("forward", 48), AskToDelete)
-                .Wide(784)
+            SwitchRow(
+                    "book",
+                    Localization.KeyPrivacyLog,
+                    static () => EventLog.Instance.IsAllowed,
+                    static () => EventLog.Instance.IsAllowed = !EventLog.Instance.IsAllowed
+                )
+                .Wide(784),
+            MenuRow("trash", Localization.KeyPrivacyDelete, AskToDelete).Wide(784)
         );
-
-        void Toggle()
-        {
-            EventLog.Instance.IsAllowed = !EventLog.Instance.IsAllowed;
-            log.SetIsToggled(EventLog.Instance.IsAllowed, animated: true);
-        }
     }
 
     void AskToDelete() => Contexts.game.CreateAppPopup(DeleteSavedGamePopup.Asset);
