@@ -10,6 +10,7 @@ using Tormel.Engine.Time;
 using Tormel.Game.App;
 using Tormel.Game.App.Themes;
 using Tormel.Game.Services.Developer;
+using Tormel.Game.Services.Developer.ToolPanel;
 using Tormel.Game.Services.Texts;
 
 namespace Tormel.Desktop;
@@ -43,12 +44,16 @@ public sealed class GameRunner(LaunchOptions options)
                 OnError = Log.Exception,
                 Sound = sound?.Mixer ?? (ISoundOutput)new SilentSoundOutput(),
                 Vibration = new GamepadVibration(),
+                Desktop = new SystemDesktop(),
                 UtcNow = DateTime.UtcNow,
                 Language = LanguageUtil.NameOf(CultureInfo.CurrentUICulture),
+                Country = LanguageUtil.CountryOf(CultureInfo.CurrentCulture),
             }
         );
         ChooseLook(game).FireAndForget();
         OpenScreen(game).FireAndForget();
+        if (options.IsDeveloper)
+            DebugPanel.ListenToKey(game.Host);
         var marathon =
             options.BotLevels > 0
                 ? new LevelMarathon(game, options.BotLevels, Console.WriteLine)
