@@ -19,10 +19,19 @@ namespace Tormel.Desktop;
 public sealed class GameRunner(LaunchOptions options)
 {
     readonly ClosingSignals signals = new();
+    bool startsOver;
 
     public int Run()
     {
         using var closing = signals;
+        int result;
+        do result = Play();
+        while (startsOver);
+        return result;
+    }
+
+    int Play()
+    {
         using var folder = new PlayerFolder(options.DataFolder ?? PlayerFolder.Default);
         using var sound = options.IsHeadless ? null : new SoundCard();
         using var game = TormelGame.Start(
@@ -53,6 +62,7 @@ public sealed class GameRunner(LaunchOptions options)
             RunHeadless(game, marathon);
         else
             RunInWindow(game, marathon);
+        startsOver = game.StartsOver;
         if (game.Failure is { } failure)
         {
             Console.Error.WriteLine(failure.Message);

@@ -107,6 +107,8 @@ public sealed class GameLoop(Display display, Host host, TormelGame? game) : IDi
         display.Renderer.QualityAtRest = quality.AtRest;
         var drawings = display.Renderer.Drawings;
         var isShown = display.Show(host);
+        if (display.Mistake is { } mistake && game is { Failure: null })
+            game.Fail(mistake);
         var hasMoved = display.Renderer.Drawings > drawings;
         if (isShown)
             WaitForDisplay();

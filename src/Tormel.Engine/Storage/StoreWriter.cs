@@ -21,11 +21,9 @@ sealed class StoreWriter : IDisposable
     bool isWaiting;
     bool isHurried;
     bool isEnding;
-    bool wasTold;
-
-    /// <summary>Attempts to write, and the last one that the disk refused.</summary>
     int attempts;
-    int refusedAttempt;
+    int lastRefused;
+    bool wasTold;
 
     public StoreWriter(StoreFiles files, Dictionary<string, object> values)
     {
@@ -48,17 +46,18 @@ sealed class StoreWriter : IDisposable
         }
     }
 
-    /// <summary>Waits for everything handed over so far; gives up when the disk refuses an attempt begun since.</summary>
+    /// <summary>Waits for everything handed over so far; gives up after one refusal of the disk.</summary>
     public bool Flush()
     {
         lock (gate)
         {
             if (!isWaiting)
                 return true;
-            var before = attempts;
+            // One that is under way may be refused for what is no longer so.
+            var next = attempts + 1;
             isHurried = true;
             Monitor.PulseAll(gate);
-            while (isWaiting && refusedAttempt <= before)
+            while (isWaiting && lastRefused < next)
                 Monitor.Wait(gate);
             isHurried = false;
             return !isWaiting;
@@ -94,12 +93,16 @@ sealed class StoreWriter : IDisposable
             var isDone = TryWrite();
             lock (gate)
             {
-                isWaiting = !isDone || inbox.Count > 0;
                 if (!isDone)
-                    refusedAttempt = attempts;
-                if (!isDone && !wasTold)
+                    lastRefused = attempts;
+                isWaiting = !isDone || inbox.Count > 0;
+                if (isDone)
+                    wasTold = false;
+                else if (!wasTold)
+                {
+                    wasTold = true;
                     trouble = StoreTrouble.CannotWrite;
-                wasTold = !isDone;
+                }
                 Monitor.PulseAll(gate);
                 pause = isDone ? Rest : Min(pause * 2, LongestPause);
                 PauseUnlessHurried(pause);
@@ -115,6 +118,7 @@ sealed class StoreWriter : IDisposable
                 Monitor.Wait(gate);
             if (isEnding)
                 return false;
+            attempts++;
             foreach (var (key, value) in inbox)
             {
                 if (value == null)
@@ -123,7 +127,6 @@ sealed class StoreWriter : IDisposable
                     written[key] = value;
             }
             inbox.Clear();
-            attempts++;
             return true;
         }
     }

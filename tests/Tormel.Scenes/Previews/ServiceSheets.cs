@@ -24,6 +24,9 @@ static class ServiceSheets
                 new UiStage(host).Contexts.game.CreateGamePopup("NoAdsPopup")
             ),
             new("popups/privacy", Privacy),
+            new("popups/delete-saved-game", host =>
+                new UiStage(host).Contexts.game.CreateAppPopup("DeleteSavedGamePopup")
+            ),
             new("developer/panel", Developer),
             new("notes/gift", Note, Seconds: 1),
             new("tutorials/tool", Tool),

@@ -1,5 +1,7 @@
 using Tormel.Game.App.AssetCatalogs;
+using Tormel.Game.App.Lighting;
 using Tormel.Game.App.LoadingScreen;
+using Tormel.Game.App.Physics;
 using Tormel.Game.Blocks.Identity;
 using Tormel.Game.Blocks.Sfx;
 using Tormel.Game.Blocks.Taps;
@@ -50,6 +52,8 @@ sealed class GameFeatures : Feature
         Add(new ColorizeBlocksOnTapFeature(contexts));
         Add(new LoadingScreenFeature(contexts));
         Add(new OpenWithLevelSystem(contexts));
+        Add(new LightingFeature(contexts));
+        Add(new PhysicsFeature());
         Add(new VideoTutorialPopupFeature(contexts));
         Add(new ReplaceAssetsSystem(contexts));
         Add(new AutoPlayCheatFeature(contexts));
