@@ -1,5 +1,6 @@
 using Tormel.Game.Blocks.Rules;
 using Tormel.Game.Levels.Ending;
+using Tormel.Game.Services.Tutorials.Overlays;
 using Tormel.Game.Ui.Modals;
 
 namespace Tormel.Scenes;
@@ -12,6 +13,7 @@ public static class AllMoments
         new("moments/level-start", 12, p => p.WaitForBlocks(), Interval: 0.08),
         new("moments/first-tap", 1, p => p.WaitForLevel(), Interval: 0.15),
         new("moments/first-turn", 4, SeeTurning, Interval: 0.25),
+        new("moments/first-tool", 12, TakeTool, Interval: 0.2),
         new("moments/tap", 12, TapFreeBlock),
         new("moments/launch", 12, TapFreeBlock, Frames: 18, Interval: 0.017, Closeness: 2),
         new("moments/bump", 12, p => TapHeldBlock(p, 0), 18, 0.017, Closeness: 2),
@@ -29,6 +31,17 @@ public static class AllMoments
     {
         player.WaitForLevel();
         player.Wait(1);
+    }
+
+    static void TakeTool(Player player)
+    {
+        ReachQuietLevel(player);
+        var block = Contexts.sharedInstance.game.GetGroup(GameMatcher.BlockType).First();
+        OverlayTutorialService.Start(
+            "HighlightTutorialOverlay",
+            (block.orientation.Position, static () => { })
+        );
+        player.Wait(0.6);
     }
 
     static void TapFreeBlock(Player player)

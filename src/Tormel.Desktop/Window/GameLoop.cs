@@ -22,6 +22,7 @@ public sealed class GameLoop(Display display, Host host, TormelGame? game) : IDi
     long lastPicture;
     bool wasMoving;
     bool isResting;
+    bool fillsDisplay;
 
     /// <summary>Seconds that the game was played.</summary>
     public double Played { get; private set; }
@@ -64,8 +65,7 @@ public sealed class GameLoop(Display display, Host host, TormelGame? game) : IDi
             return;
         }
         input.Pump();
-        if (Raylib.IsKeyPressed(KeyboardKey.F11))
-            Raylib.ToggleBorderlessWindowed();
+        FillDisplay(host.Screen.FillsDisplay);
         var due = steps.Advance(seconds);
         for (var left = due; left > 0; left--)
         {
@@ -75,6 +75,13 @@ public sealed class GameLoop(Display display, Host host, TormelGame? game) : IDi
         }
         Played += due * Host.StepSeconds;
         KeepCalendar();
+    }
+
+    void FillDisplay(bool fills)
+    {
+        if (fills != fillsDisplay)
+            Raylib.ToggleBorderlessWindowed();
+        fillsDisplay = fills;
     }
 
     void Step()
@@ -100,6 +107,8 @@ public sealed class GameLoop(Display display, Host host, TormelGame? game) : IDi
         display.Renderer.QualityAtRest = quality.AtRest;
         var drawings = display.Renderer.Drawings;
         var isShown = display.Show(host);
+        if (display.Mistake is { } mistake && game is { Failure: null })
+            game.Fail(mistake);
         var hasMoved = display.Renderer.Drawings > drawings;
         if (isShown)
             WaitForDisplay();

@@ -102,8 +102,15 @@ public static class Kit
 
     public static Panel Card(params ReadOnlySpan<Element> parts) => new(parts);
 
-    /// <summary>A white row to press: an icon, a name, and a switch or another hint at its end.</summary>
-    public static UiButton SettingsRow(string icon, string name, Element end, Action click)
+    /// <summary>A white row that switches something on and off.</summary>
+    public static UiButton SwitchRow(string icon, string name, Func<bool> isOn, Action toggle) =>
+        MenuRow(icon, name, toggle, UiSwitch.Showing(isOn));
+
+    /// <summary>A white row that leads somewhere.</summary>
+    public static UiButton MenuRow(string icon, string name, Action click) =>
+        MenuRow(icon, name, click, Icon("forward", 44, Tones.Mute));
+
+    static UiButton MenuRow(string icon, string name, Action click, Element end)
     {
         var label = CardTitle(name).Growing();
         var row = Button(click, UiButtonStyle.Light, Icon(icon, 72, Tones.Accent), label, end);

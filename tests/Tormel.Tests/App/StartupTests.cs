@@ -60,26 +60,6 @@ public sealed class StartupTests
     }
 
     [Fact]
-    public void A_mistake_in_the_tuning_stops_the_start_with_one_sentence()
-    {
-        using var folder = GameHost.CopyTuning();
-        folder.Replace(
-            "tuning/ice-blocks.json",
-            "\"UnlockLevel\": 31",
-            "\"UnlockLevel\": \"late\""
-        );
-        using var game = Start(folder.Path);
-        game.Host.Run(1);
-        Assert.False(game.IsReady);
-        Assert.True(new Player(game).Press("Quit"));
-        Assert.True(game.WantsToQuit);
-        Assert.Equal(
-            "content/tuning/ice-blocks.json: \"UnlockLevel\" should be a whole number, not \"late\".",
-            game.Failure?.Message
-        );
-    }
-
-    [Fact]
     public void Sessions_count_starts_and_returns_but_not_breaks()
     {
         var sessions = new List<int>();

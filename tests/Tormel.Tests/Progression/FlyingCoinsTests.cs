@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Numerics;
+using Tormel.Engine.Maths;
 using Tormel.Game.Progression.Wallet;
 using Tormel.Game.Ui.FlyingIcons;
 using Tormel.Game.Ui.Panels;
@@ -67,14 +68,11 @@ public sealed class FlyingCoinsTests
     public void Coins_arrive_whatever_their_times_are_set_to(float duration, float delay)
     {
         using var content = GameHost.CopyTuning();
-        var file = content.File("tuning/currency.json");
-        File.WriteAllText(
-            file,
-            File.ReadAllText(file)
-                .Replace("\"FlyingMoneyDuration\": 1.5", $"\"FlyingMoneyDuration\": {duration:0.0}")
-                .Replace("\"FlyingMoneyDelay\": 0.5", $"\"FlyingMoneyDelay\": {delay:0.0}")
-        );
-        using var host = GameHost.Start(content: content.Folder);
+        const string file = "tuning/currency.json";
+        content.Replace(file, "Duration\": 1.5", $"Duration\": {duration:0.0}");
+        content.Replace(file, "Delay\": 0.5", $"Delay\": {delay:0.0}");
+        using var host = GameHost.Start(content: content.Path);
+        RandomService.CreateRandomServices(1);
         _ = new UiStage(host);
         foreach (var count in new[] { 1, 10 })
         {

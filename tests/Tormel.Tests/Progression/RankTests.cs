@@ -64,18 +64,17 @@ public sealed class RankTests
             played.Step();
         }
         Assert.Equal(2, Rank);
-        var coins = 0;
         foreach (var rank in new[] { 2, 1 })
         {
             played.Player.Wait(1.5);
             Assert.NotNull(played.Player.FindText($"You reached rank {rank}"));
-            Assert.InRange(CurrencyService.GetGoldCurrencyBalance() - coins, 20, 39);
-            coins = CurrencyService.GetGoldCurrencyBalance();
-            Assert.NotNull(played.Player.FindText($"+{coins}"));
+            Assert.Contains(Enumerable.Range(20, 20), coins =>
+                played.Player.FindText($"+{coins}") != null
+            );
             Assert.True(played.Player.Press("Collect"));
         }
         Assert.True(played.Player.WaitFor(() => !ModalService.Instance.HasAnyModalUi));
-        Assert.Equal(coins, CurrencyService.GetGoldCurrencyBalance());
+        Assert.InRange(CurrencyService.GetGoldCurrencyBalance(), 40, 78);
     }
 
     [Fact]

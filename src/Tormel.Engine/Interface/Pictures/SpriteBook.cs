@@ -1,5 +1,6 @@
 using SkiaSharp;
 using Tormel.Engine.Assets;
+using Tormel.Engine.Scene;
 
 namespace Tormel.Engine.Interface.Pictures;
 
@@ -10,6 +11,7 @@ public sealed class SpriteBook(Content content)
 {
     readonly Dictionary<string, Sprite> added = [];
     readonly Dictionary<string, Sprite?> loaded = [];
+    readonly Dictionary<string, Func<SceneTree>> models = [];
     Action<string>? missing;
 
     /// <summary>A name has got another picture, for example because the renderer has finished one.</summary>
@@ -51,6 +53,12 @@ public sealed class SpriteBook(Content content)
     }
 
     public void Add(string name, SKImage image) => Add(name, new ImageSprite(image));
+
+    /// <summary>Lets the renderer photograph these models when somebody first looks for the name.</summary>
+    public void Photograph(string name, Func<SceneTree> build) => models[name] = build;
+
+    /// <summary>What the photograph of that name shows; null when there is to be none.</summary>
+    public Func<SceneTree>? ModelsOf(string name) => models.GetValueOrDefault(name);
 
     /// <summary>Null while nobody has made a picture of that name.</summary>
     public Sprite? Find(string name)

@@ -67,7 +67,7 @@ public class TextField : Element, IFocusable, IPointerDown
         }
     }
 
-    public bool TakesFocus => true;
+    public bool TakesFocus => IsEnabledInHierarchy;
 
     public void OnFocus(bool has, bool byKeys)
     {

@@ -37,16 +37,7 @@ public sealed class InitAdsLoader() : Loader("initialize_ads");
 public sealed class SetDefaultAdsDisabledStrategyLoader()
     : Loader("set_default_ads_disabled_strategy");
 
-public sealed class CheckNotificationsPermissionsLoader()
-    : Loader("check_notifications_permissions_ui");
-
 public sealed class AttributionServiceLoader() : Loader("attribution_service");
-
-public sealed class LocaleServiceLoader() : Loader("locale_service_async");
-
-public sealed class InitNotificationsLoader() : Loader("init_notifications");
-
-public sealed class ReachabilityLoader() : Loader("reachability");
 
 public sealed class AppRatingLoader() : Loader("app_rating");
 

@@ -57,7 +57,10 @@ public class Bar : Element
             },
             fill.Height / 2
         );
-        canvas.FillBox(fill, 0, From.Now(), To.Now(), sideways: true);
+        if (IsEnabledInHierarchy)
+            canvas.FillBox(fill, 0, From.Now(), To.Now(), sideways: true);
+        else
+            canvas.FillBox(fill, 0, Configs.Theme.Off.Lip);
         canvas.Restore();
         DrawSheen(canvas, fill);
     }

@@ -9,7 +9,7 @@ public abstract class FailPopup : SimplePopup
         string text,
         Action restart,
         Action? revive = null,
-        string reviveText = "Go on",
+        string reviveText = Localization.KeyAnswerGoOn,
         AdCallParameters? place = null
     )
     {
