@@ -20,7 +20,9 @@ public sealed class ToyPainter : IDisposable
     readonly ShadowMap shadow = new();
     readonly ContactShade shade = new();
     readonly FrameInstances instances = new();
-    readonly SkyData light = new() { Gradient = [] };
+
+    // A toy stands close to the eye: no haze.
+    readonly SkyData light = new() { Gradient = [], HazeStrength = 0 };
     readonly Queue<string> wanted = new();
     SpriteBook? sprites;
 

@@ -90,25 +90,7 @@ public static class Kit
     }
 
     /// <summary>A name, "3 / 5", and a yellow bar below.</summary>
-    public static Column Progress(string name, int done, int all)
-    {
-        var bar = new Bar(done / (float)all)
-        {
-            From = Tones.Sun,
-            To = (_, _) => Color.Hex(0xFF9A2E),
-        };
-        var column = Column(
-            Row(
-                Caption(name),
-                Space(),
-                Text($"{done} / {all}", new(38, FontWeight.Black, Tones.Ink))
-            ),
-            bar.High(52)
-        );
-        column.Across = Align.Stretch;
-        column.Spacing = 12;
-        return column;
-    }
+    public static ProgressRow Progress(string name, int done, int all) => new(name, done, all);
 
     /// <summary>Pushes apart what stands before and behind it.</summary>
     public static Element Space() => new("space") { Grow = 1 };

@@ -16,6 +16,8 @@ namespace Tormel.Scenes.Previews;
 static class LevelPopups
 {
     const int Level = 23;
+    const int Rank = 7;
+    const int Coins = 21;
 
     public static IEnumerable<Preview> List =>
         [
@@ -45,8 +47,8 @@ static class LevelPopups
         game.ReplaceCompletedLevels(Level);
         game.ReplaceCurrentLevel(Level);
         game.ReplaceLevelCategoriesHighestLevel(Level);
-        game.ReplaceLevelEndCurrency(21);
-        game.ReplaceUserLevelBar(7);
+        game.ReplaceLevelEndCurrency(Coins);
+        game.ReplaceUserLevelBar(Rank);
         game.ReplaceCurrentUserLevelBarProgress(0.6f);
         game.ReplaceChallengeRemainingMoves(34);
         for (var level = 0; level < 100; level++)
@@ -57,7 +59,8 @@ static class LevelPopups
         }
         ChooseSkin(game);
         Grants.TakeAll();
-        Grants.Owe(new(NormalLevelUpBarService.Place, LevelUpRewardType.Coin, 32));
+        Grants.Owe(new(NormalLevelUpBarService.Place, LevelUpRewardType.Coin, 32, Rank));
+        Grants.Owe(new("level_end", LevelUpRewardType.Coin, Coins));
         return game;
     }
 

@@ -1,6 +1,6 @@
-namespace Tormel.Game.Services.Tutorials;
+namespace Tormel.Game.Services.Tutorials.Films;
 
-/// <summary>A short film that explains a rule, and the popup around it.</summary>
+/// <summary>A short film that explains a rule once, and the popup around it.</summary>
 public sealed record VideoTutorialData
 {
     /// <summary>Names the film, its player and the mark that it was seen.</summary>

@@ -1,30 +1,35 @@
+using System.ComponentModel;
+using System.ComponentModel.DataAnnotations;
 using Tormel.Game.App;
-using Tormel.Game.Blocks.Rules;
 
-namespace Tormel.Game.Services.Developer;
+namespace Tormel.Game.Services.Developer.AutoPlay;
 
-/// <summary>A bot that clicks one free block after another.</summary>
+/// <summary>A bot that taps one free block after another, and waits while something else wants the player.</summary>
+[Category("Auto Play")]
 public sealed class AutoPlayCheats : ICorvaneDebugOption
 {
     const float MinDuration = 0.12f;
     const float MaxDuration = 1;
 
     readonly GameContext game = Contexts.sharedInstance.game;
-    readonly Group<GameEntity> blocks;
+    readonly AutoPlayStep step;
     readonly CountdownTimer timer;
+
+    static AutoPlayCheats() => Statics.OnReset(static () => Instance = null);
 
     public AutoPlayCheats()
     {
-        blocks = game.GetGroup(
-            GameMatcher
-                .AllOf(GameMatcher.BlockVolume, GameMatcher.Orientation, GameMatcher.MoveDirection)
-                .NoneOf(GameMatcher.MovedOut, GameMatcher.Destroyed, GameMatcher.ClickedBlock)
-        );
+        Instance = this;
+        step = new AutoPlayStep(this);
         timer = new CountdownTimer(MinDuration, loopCount: -1);
         timer.OnLoopComplete += AutoPlay;
     }
 
+    /// <summary>The bot made last.</summary>
+    internal static AutoPlayCheats? Instance { get; private set; }
+
     /// <summary>Seconds between two blocks.</summary>
+    [Range(MinDuration, MaxDuration)]
     public float AutoPlayStepDuration
     {
         get;
@@ -39,6 +44,16 @@ public sealed class AutoPlayCheats : ICorvaneDebugOption
     /// <summary>Stops when so many blocks are left; -1 plays on.</summary>
     public int PlayUntilCount { get; set; } = -1;
 
+    public bool CollectGoldenBlocks { get; set; } = true;
+    public bool CollectTokenBlocks { get; set; } = true;
+    public bool AutoTriggerColorReactionBlocks { get; set; } = true;
+
+    /// <summary>Presses the button of the league's popup.</summary>
+    public bool AutoPassLeaderboardScreen { get; set; } = true;
+
+    /// <summary>Presses the button of the popup for a new rank.</summary>
+    public bool AutoCloseLevelUpWindow { get; set; } = true;
+
     public bool AutoPlayIsRunning => timer.State == TimerState.Started;
 
     public void StartAutoPlay()
@@ -48,6 +63,15 @@ public sealed class AutoPlayCheats : ICorvaneDebugOption
     }
 
     public void StopAutoPlay() => timer.Stop();
+
+    [DisplayName("Move Out One Block")]
+    public void ExecuteAutoPlayStep()
+    {
+        if (step.BlocksLeft <= PlayUntilCount)
+            StopAutoPlay();
+        else
+            step.Execute();
+    }
 
     void AutoPlay()
     {
@@ -60,20 +84,5 @@ public sealed class AutoPlayCheats : ICorvaneDebugOption
             && !CorvaneService.Instance.AppPausedService.IsShowingAd
         )
             ExecuteAutoPlayStep();
-    }
-
-    public void ExecuteAutoPlayStep()
-    {
-        if (blocks.Count <= PlayUntilCount)
-        {
-            StopAutoPlay();
-            return;
-        }
-        foreach (var block in blocks)
-            if (BlockService.CanLeave(block))
-            {
-                block.isClickedBlock = true;
-                return;
-            }
     }
 }
