@@ -206,6 +206,17 @@ public sealed class Player(TormelGame game)
         return null;
     }
 
+    /// <summary>A text that can be read on the screen now; nothing when it isn't there.</summary>
+    public Label? FindText(string text)
+    {
+        labels.Clear();
+        foreach (var root in Host.Interface.Roots)
+            root.CollectInChildren(labels);
+        return labels.Find(label =>
+            label.Text == text && Host.Screen.Area.Contains(label.ScreenRect.Center)
+        );
+    }
+
     List<GameEntity> BlocksInPlay()
     {
         blocks.Clear();

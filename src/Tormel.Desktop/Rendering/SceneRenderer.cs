@@ -144,9 +144,11 @@ public sealed class SceneRenderer : IDisposable
         sky.Copy(HasModels ? floor.InPicture(view) : default);
         if (HasModels)
         {
+            var light = sky.Data(scene.Sky).In(scene.Light);
+            pass.Reflections = scene.Light.Reflections;
             DrawCalls += pass.Draw(instances, Detail(scene, view), shader =>
             {
-                ModelPass.SetUp(shader, view, sky.Data(scene.Sky), shade.Center, shade.Radius);
+                ModelPass.SetUp(shader, view, light, shade.Center, shade.Radius);
                 shadow.Apply(shader, drawnQuality.ShadowReach);
                 shade.Apply(shader, toPile);
                 sky.Apply(shader, Picture);

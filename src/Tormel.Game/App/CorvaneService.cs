@@ -36,6 +36,9 @@ public sealed class CorvaneService
     /// <summary>True from the first start until the player comes back from a pause.</summary>
     public bool IsFirstSession { get; set; }
 
+    /// <summary>The player had everything deleted: the game ends, and the next one finds nothing saved.</summary>
+    public bool StartsOver { get; private set; }
+
     /// <summary>From 0 to 1.</summary>
     public float LoadingProgress
     {
@@ -73,9 +76,14 @@ public sealed class CorvaneService
         }
         finally
         {
+            // Whatever ends writes its last words; they go too.
+            if (StartsOver)
+                Host.Current.Store.DeleteAll();
             Host.Current.Store.Save();
         }
     }
+
+    public void StartOver() => StartsOver = true;
 
     /// <summary>Many changes in a step lead to one file.</summary>
     public static void SaveIfDirty()

@@ -90,25 +90,7 @@ public static class Kit
     }
 
     /// <summary>A name, "3 / 5", and a yellow bar below.</summary>
-    public static Column Progress(string name, int done, int all)
-    {
-        var bar = new Bar(done / (float)all)
-        {
-            From = Tones.Sun,
-            To = (_, _) => Color.Hex(0xFF9A2E),
-        };
-        var column = Column(
-            Row(
-                Caption(name),
-                Space(),
-                Text($"{done} / {all}", new(38, FontWeight.Black, Tones.Ink))
-            ),
-            bar.High(52)
-        );
-        column.Across = Align.Stretch;
-        column.Spacing = 12;
-        return column;
-    }
+    public static ProgressRow Progress(string name, int done, int all) => new(name, done, all);
 
     /// <summary>Pushes apart what stands before and behind it.</summary>
     public static Element Space() => new("space") { Grow = 1 };
@@ -120,8 +102,15 @@ public static class Kit
 
     public static Panel Card(params ReadOnlySpan<Element> parts) => new(parts);
 
-    /// <summary>A white row to press: an icon, a name, and a switch or another hint at its end.</summary>
-    public static UiButton SettingsRow(string icon, string name, Element end, Action click)
+    /// <summary>A white row that switches something on and off.</summary>
+    public static UiButton SwitchRow(string icon, string name, Func<bool> isOn, Action toggle) =>
+        MenuRow(icon, name, toggle, UiSwitch.Showing(isOn));
+
+    /// <summary>A white row that leads somewhere.</summary>
+    public static UiButton MenuRow(string icon, string name, Action click) =>
+        MenuRow(icon, name, click, Icon("forward", 44, Tones.Mute));
+
+    static UiButton MenuRow(string icon, string name, Action click, Element end)
     {
         var label = CardTitle(name).Growing();
         var row = Button(click, UiButtonStyle.Light, Icon(icon, 72, Tones.Accent), label, end);

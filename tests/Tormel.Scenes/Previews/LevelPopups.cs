@@ -1,11 +1,13 @@
 using Tormel.Engine;
 using Tormel.Engine.Maths;
+using Tormel.Game;
 using Tormel.Game.Levels.Ending;
 using Tormel.Game.Levels.Hints;
 using Tormel.Game.Progression.Moves;
 using Tormel.Game.Progression.MysteryBox;
 using Tormel.Game.Progression.Rank;
 using Tormel.Game.Progression.Wallet;
+using Tormel.Game.Skins.Collection;
 using Tormel.Game.Ui.Views;
 
 namespace Tormel.Scenes.Previews;
@@ -14,6 +16,8 @@ namespace Tormel.Scenes.Previews;
 static class LevelPopups
 {
     const int Level = 23;
+    const int Rank = 7;
+    const int Coins = 21;
 
     public static IEnumerable<Preview> List =>
         [
@@ -43,8 +47,8 @@ static class LevelPopups
         game.ReplaceCompletedLevels(Level);
         game.ReplaceCurrentLevel(Level);
         game.ReplaceLevelCategoriesHighestLevel(Level);
-        game.ReplaceLevelEndCurrency(21);
-        game.ReplaceUserLevelBar(7);
+        game.ReplaceLevelEndCurrency(Coins);
+        game.ReplaceUserLevelBar(Rank);
         game.ReplaceCurrentUserLevelBarProgress(0.6f);
         game.ReplaceChallengeRemainingMoves(34);
         for (var level = 0; level < 100; level++)
@@ -53,9 +57,21 @@ static class LevelPopups
             record.AddLevelMetadata(level);
             record.isCompleted = level < Level;
         }
+        ChooseSkin(game);
         Grants.TakeAll();
-        Grants.Owe(new(NormalLevelUpBarService.Place, LevelUpRewardType.Coin, 32));
+        Grants.Owe(new(NormalLevelUpBarService.Place, LevelUpRewardType.Coin, 32, Rank));
+        Grants.Owe(new("level_end", LevelUpRewardType.Coin, Coins));
         return game;
+    }
+
+    /// <summary>Without blocks to put on there are no pictures of levels.</summary>
+    static void ChooseSkin(GameContext game)
+    {
+        var skins = Configs.TormelSkins;
+        var first = game.CreateEntity();
+        first.AddSkinId(skins.DefaultBlockSkinId);
+        first.AddSkinData(skins.GetSkins().First(s => s.Id == skins.DefaultBlockSkinId));
+        game.CreateEntity().AddSkinSelected(SkinType.Blocks, skins.DefaultBlockSkinId, "");
     }
 
     static void OpenMysteryBox(Host host)

@@ -39,6 +39,44 @@ public sealed class RankTests
         Assert.Equal((2, 0.325f), (Rank, MathF.Round(Filling, 3)));
     }
 
+    [Theory]
+    [InlineData(0.5f, 10, 40, 0, 0.75f)]
+    [InlineData(0.75f, 10, 40, 1, 0)]
+    [InlineData(0, 1, 0, 1, 0)] // Nobody has said how many blocks a rank takes.
+    [InlineData(0, 1, -5, 1, 0)]
+    public void Blocks_fill_the_bar(float filling, int blocks, int needed, int rank, float left)
+    {
+        using var played = Start(30, filling, needed);
+        for (var i = 0; i < blocks; i++)
+            World.CreateEntity().isMovedOut = true;
+        played.Step();
+        Assert.Equal((rank, left), (Rank, Filling));
+    }
+
+    [Fact]
+    public void Two_ranks_in_quick_turn_bring_a_prize_each()
+    {
+        using var played = Start(30, 0.9f, 40);
+        for (var batch = 0; batch < 2; batch++)
+        {
+            for (var i = 0; i < 56; i++)
+                World.CreateEntity().isMovedOut = true;
+            played.Step();
+        }
+        Assert.Equal(2, Rank);
+        foreach (var rank in new[] { 2, 1 })
+        {
+            played.Player.Wait(1.5);
+            Assert.NotNull(played.Player.FindText($"You reached rank {rank}"));
+            Assert.Contains(Enumerable.Range(20, 20), coins =>
+                played.Player.FindText($"+{coins}") != null
+            );
+            Assert.True(played.Player.Press("Collect"));
+        }
+        Assert.True(played.Player.WaitFor(() => !ModalService.Instance.HasAnyModalUi));
+        Assert.InRange(CurrencyService.GetGoldCurrencyBalance(), 40, 78);
+    }
+
     [Fact]
     public void A_new_rank_opens_its_popup_even_in_standing_time_and_the_level_waits_for_it()
     {

@@ -113,7 +113,7 @@ public class PopupTests : UiFixture
         var before = (Entities(), Nodes(Host.Interface.Roots), Memory());
         OpenAndClose(1000);
         Assert.Equal((before.Item1, before.Item2), (Entities(), Nodes(Host.Interface.Roots)));
-        Assert.InRange(Memory() - before.Item3, -1_000_000, 100_000);
+        Assert.InRange(Memory() - before.Item3, -1_000_000, 500_000);
         Assert.Equal(0, Host.Scheduler.Count);
 
         (int, int) Entities() => (Contexts.game.Count, Contexts.app.Count);

@@ -28,7 +28,7 @@ public sealed class CustomLevelProvider(Contexts contexts) : AbstractDefaultLeve
     {
         var path = LevelService.GetCurrentLevelSet().GetLevelName(level);
         var layout = LevelLibrary.Load(path)
-            ?? throw new FileNotFoundException($"The level \"{path}\" is missing.");
+            ?? throw new ContentException(LevelLibrary.FileOf(path), "this file is missing.");
         Game.ReplaceCurrentLevelMaximumNumberOfBlocks(layout.Blocks.Length);
         var blocks = layout.Blocks;
         if (LevelStateSaveService.LoadLevelState(LevelService.CompletedLevels) is { } saved)

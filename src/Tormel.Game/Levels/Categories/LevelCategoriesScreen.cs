@@ -56,15 +56,11 @@ public sealed class LevelCategoriesScreen : FullScreen
     {
         category = chosen;
         opened = null;
-        Clear();
+        Clear(Title);
         var next = NextLevel();
         foreach (var group in LevelGroup.Of(category))
         {
-            Add(
-                group.IsDone || group.IsOpen
-                    ? new LevelGroupCard(group, () => ShowLevels(group))
-                    : Closed(group)
-            );
+            Add(group.IsDone || group.IsOpen ? Open(group) : Closed(group));
             if (group.Holds(next))
                 Add(NextUp(next, LevelService.GetCompleteLevelsForCategory(category)));
         }
@@ -78,20 +74,24 @@ public sealed class LevelCategoriesScreen : FullScreen
     void ShowLevels(LevelGroup group)
     {
         opened = group;
-        Clear();
+        Clear(group.Name);
         var levels = new Grid(4) { Spacing = 28, RowSpacing = 28 };
         var next = Enumerable
             .Range(group.First, group.Count)
             .FirstOrDefault(static level => !LevelService.IsLevelComplete(level), group.End);
         for (var level = group.First; level < group.End; level++)
             levels.Put(new LevelTile(level, next));
-        Add(Text(LevelGroupCard.NameOf(group), UiLabelStyle.CardTitle, TextAlign.Center), levels);
+        Add(levels);
+        // The list has its length only after this step.
+        if (next < group.End)
+            Scope.After(0, () => Scroll.ShowAt((Element)levels.Children[next - group.First]));
         if (!group.IsDone)
             Add(NextUp(NextLevel(), LevelService.GetCompleteLevelsForCategory(category)));
     }
 
-    void Clear()
+    void Clear(string title)
     {
+        Rename(title);
         foreach (var row in List.Children.ToArray())
             row.Destroy();
         Scroll.ScrollTo(0);
@@ -101,32 +101,44 @@ public sealed class LevelCategoriesScreen : FullScreen
         LevelService.GetCategoryStartLevel(category)
         + LevelService.GetCompleteLevelsForCategory(category);
 
-    static ClosedCard Closed(LevelGroup group) =>
-        new(
-            LevelGroupCard.NameOf(group),
-            Localization.Current.LevelCategoriesLocked($"{group.First}")
+    GroupCard Open(LevelGroup group) =>
+        new(group.Name, LevelPicture.Of(group.End - 1), group.Done, group.Count, () =>
+            ShowLevels(group)
         );
 
-    HeroPanel NextUp(int level, int won) =>
+    static ClosedCard Closed(LevelGroup group) =>
+        new(group.Name, Localization.Current.LevelCategoriesLocked($"{group.First}"));
+
+    static HeroPanel NextUp(int level, int won) =>
         Hero(
-            category switch
-            {
-                0 => Localization.KeyLevelCategoriesCategory0CurrentLevel,
-                1 => Localization.KeyLevelCategoriesCategory1CurrentLevel,
-                _ => Localization.KeyLevelCategoriesCategory2CurrentLevel,
-            },
             Localization.Current.GameMenuLevel($"{level + 1}"),
             level,
-            won
+            won,
+            LevelPicture.Of(level),
+            new Eyebrow(CurrentLevelKey(LevelService.GetLevelDifficulty(level)))
         );
 
-    static HeroPanel AnyLevel() =>
-        Hero("", Localization.KeyLevelCategoriesRandom, HighestLevel, HighestLevel);
+    static string CurrentLevelKey(int difficulty) =>
+        difficulty switch
+        {
+            0 => Localization.KeyLevelCategoriesCategory0CurrentLevel,
+            1 => Localization.KeyLevelCategoriesCategory1CurrentLevel,
+            _ => Localization.KeyLevelCategoriesCategory2CurrentLevel,
+        };
 
-    static HeroPanel Hero(string eyebrow, string title, int level, int won)
+    static HeroPanel AnyLevel() =>
+        Hero(Localization.KeyLevelCategoriesRandom, HighestLevel, HighestLevel, "pile-5");
+
+    static HeroPanel Hero(
+        string title,
+        int level,
+        int won,
+        string picture,
+        params ReadOnlySpan<Element> above
+    )
     {
-        var hero = new HeroPanel(
-            Text(eyebrow, UiLabelStyle.Eyebrow).Shown(eyebrow != ""),
+        var hero = new HeroPanel(above) { Across = Align.Start, Spacing = 22 };
+        hero.Put(
             Text(title, UiLabelStyle.HeroTitle),
             Text(Localization.Current.LevelCategoriesWon($"{won}"), UiLabelStyle.Copy),
             Button(
@@ -134,13 +146,9 @@ public sealed class LevelCategoriesScreen : FullScreen
                     () => LevelChoice.Play(level),
                     UiButtonStyle.Sun
                 )
-                .Sized(400, 124)
-        )
-        {
-            Across = Align.Start,
-            Spacing = 22,
-        };
-        hero.Put(new Picture("pile-5").Sized(430, 430).At(new(1, 0.5f), -250));
+                .Sized(400, 124),
+            new Picture(picture).Sized(460, 460).At(new(1, 0.5f), -250)
+        );
         return hero;
     }
 }

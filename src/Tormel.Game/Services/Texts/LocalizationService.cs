@@ -30,7 +30,7 @@ public sealed class LocalizationService : ILocalizationService
     static Localization Load(string language)
     {
         var baseTexts = TextAssets.Load(TextAssets.Base)
-            ?? throw new FileNotFoundException("The base table of texts is missing");
+            ?? throw new ContentException("texts/base.txt", "this file is missing.");
         return new Localization(baseTexts, LoadOwnTexts(language));
     }
 

@@ -11,7 +11,7 @@ public sealed class MoreFeaturesPopup : Popup
         var grid = new Grid(4) { Spacing = 36, RowSpacing = 36 };
         foreach (var feature in CornerButtons.All.Skip(CornerButtons.Places - 1))
             grid.Put(new CornerButton(feature with { Open = () => Leave(feature) }));
-        Add(Kit.Title("More"), grid);
+        Add(Kit.Title(Localization.KeyDockMore), grid);
         CloseButton();
     }
 

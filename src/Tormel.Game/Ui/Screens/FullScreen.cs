@@ -56,6 +56,9 @@ public abstract class FullScreen : ModalUiScreen
 
     protected void Add(params ReadOnlySpan<Element> rows) => List.Put(rows);
 
+    /// <summary>Another text in the header, for a page of its own.</summary>
+    protected void Rename(string name) => title.LocalizeTextKey = name;
+
     /// <summary>Something in the right corner of the header: coins, as a rule.</summary>
     protected void Corner(Element element)
     {
