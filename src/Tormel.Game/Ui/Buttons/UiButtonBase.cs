@@ -44,6 +44,8 @@ public abstract class UiButtonBase
 
     public bool TakesFocus => RespondsToInteraction;
 
+    public bool IsFirstChoice => Style == UiButtonStyle.Sun;
+
     protected UiButtonBase(string name)
         : base(name)
     {
