@@ -20,7 +20,7 @@ public static class AllMoments
         new("moments/slide", 12, p => TapHeldBlock(p, 1), 24, 0.034, Closeness: 2),
         new("moments/linked", 14, TapLinkedBlock, Closeness: 1.5f),
         new("moments/win", 12, Win, Frames: 24, Interval: 0.15),
-        new("moments/win-popup", 24, SeeWin, Frames: 24, Interval: 0.1),
+        new("moments/win-popup", 24, SeeWin, Frames: 30, Interval: 0.1),
         new("moments/next-level", 24, GoOn, Frames: 24, Interval: 0.1),
         new("moments/rank-up", 5, RankUp, Frames: 24, Interval: 0.1),
         new("moments/popup", 30, SeePopup),
