@@ -11,23 +11,18 @@ public static class Kit
     public static UiLabel Text(string text, UiLabelStyle style, TextAlign align = TextAlign.Left) =>
         new(text, style) { Align = align };
 
+    /// <summary>In the middle, and in several lines where one is too short.</summary>
+    static UiLabel Lines(string text, UiLabelStyle style) =>
+        new(text, style) { Align = TextAlign.Center, Wraps = true };
+
     /// <summary>Big and violet: something was won.</summary>
-    public static UiLabel Celebration(string text) =>
-        Text(text, UiLabelStyle.Celebration, TextAlign.Center);
+    public static UiLabel Celebration(string text) => Lines(text, UiLabelStyle.Celebration);
 
-    public static UiLabel Title(string text) =>
-        Text(text, UiLabelStyle.PopupTitle, TextAlign.Center);
+    public static UiLabel Title(string text) => Lines(text, UiLabelStyle.PopupTitle);
 
-    public static UiLabel Subtitle(string text) =>
-        Text(text, UiLabelStyle.Subtitle, TextAlign.Center);
+    public static UiLabel Subtitle(string text) => Lines(text, UiLabelStyle.Subtitle);
 
-    /// <summary>A longer text that breaks into lines.</summary>
-    public static UiLabel Copy(string text)
-    {
-        var label = Text(text, UiLabelStyle.Copy, TextAlign.Center);
-        label.Wraps = true;
-        return label;
-    }
+    public static UiLabel Copy(string text) => Lines(text, UiLabelStyle.Copy);
 
     public static UiLabel Caption(string text) => Text(text, UiLabelStyle.Caption);
 

@@ -37,8 +37,7 @@ static class EveryWidget
         sheet.Spacing = 90;
         sheet.Across = Align.Start;
         host.Interface.AddRoot("sheet", 0, RootArea.Window).Put(sheet);
-        Fit(sheet, host.Screen);
-        host.Screen.Resized += () => Fit(sheet, host.Screen);
+        host.Updated += () => Fit(sheet, host.Screen);
     }
 
     static void Fit(Element sheet, Screen screen)

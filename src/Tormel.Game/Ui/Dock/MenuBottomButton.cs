@@ -29,7 +29,7 @@ public sealed class MenuBottomButton : UiButtonBase
         Type = type;
         this.feature = feature;
         icon = new UiIcon(feature.Icon, 70);
-        label = new UiLabel(feature.Name, UiLabelStyle.Small);
+        label = new UiLabel(feature.Name, UiLabelStyle.Small) { Wraps = true };
         this.Put(icon, label, badge.At(new(0.5f, 0.5f), 46, 58));
         badge.Add(new BadgeShake());
         Grow = 1;
@@ -116,7 +116,7 @@ public sealed class MenuBottomButton : UiButtonBase
         icon.AnchoredPosition = new(0, 18 + 32 * height);
         icon.Tone = isUp ? Tones.White : Tones.Mute;
         label.AnchoredPosition = new(0, -48 + 22 * height);
-        label.SizeDelta = new(Size.X - 12 - 20 * height, 40);
+        label.SizeDelta = new(Size.X - 12 - 20 * height, 62);
         label.Style = isUp ? new(34, FontWeight.Black, Tones.White) : UiLabelStyle.Small;
         Redraw();
     }

@@ -33,9 +33,10 @@ public sealed class CornerButton : UiButton
 
     static Column IconOverName(UiIcon icon, string name)
     {
-        var label = Kit.Text(name, UiLabelStyle.Small, TextAlign.Center);
+        var label = Kit.Text(name, UiLabelStyle.Small, TextAlign.Center).Sized(132, 56);
+        label.Wraps = true;
         var face = Kit.Column(icon, label);
-        face.Spacing = 6;
+        face.Spacing = 0;
         return face;
     }
 
