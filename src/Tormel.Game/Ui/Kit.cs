@@ -43,17 +43,22 @@ public static class Kit
     public static UiButton MainButton(string text, Action click) =>
         Button(text, click, UiButtonStyle.Sun).Sized(720, 172);
 
-    public static UiButton Button(string text, Action click, UiButtonStyle? style = null) =>
-        Button(click, style, Text(text, new(72, FontWeight.Black, Tones.Ink)));
+    public static UiButton Button(string text, Action click, UiButtonStyle? style = null)
+    {
+        var label = Text(text, new(72, FontWeight.Black, Tones.Ink));
+        return Listening(new(label) { SizesText = true }, click, style);
+    }
 
     /// <summary>A button with anything on it.</summary>
     public static UiButton Button(
         Action click,
         UiButtonStyle? style = null,
         params ReadOnlySpan<Element> face
-    )
+    ) => Listening(new(face), click, style);
+
+    static UiButton Listening(UiButton button, Action click, UiButtonStyle? style)
     {
-        var button = new UiButton(face) { Style = style ?? UiButtonStyle.Violet };
+        button.Style = style ?? UiButtonStyle.Violet;
         button.AddClickListener(_ => click());
         return button;
     }

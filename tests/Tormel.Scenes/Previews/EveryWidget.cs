@@ -96,11 +96,7 @@ static class EveryWidget
             Text("NEXT UP", UiLabelStyle.Eyebrow),
             Row(Text("Challenge 15", UiLabelStyle.HeroTitle).Growing(), new Spinner(110)),
             tabs.Sized(860, 124)
-        )
-        {
-            Across = Align.Start,
-            Spacing = 24,
-        };
+        );
         var card = Card(
             Heading(Celebration("Brilliant!"), Subtitle("Level 24 complete")),
             Copy(
