@@ -1,6 +1,5 @@
 using SkiaSharp;
 using Tormel.Game.Ui.FeatureButtons;
-using Tormel.Game.Ui.Views;
 
 namespace Tormel.Game.Ui.Dock;
 
@@ -34,6 +33,7 @@ public sealed class MenuBottomButton : UiButtonBase
         badge.Add(new BadgeShake());
         Grow = 1;
         AddClickListener(_ => click(this));
+        WhyNot = () => feature.WhyLocked;
         Refresh();
         Raise(0);
     }
@@ -43,9 +43,8 @@ public sealed class MenuBottomButton : UiButtonBase
     /// <summary>Asks again whether it is open and has something new.</summary>
     public void Refresh()
     {
-        badge.Active = feature.HasNews();
-        var hasScreen = feature.Screen == null || ViewAssets.Exists(feature.Screen);
-        if (isUnlocked == (hasScreen && feature.IsUnlocked()))
+        badge.Active = feature.IsUnlocked && feature.HasNews();
+        if (isUnlocked == feature.IsUnlocked)
             return;
         isUnlocked = !isUnlocked;
         icon.Sprite = isUnlocked ? feature.Icon : "lock";

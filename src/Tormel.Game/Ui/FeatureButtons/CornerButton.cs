@@ -20,14 +20,15 @@ public sealed class CornerButton : UiButton
         badge.Add(new BadgeShake());
         this.Put(badge.At(Vector2.One, -10, -10));
         AddClickListener(_ => feature.Open());
+        WhyNot = () => feature.WhyLocked;
         Add(new Refreshing(this));
         Refresh();
     }
 
     void Refresh()
     {
-        badge.Active = feature.HasNews();
-        IsInteractable = feature.IsUnlocked();
+        IsInteractable = feature.IsUnlocked;
+        badge.Active = IsInteractable && feature.HasNews();
         icon.Sprite = IsInteractable ? feature.Icon : "lock";
     }
 
