@@ -20,6 +20,7 @@ sealed class LeagueSample : FullScreen
     {
         Corner(new Chip("trophy", 36, 88));
         Tabs(new(ShowPage, ("calendar", "This week"), ("crown", "All time")));
+        Arrows();
         ShowPage(0);
     }
 

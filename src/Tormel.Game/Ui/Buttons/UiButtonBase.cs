@@ -67,6 +67,7 @@ public abstract class UiButtonBase
             return;
         Sink(1, DownTime, Ease.OutQuad);
         Sounds.Play(Style.Sound);
+        TapticFeedbackService.Instance.Impact(Style.Feedback);
     }
 
     public virtual void OnPointerUp(PointerEvent pointer) => Sink(0, UpTime, Ease.OutBack);

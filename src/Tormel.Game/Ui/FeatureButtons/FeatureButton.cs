@@ -20,9 +20,7 @@ public sealed record FeatureButton(string Icon, string Name, Action Open)
 
     /// <summary>A locked feature shows a lock and can't be opened.</summary>
     public bool IsUnlocked =>
-        Unlocks.Reached(OpensAt())
-        && MayOpen()
-        && (Screen == null || ViewAssets.Exists(Screen));
+        Unlocks.Reached(OpensAt()) && MayOpen() && (Screen == null || ViewAssets.Exists(Screen));
 
     /// <summary>What the player has to do first.</summary>
     public string? WhyLocked =>

@@ -56,6 +56,9 @@ public abstract class FullScreen : ModalUiScreen
 
     protected void Add(params ReadOnlySpan<Element> rows) => List.Put(rows);
 
+    /// <summary>Buttons that lead to both ends of a long list.</summary>
+    protected void Arrows() => Scroll.Put(new ScrollArrows(Scroll, IsOverDock ? 340 : 100));
+
     /// <summary>Empties the list for another page.</summary>
     protected void Clear()
     {
