@@ -20,6 +20,8 @@ ISection[] sections =
     new LevelMaking(),
     new TapRules(),
     new MainTrack(),
+    new LevelFrame(),
+    new Bot(),
     new BusyFrame(),
     new Drawing(),
     new Starting(),

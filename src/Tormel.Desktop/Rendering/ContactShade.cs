@@ -12,11 +12,12 @@ public sealed unsafe class ContactShade : IDisposable
 {
     const int LongestSide = 64;
 
-    byte[] cells = new byte[4];
+    // Room for a single block at the origin, which is what the fields below say.
+    byte[] cells = new byte[4 * 3 * 3];
     byte[] sent = [];
     Vector3 min;
     Vector3 max;
-    (int X, int Y, int Z) count = (4, 1, 1);
+    (int X, int Y, int Z) count = (4, 3, 3);
     (int X, int Y, int Z) sentCount;
     uint texture;
 

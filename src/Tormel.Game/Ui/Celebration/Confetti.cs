@@ -122,7 +122,7 @@ public sealed class Confetti : Element
             var inwards = random.NextSingle();
             return new(
                 new(
-                    side * (1380 - inwards * (isNear ? 820 : 1180)),
+                    side * (1380 - inwards * (isNear ? 820 : 1480)),
                     Between(-260, 1500) * (1 - 0.25f * inwards)
                 ),
                 Between(90, 240),
