@@ -107,6 +107,9 @@ public partial class Element
 
     bool IsSeated => Parent is Element { SeatsChildren: true } && !IgnoresLayout;
 
+    /// <summary>Its height was set, and doesn't follow from what is in it.</summary>
+    protected bool HasFixedHeight => hasHeight;
+
     // Between two anchors the size that was set is only a margin.
     bool OwnsWidth => hasWidth && (IsSeated || AnchorMin.X == AnchorMax.X);
     bool OwnsHeight => hasHeight && (IsSeated || AnchorMin.Y == AnchorMax.Y);

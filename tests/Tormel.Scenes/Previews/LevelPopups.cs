@@ -7,6 +7,7 @@ using Tormel.Game.Progression.Moves;
 using Tormel.Game.Progression.MysteryBox;
 using Tormel.Game.Progression.Rank;
 using Tormel.Game.Progression.Wallet;
+using Tormel.Game.Services.Rating;
 using Tormel.Game.Skins.Collection;
 using Tormel.Game.Ui.Views;
 
@@ -28,6 +29,7 @@ static class LevelPopups
             new("levels/new skin", WinSkin, 3.5),
             Popup("out of moves", LevelFailWithMovesPopup.Asset, 5),
             Popup("lost", "Tormel LevelFailPopup", 3),
+            Popup("thank you", ThankYouPopup.Asset),
             Popup("restart", RestartPopup.Asset),
             Popup("moves tutorial", MovesOnMainTrackTutorial.Asset),
             new("levels/around the pile", AroundThePile, 1.5),

@@ -24,7 +24,11 @@ public class Panel : Column, IGround
         }
     }
 
-    public Panel(params ReadOnlySpan<Element> content) => this.Put(content);
+    public Panel(params ReadOnlySpan<Element> content)
+    {
+        Padding = new(48, 32);
+        this.Put(content);
+    }
 
     protected override float Bleed => 140 * Elevation;
 
