@@ -34,6 +34,7 @@ public sealed class BottomUiView
     public override bool IsVisible =>
         base.IsVisible
         && isAgain
+        && LevelService.IsMainTrack
         && Contexts.game
             is { isLevelComplete: false, isLevelFailed: false, hasCompletedLevels: true }
         && LevelService.CompletedLevels >= Configs.Level.MinLevelForBottomUi;
@@ -113,8 +114,7 @@ public sealed class BottomUiView
         face.Spacing = 4;
         UiButton button = null!;
         button = Button(
-            () =>
-                RewardOffer.Ask(button, new AdCallParameters("level", place), help, UpdateVisible),
+            () => LevelHelp.Ask(button, place, help, UpdateVisible),
             UiButtonStyle.Light,
             face
         );
