@@ -1,3 +1,4 @@
+using Tormel.Engine.Interface;
 using Tormel.Game.Levels.Flow;
 using Tormel.Game.Levels.Hints;
 using Tormel.Game.Ui.Modals;
@@ -47,6 +48,8 @@ public sealed class HelpTests
         played.Step(2);
         Assert.True(played.Player.WaitForLevel());
         Assert.Equal(left, PlayedGame.Left);
+        played.Step(2);
+        Assert.True(IsMarked(played));
         Assert.False(played.Player.Press("Hint", 0) && ModalService.Instance.HasAnyModalUi);
 
         played.Restart();
@@ -60,6 +63,14 @@ public sealed class HelpTests
         Assert.True(played.Player.WaitForLevel());
         Assert.False(World.hasLevelHint);
         Assert.Empty(played.Errors);
+    }
+
+    static bool IsMarked(PlayedGame played)
+    {
+        var seen = new List<Element>();
+        foreach (var root in played.Game.Host.Interface.Roots)
+            root.CollectInChildren(seen);
+        return seen.Exists(static element => element.Name == "hint ring");
     }
 
     [Fact]

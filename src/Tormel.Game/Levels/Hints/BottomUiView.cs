@@ -88,8 +88,8 @@ public sealed class BottomUiView
 
     public override void UpdateVisible()
     {
-        hint.IsInteractable = !Contexts.game.isLevelFailed && !Contexts.game.hasLevelHint;
-        skip.IsInteractable = !Contexts.game.isLevelFailed;
+        hint.IsEnabled = !Contexts.game.isLevelFailed && !Contexts.game.hasLevelHint;
+        skip.IsEnabled = !Contexts.game.isLevelFailed;
         if (IsVisible)
         {
             bar.Active = true;
