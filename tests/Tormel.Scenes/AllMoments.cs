@@ -24,7 +24,7 @@ public static class AllMoments
         new("moments/linked", 14, TapLinkedBlock, Closeness: 1.5f),
         new("moments/win", 12, Win, Frames: 24, Interval: 0.15),
         new("moments/last-block", 2, LetLastBlockGo, Frames: 18, Interval: 0.067),
-        new("moments/win-popup", 24, SeeWin, Frames: 24, Interval: 0.1),
+        new("moments/win-popup", 24, SeeWin, Frames: 30, Interval: 0.1),
         new("moments/next-level", 24, GoOn, Frames: 24, Interval: 0.1),
         new("moments/rank-up", 5, RankUp, Frames: 24, Interval: 0.1),
         new("moments/popup", 30, SeePopup),

@@ -130,6 +130,10 @@ public static class Kit
         return new Well(content) { Padding = new(40, 32) };
     }
 
+    /// <summary>"Reward" and what it is, in one sunken row.</summary>
+    public static Well Reward(Element what) =>
+        Well(Caption(Localization.KeyChallengeScreenRewardLabel).Growing(), what);
+
     /// <summary>A coin and an amount: "+45" for what is won, "250" for a price.</summary>
     public static Row Coins(long amount, bool isGain = false, float size = 68)
     {

@@ -8,6 +8,7 @@ using Tormel.Game.Progression.Moves;
 using Tormel.Game.Progression.MysteryBox;
 using Tormel.Game.Progression.Rank;
 using Tormel.Game.Progression.Wallet;
+using Tormel.Game.Services.Rating;
 using Tormel.Game.Skins.Collection;
 using Tormel.Game.Ui.Views;
 
@@ -29,6 +30,7 @@ static class LevelPopups
             new("levels/new skin", WinSkin, 3.5),
             Popup("out of moves", LevelFailWithMovesPopup.Asset, 5),
             Popup("lost", "Tormel LevelFailPopup", 3),
+            Popup("thank you", ThankYouPopup.Asset),
             Popup("restart", RestartPopup.Asset),
             Popup("linked blocks", GameMechanicsTutorialPopup.LinkedBlocks),
             Popup("moves tutorial", MovesOnMainTrackTutorial.Asset),
