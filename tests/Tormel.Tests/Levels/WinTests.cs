@@ -85,6 +85,21 @@ public sealed class WinTests
         Assert.Equal(coins[0], coins[1]);
     }
 
+    [Theory]
+    [InlineData(false, 1.6)]
+    [InlineData(true, 0.7)]
+    public void Who_cannot_wait_for_the_next_level_presses_anywhere(bool presses, double seconds)
+    {
+        using var played = AtLastBlock(5);
+        Win(played);
+        var start = played.Game.Host.Clock.Time;
+        if (presses)
+            played.Player.Tap(new(540, 100));
+        Assert.True(played.Player.WaitFor(() => played.Player.FindButton("Continue") != null));
+        Assert.InRange(played.Game.Host.Clock.Time - start, seconds - 0.1, seconds + 0.1);
+        Assert.InRange(CurrencyService.GetGoldCurrencyBalance(), 15, 25);
+    }
+
     [Fact]
     public void A_break_multiplies_the_coins_and_closing_adds_none()
     {
