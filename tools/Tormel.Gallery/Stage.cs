@@ -3,6 +3,8 @@ using Tormel.Engine.Assets;
 using Tormel.Engine.Storage;
 using Tormel.Game.App;
 using Tormel.Game.Levels.Counters;
+using Tormel.Game.Skins.Collection;
+using Tormel.Game.Skins.Saving;
 using Tormel.Scenes;
 
 namespace Tormel.Gallery;
@@ -26,9 +28,9 @@ sealed class Stage : IDisposable
         preview.Open(Host);
     }
 
-    public Stage(Moment moment, bool isDark, int width, int height)
+    public Stage(Moment moment, bool isDark, int width, int height, string skin = "")
     {
-        Game = TormelGame.Start(Settings(isDark, moment.Level));
+        Game = TormelGame.Start(Settings(isDark, moment.Level, skin));
         Host = Game.Host;
         Host.Screen.Resize(width, height);
         moment.Play(new Player(Game));
@@ -40,11 +42,12 @@ sealed class Stage : IDisposable
         Host.Dispose();
     }
 
-    static HostSettings Settings(bool isDark, int level)
+    static HostSettings Settings(bool isDark, int level, string skin = "")
     {
         var store = new MemoryStore();
         store.SetInt(LevelSaves.CompletedLevels.Key, level - 1);
         store.SetInt(LevelSaves.HighestLevel.Key, level - 1);
+        store.SetString(SkinSaves.Selected.Key(SkinType.Blocks), skin);
         if (isDark)
             store.SetString("Corvane.Theme.Id", "DarkSkin");
         return new() { Store = store, ContentFolder = Content.Folder };
