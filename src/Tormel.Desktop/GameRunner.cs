@@ -10,6 +10,7 @@ using Tormel.Engine.Time;
 using Tormel.Game.App;
 using Tormel.Game.App.Themes;
 using Tormel.Game.Services.Developer;
+using Tormel.Game.Services.Developer.ToolPanel;
 using Tormel.Game.Services.Texts;
 
 namespace Tormel.Desktop;
@@ -18,10 +19,19 @@ namespace Tormel.Desktop;
 public sealed class GameRunner(LaunchOptions options)
 {
     readonly ClosingSignals signals = new();
+    bool startsOver;
 
     public int Run()
     {
         using var closing = signals;
+        int result;
+        do result = Play();
+        while (startsOver);
+        return result;
+    }
+
+    int Play()
+    {
         using var folder = new PlayerFolder(options.DataFolder ?? PlayerFolder.Default);
         using var sound = options.IsHeadless ? null : new SoundCard();
         using var game = TormelGame.Start(
@@ -34,12 +44,16 @@ public sealed class GameRunner(LaunchOptions options)
                 OnError = Log.Exception,
                 Sound = sound?.Mixer ?? (ISoundOutput)new SilentSoundOutput(),
                 Vibration = new GamepadVibration(),
+                Desktop = new SystemDesktop(),
                 UtcNow = DateTime.UtcNow,
                 Language = LanguageUtil.NameOf(CultureInfo.CurrentUICulture),
+                Country = LanguageUtil.CountryOf(CultureInfo.CurrentCulture),
             }
         );
         ChooseLook(game).FireAndForget();
         OpenScreen(game).FireAndForget();
+        if (options.IsDeveloper)
+            DebugPanel.ListenToKey(game.Host);
         var marathon =
             options.BotLevels > 0
                 ? new LevelMarathon(game, options.BotLevels, Console.WriteLine)
@@ -48,6 +62,7 @@ public sealed class GameRunner(LaunchOptions options)
             RunHeadless(game, marathon);
         else
             RunInWindow(game, marathon);
+        startsOver = game.StartsOver;
         if (game.Failure is { } failure)
         {
             Console.Error.WriteLine(failure.Message);

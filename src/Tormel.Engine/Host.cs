@@ -28,6 +28,10 @@ public sealed class HostSettings
     public string Language { get; init; } = "English";
     public ISoundOutput Sound { get; init; } = new SilentSoundOutput();
     public IVibration Vibration { get; init; } = new NoVibration();
+    public IDesktop Desktop { get; init; } = new NoDesktop();
+
+    /// <summary>The country of the player's system, such as "FR"; empty when it names none.</summary>
+    public string Country { get; init; } = "";
     public Action<Exception> OnError { get; init; } = error => Console.Error.WriteLine(error);
 }
 

@@ -1,3 +1,5 @@
+using Tormel.Engine.Assets;
+
 namespace Tormel.Engine;
 
 public enum LogLevel
@@ -19,7 +21,15 @@ public static class Log
 
     public static void Error(string message) => Written?.Invoke(LogLevel.Error, message);
 
-    /// <summary>Begins with the system that failed, when the error has passed through a list of systems.</summary>
-    public static void Exception(Exception error) =>
-        Error(error.Data["System"] is string system ? $"{system}: {error}" : error.ToString());
+    /// <summary>
+    /// Begins with the system that failed, when the error has passed through a list of systems. A mistake in a content
+    /// file is one sentence: where in the code it was noticed helps nobody.
+    /// </summary>
+    public static void Exception(Exception error)
+    {
+        if (error is ContentException)
+            Error(error.Message);
+        else
+            Error(error.Data["System"] is string system ? $"{system}: {error}" : error.ToString());
+    }
 }

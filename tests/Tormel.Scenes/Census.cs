@@ -71,7 +71,8 @@ public readonly record struct Census(
 
     static void Count(Node node, ref int nodes, ref int behaviours)
     {
-        if (node.Get<BlockView>() != null)
+        // Small things in the air are kept for the next time, up to a fixed number.
+        if (node.Get<BlockView>() != null || node.Name == "Bits")
             return;
         nodes++;
         behaviours += node.Behaviours.Count;

@@ -101,11 +101,18 @@ public sealed class Player(TormelGame game)
     }
 
     /// <summary>Taps a block that can leave, if one can be seen.</summary>
-    public bool TapFreeBlock()
+    public bool TapFreeBlock() => TapFreeBlock(static _ => true);
+
+    /// <summary>Taps such a block that can leave, if one can be seen.</summary>
+    public bool TapFreeBlock(Predicate<GameEntity> isWanted)
     {
         foreach (var block in BlocksInPlay())
         {
-            if (!CanLeave(block) || FindOnScreen(block) is not { } point)
+            if (
+                !isWanted(block)
+                || !BlockService.CanLeave(block)
+                || FindOnScreen(block) is not { } point
+            )
                 continue;
             Tap(point);
             return block.isMovedOut || block.hasMove;
@@ -114,11 +121,16 @@ public sealed class Player(TormelGame game)
     }
 
     /// <summary>Taps a block that another one holds back, if one can be seen.</summary>
-    public bool TapStuckBlock()
+    /// <param name="room">Cells that it can go at least until it meets the other.</param>
+    public bool TapHeldBlock(int room = 0)
     {
         foreach (var block in BlocksInPlay())
         {
-            if (CanLeave(block) || FindOnScreen(block) is not { } point)
+            var direction = BlockService.GetWorldMoveDirection(block);
+            var steps = BlockService.GetMaximumMoveDistance(block, direction);
+            if (steps < room || steps >= BlockService.MoveOutThreshold)
+                continue;
+            if (FindOnScreen(block) is not { } point)
                 continue;
             Tap(point);
             return true;
@@ -158,10 +170,6 @@ public sealed class Player(TormelGame game)
             : null;
     }
 
-    static bool CanLeave(GameEntity block) =>
-        BlockService.GetMaximumMoveDistance(block, BlockService.GetWorldMoveDirection(block))
-        >= BlockService.MoveOutThreshold;
-
     /// <summary>Closes what explains something and waits to be read.</summary>
     bool CloseNote()
     {
@@ -196,6 +204,17 @@ public sealed class Player(TormelGame game)
                 return middle;
         }
         return null;
+    }
+
+    /// <summary>A text that can be read on the screen now; nothing when it isn't there.</summary>
+    public Label? FindText(string text)
+    {
+        labels.Clear();
+        foreach (var root in Host.Interface.Roots)
+            root.CollectInChildren(labels);
+        return labels.Find(label =>
+            label.Text == text && Host.Screen.Area.Contains(label.ScreenRect.Center)
+        );
     }
 
     List<GameEntity> BlocksInPlay()

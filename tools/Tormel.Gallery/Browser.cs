@@ -6,7 +6,7 @@ using Tormel.Scenes;
 namespace Tormel.Gallery;
 
 /// <summary>
-/// A window with all previews to play with. Page up and down go through them, F1 hides the list, F2 changes the theme,
+/// A window with all previews to play with. Page up and down go through them, F1 hides the list, F2 changes the theme and the length of texts,
 /// F3 starts the preview again.
 /// </summary>
 sealed class Browser
@@ -20,7 +20,7 @@ sealed class Browser
     int shown;
     int? wanted = 0;
     float listOffset;
-    bool isDark;
+    Guise guise = Guise.Light;
     bool hasList = true;
 
     public int Run()
@@ -40,8 +40,8 @@ sealed class Browser
         var (width, height) = ((int)Display.Size.X, (int)Display.Size.Y);
         using var stage =
             shown < previews.Length
-                ? new Stage(previews[shown], isDark, width, height)
-                : new Stage(AllMoments.List[shown - previews.Length], isDark, width, height);
+                ? new Stage(previews[shown], guise, width, height)
+                : new Stage(AllMoments.List[shown - previews.Length], guise, width, height);
         var list = hasList ? new PreviewList(stage.Host, names, shown, i => wanted = i) : null;
         if (list != null)
             list.Offset = listOffset;
@@ -61,7 +61,7 @@ sealed class Browser
         if (Raylib.IsKeyPressed(KeyboardKey.F1))
             (hasList, wanted) = (!hasList, shown);
         if (Raylib.IsKeyPressed(KeyboardKey.F2))
-            (isDark, wanted) = (!isDark, shown);
+            (guise, wanted) = (guise.Next, shown);
         if (Raylib.IsKeyPressed(KeyboardKey.F3))
             wanted = shown;
         return wanted != null;

@@ -44,10 +44,9 @@ sealed class LevelSheets(string folder, bool isDark) : IDisposable
         {
             using var stage = new Stage(
                 new Moment(caption, level, static p => p.WaitForLevel()),
-                isDark,
+                new("", isDark, Skin: skin),
                 1280,
-                800,
-                skin
+                800
             );
             using var picture = display.Photograph(stage.Host);
             using var part = picture.Subset(pile);

@@ -7,7 +7,7 @@ using Tormel.Scenes;
 namespace Tormel.Gallery;
 
 /// <summary>
-/// Writes a picture of every preview in both themes and in windows of three shapes, sheets with all of them side by
+/// Writes a picture of every preview in both themes, with texts twice as long, and in windows of three shapes, sheets with all of them side by
 /// side, and strips that show a movement picture by picture.
 /// </summary>
 sealed class Shots(string folder, string part)
@@ -25,8 +25,8 @@ sealed class Shots(string folder, string part)
             return 1;
         }
         using var display = new Display(Stage.Content, 1280, 800, isHidden: true);
-        foreach (var isDark in new[] { false, true })
-            PhotographAll(display, previews, isDark);
+        foreach (var guise in Guise.All)
+            PhotographAll(display, previews, guise);
         foreach (var moment in moments)
             Film(display, moment);
         var seconds = Stopwatch.GetElapsedTime(start).TotalSeconds;
@@ -36,25 +36,18 @@ sealed class Shots(string folder, string part)
         return 0;
     }
 
-    void PhotographAll(Display display, Preview[] previews, bool isDark)
+    void PhotographAll(Display display, Preview[] previews, Guise guise)
     {
-        var theme = isDark ? "dark" : "light";
         var sheets = sizes.Select(s => new ContactSheet(s.Width, s.Height)).ToArray();
         foreach (var preview in previews)
-            Photograph(display, preview, isDark, Path.Combine(folder, theme), sheets);
+            Photograph(display, preview, guise, sheets);
         foreach (var sheet in sheets)
-            sheet.Write(Path.Combine(folder, $"all-{theme}-{sheet.Name}.png"));
+            sheet.Write(Path.Combine(folder, $"all-{guise.Name}-{sheet.Name}.png"));
     }
 
-    static void Photograph(
-        Display display,
-        Preview preview,
-        bool isDark,
-        string folder,
-        ContactSheet[] sheets
-    )
+    void Photograph(Display display, Preview preview, Guise guise, ContactSheet[] sheets)
     {
-        using var stage = new Stage(preview, isDark, sizes[0].Width, sizes[0].Height);
+        using var stage = new Stage(preview, guise, sizes[0].Width, sizes[0].Height);
         stage.Host.Run(preview.Seconds);
         for (var i = 0; i < sizes.Length; i++)
         {
@@ -66,7 +59,7 @@ sealed class Shots(string folder, string part)
             using var picture = display.Photograph(stage.Host);
             PictureFile.Write(
                 picture,
-                Path.Combine(folder, $"{preview.Name}-{sheets[i].Name}.png")
+                Path.Combine(folder, guise.Name, $"{preview.Name}-{sheets[i].Name}.png")
             );
             sheets[i].Add(picture, preview.Name);
         }
@@ -74,7 +67,7 @@ sealed class Shots(string folder, string part)
 
     void Film(Display display, Moment moment)
     {
-        using var stage = new Stage(moment, isDark: false, sizes[0].Width, sizes[0].Height);
+        using var stage = new Stage(moment, Guise.Light, sizes[0].Width, sizes[0].Height);
         using var strip = MotionStrip.Take(display, stage.Host, moment);
         PictureFile.Write(strip, Path.Combine(folder, moment.Name + ".png"));
     }

@@ -20,17 +20,21 @@ sealed class Stage : IDisposable
     /// <summary>The whole game, where the stage shows more than a part of it.</summary>
     public TormelGame? Game { get; }
 
-    public Stage(Preview preview, bool isDark, int width, int height)
+    public Stage(Preview preview, Guise guise, int width, int height)
     {
-        Host = new Host(Settings(isDark, level: 1));
-        Host.Scene.Sky = isDark ? "dark" : "light";
+        Host = new Host(Settings(guise, level: 1));
+        Host.Scene.Sky = guise.IsDark ? "dark" : "light";
         Host.Screen.Resize(width, height);
         preview.Open(Host);
+        if (!guise.HasLongTexts)
+            return;
+        Host.Run(0.1);
+        LongTexts.Stretch(Host.Interface);
     }
 
-    public Stage(Moment moment, bool isDark, int width, int height, string skin = "")
+    public Stage(Moment moment, Guise guise, int width, int height)
     {
-        Game = TormelGame.Start(Settings(isDark, moment.Level, skin));
+        Game = TormelGame.Start(Settings(guise, moment.Level));
         Host = Game.Host;
         Host.Screen.Resize(width, height);
         moment.Play(new Player(Game));
@@ -42,14 +46,19 @@ sealed class Stage : IDisposable
         Host.Dispose();
     }
 
-    static HostSettings Settings(bool isDark, int level, string skin = "")
+    static HostSettings Settings(Guise guise, int level)
     {
         var store = new MemoryStore();
         store.SetInt(LevelSaves.CompletedLevels.Key, level - 1);
         store.SetInt(LevelSaves.HighestLevel.Key, level - 1);
-        store.SetString(SkinSaves.Selected.Key(SkinType.Blocks), skin);
-        if (isDark)
+        store.SetString(SkinSaves.Selected.Key(SkinType.Blocks), guise.Skin);
+        if (guise.IsDark)
             store.SetString("Corvane.Theme.Id", "DarkSkin");
-        return new() { Store = store, ContentFolder = Content.Folder };
+        return new()
+        {
+            Store = store,
+            ContentFolder = Content.Folder,
+            Language = guise.HasLongTexts ? LongTexts.Language : "English",
+        };
     }
 }

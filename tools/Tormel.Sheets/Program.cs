@@ -5,7 +5,7 @@ using System.Globalization;
 using SkiaSharp;
 using Tormel.Engine;
 using Tormel.Engine.Storage;
-using Tormel.Game.Ui.Texts;
+using Tormel.Game.Services.Texts;
 using Tormel.Scenes;
 
 const int PicturesInARow = 3;
@@ -18,6 +18,7 @@ var size = (args.ElementAtOrDefault(2) ?? "1280x800")
 var (width, height) = (size.First(), size.Last());
 var pictures = new List<SKImage>();
 var store = new MemoryStore();
+var isLong = args.Contains("long");
 if (args.Contains("dark"))
     store.SetString("Corvane.Theme.Id", "DarkSkin");
 
@@ -28,16 +29,15 @@ foreach (var preview in AllPreviews.List.Where(p => p.Name.Contains(wanted)))
         {
             Store = store,
             ContentFolder = Path.Combine(System.AppContext.BaseDirectory, "content"),
+            Language = isLong ? LongTexts.Language : LanguageUtil.English,
         }
     );
     host.Screen.Resize(width, height);
     preview.Open(host);
-    if (args.Contains("long"))
+    if (isLong)
     {
         host.Run(0.1);
-        host.Interface.ForAll<UiLabel>(label =>
-            label.LocalizeTextKey = $"{label.Text} {label.Text}"
-        );
+        LongTexts.Stretch(host.Interface);
     }
     host.Run(preview.Seconds);
     using var surface = SKSurface.Create(new SKImageInfo(width, height));

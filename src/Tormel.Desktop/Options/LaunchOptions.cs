@@ -18,5 +18,14 @@ public sealed class LaunchOptions
     public string? ScreenName { get; set; }
     public (int Width, int Height) Size { get; set; } = (1280, 800);
     public string? Theme { get; set; }
+
+    /// <summary>F1 opens the tools for developers.</summary>
+    public bool IsDeveloper { get; set; } = isDebugBuild;
     public bool ShowsHelp { get; set; }
+
+#if DEBUG
+    const bool isDebugBuild = true;
+#else
+    const bool isDebugBuild = false;
+#endif
 }

@@ -27,6 +27,9 @@ public static class OptionTable
         ),
         new("--size", "WxH", "size of the window, such as 1280x800", (o, v) => o.Size = Size(v)),
         new("--theme", "light|dark", "look of the game", (o, v) => o.Theme = Theme(v)),
+        new("--developer", "", "lets F1 open the tools for developers", (o, _) =>
+            o.IsDeveloper = true
+        ),
         new("--help", "", "shows this list", (o, _) => o.ShowsHelp = true),
     ];
 

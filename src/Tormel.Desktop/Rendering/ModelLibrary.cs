@@ -1,26 +1,18 @@
-using System.Text.Json;
 using Tormel.Desktop.Rendering.Models;
+using Tormel.Engine;
 using Tormel.Engine.Assets;
 using Tormel.Engine.Scene;
 
 namespace Tormel.Desktop.Rendering;
 
 /// <summary>Models and finishes by name, read when first drawn.</summary>
-public sealed class ModelLibrary : IDisposable
+public sealed class ModelLibrary(Content content) : IDisposable
 {
-    readonly Content content;
+    const string PlainBlock = "block";
+
     readonly Dictionary<string, ModelData> models = [];
     readonly Dictionary<(string Name, int Detail), ModelMesh> meshes = [];
-    readonly Dictionary<string, FinishData> finishes;
-
-    public ModelLibrary(Content content)
-    {
-        this.content = content;
-        finishes = JsonSerializer.Deserialize(
-            content.ReadText("models/materials.json"),
-            ModelJson.Default.DictionaryStringFinishData
-        )!;
-    }
+    Dictionary<string, FinishData>? finishes;
 
     public ModelData Data(string name)
     {
@@ -36,15 +28,26 @@ public sealed class ModelLibrary : IDisposable
         return mesh;
     }
 
-    public FinishData Finish(Finish finish) => finishes[finish.ToString()];
+    public FinishData Finish(Finish finish)
+    {
+        finishes ??= content.ReadJson(
+            "models/materials.json",
+            ModelJson.Default.DictionaryStringFinishData
+        );
+        return finishes[finish.ToString()];
+    }
 
     ModelData Read(string name)
     {
-        var path = $"models/{name}.json";
-        if (content.Exists(path))
-            return JsonSerializer.Deserialize(content.ReadText(path), ModelJson.Default.ModelData)!;
-        Console.Error.WriteLine($"There is no {path}: a plain block is shown instead.");
-        return Data("block");
+        try
+        {
+            return content.ReadJson($"models/{name}.json", ModelJson.Default.ModelData);
+        }
+        catch (ContentException error) when (name != PlainBlock)
+        {
+            Log.Error($"{error.Message} A plain block is shown instead.");
+            return Data(PlainBlock);
+        }
     }
 
     public void Dispose()

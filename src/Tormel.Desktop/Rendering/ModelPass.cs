@@ -1,5 +1,6 @@
 using System.Numerics;
 using Raylib_cs;
+using Tormel.Engine.Scene;
 
 namespace Tormel.Desktop.Rendering;
 
@@ -8,6 +9,9 @@ public sealed class ModelPass(ModelLibrary models) : IDisposable
 {
     readonly ShaderProgram plain = new("model.vert", "model.frag");
     ShaderProgram? rich;
+
+    /// <summary>How clearly surfaces mirror the sky; 1 = as their finish says.</summary>
+    public float Reflections { get; set; } = 1;
 
     /// <summary>Sets what all models of a picture share: the view and the light.</summary>
     public static void SetUp(
@@ -28,9 +32,29 @@ public sealed class ModelPass(ModelLibrary models) : IDisposable
         shader.Set("groundColor", sky.Below);
         shader.Set("haze", new Vector4(sky.Haze, sky.HazeStrength));
         var plane = view.Forward * (0.75f / MathF.Max(radius, 4.5f));
-        shader.Set("hazePlane", new Vector4(plane, -Vector3.Dot(plane, center)));
+        var hazePlane = new Vector4(plane, -Vector3.Dot(plane, center));
+        hazePlane.W -= (sky.HazeStart + sky.HazeEnd) / 2;
+        shader.Set("hazePlane", hazePlane * 2 / MathF.Max(0.01f, sky.HazeEnd - sky.HazeStart));
         var rise = view.Light * (MathF.Min(0.035f * radius, 0.24f) / radius);
         shader.Set("rise", new Vector4(rise, -Vector3.Dot(rise, center)));
+    }
+
+    /// <summary>Sets what shines on glowing surfaces.</summary>
+    public static void Light(ShaderProgram shader, ReadOnlySpan<Glow> glows)
+    {
+        Span<Vector4> places = stackalloc Vector4[glows.Length];
+        Span<Vector3> sizes = stackalloc Vector3[glows.Length];
+        Span<Vector3> colors = stackalloc Vector3[glows.Length];
+        for (var i = 0; i < glows.Length; i++)
+        {
+            var (place, size, color, brightness) = glows[i];
+            places[i] = new(place, brightness);
+            sizes[i] = size / 2;
+            colors[i] = new(color.R, color.G, color.B);
+        }
+        shader.Set("glowPlace", places);
+        shader.Set("glowReach", sizes);
+        shader.Set("glowColor", colors);
     }
 
     /// <summary>Answers with the number of calls.</summary>
@@ -71,13 +95,16 @@ public sealed class ModelPass(ModelLibrary models) : IDisposable
         rich?.Dispose();
     }
 
-    static void Apply(ShaderProgram shader, FinishData finish)
+    void Apply(ShaderProgram shader, FinishData finish)
     {
         shader.Set(
             "gloss",
             new Vector4(finish.Gloss, finish.GlossStrength, finish.Sheen, finish.SheenStrength)
         );
-        shader.Set("surface", new Vector4(finish.Rim, finish.Mirror, finish.Through, finish.Glow));
+        shader.Set(
+            "surface",
+            new Vector4(finish.Rim, finish.Mirror * Reflections, finish.Through, finish.Glow)
+        );
         shader.Set(
             "structure",
             new Vector4(finish.Grain, finish.Fuzz, finish.Bubbles, finish.Opacity)

@@ -21,7 +21,7 @@ public sealed class SceneRenderer : IDisposable
     readonly SkyPainter sky;
     readonly ModelPass pass;
     readonly RibbonPass ribbons = new();
-    (CameraView, string, Vector2)? drawn;
+    (CameraView, string, Vector2, Glow, Glow)? drawn;
     Quality drawnQuality = Quality.Full;
     long lastMove;
     Vector2 shift;
@@ -63,7 +63,7 @@ public sealed class SceneRenderer : IDisposable
         shade.Update(instances, models, toPile);
         var changed = instances.Send();
         changed |= ribbons.Collect(scene, Placements, view.Eye);
-        var wanted = (view, scene.Sky, window);
+        var wanted = (view, scene.Sky, window, scene.Glow, scene.Echo);
         changed |= wanted != drawn;
         if (changed)
         {
@@ -144,12 +144,15 @@ public sealed class SceneRenderer : IDisposable
         sky.Copy(HasModels ? floor.InPicture(view) : default);
         if (HasModels)
         {
+            var light = sky.Data(scene.Sky).In(scene.Light);
+            pass.Reflections = scene.Light.Reflections;
             DrawCalls += pass.Draw(instances, Detail(scene, view), shader =>
             {
-                ModelPass.SetUp(shader, view, sky.Data(scene.Sky), shade.Center, shade.Radius);
+                ModelPass.SetUp(shader, view, light, shade.Center, shade.Radius);
                 shadow.Apply(shader, drawnQuality.ShadowReach);
                 shade.Apply(shader, toPile);
                 sky.Apply(shader, Picture);
+                ModelPass.Light(shader, [scene.Glow, scene.Echo]);
             });
         }
         DrawCalls += ribbons.Draw(view);

@@ -1,4 +1,6 @@
 using System.Numerics;
+using Tormel.Engine.Maths;
+using Tormel.Engine.Scene;
 
 namespace Tormel.Desktop.Rendering;
 
@@ -6,7 +8,7 @@ namespace Tormel.Desktop.Rendering;
 public sealed record SkyData
 {
     /// <summary>Four colours from the top of the window to its foot.</summary>
-    public required string[] Gradient { get; set; }
+    public required Color[] Gradient { get; set; }
 
     /// <summary>Strength of the bright spot behind the pile.</summary>
     public float Glow { get; set; } = 0.55f;
@@ -22,4 +24,23 @@ public sealed record SkyData
     /// <summary>What distant blocks fade towards, and how far they do.</summary>
     public Vector3 Haze { get; set; } = new(0.60f, 0.70f, 0.98f);
     public float HazeStrength { get; set; } = 0.17f;
+
+    /// <summary>Where it begins and ends, from the near side of the pile (-1) to the far one (1).</summary>
+    public float HazeStart { get; set; } = -1;
+    public float HazeEnd { get; set; } = 1;
+
+    /// <summary>The same light as a game wants it.</summary>
+    public SkyData In(SceneLight light) =>
+        this with
+        {
+            Key = light.IsDirectional ? Key : Vector3.Zero,
+            Above = Above * Rgb(light.Ambient),
+            Below = Below * Rgb(light.Ambient),
+            Haze = Haze * Rgb(light.FogColor),
+            HazeStrength = HazeStrength * light.FogDensity,
+            HazeStart = light.FogStart,
+            HazeEnd = light.FogEnd,
+        };
+
+    static Vector3 Rgb(Color color) => new(color.R, color.G, color.B);
 }

@@ -1,5 +1,4 @@
 using System.Numerics;
-using System.Text.Json;
 using Raylib_cs;
 using Tormel.Desktop.Rendering.Models;
 using Tormel.Engine.Assets;
@@ -53,10 +52,10 @@ public sealed class SkyPainter(Content content) : IDisposable
     public SkyData Data(string name)
     {
         if (!skies.TryGetValue(name, out var sky))
-            skies[name] = sky = JsonSerializer.Deserialize(
-                content.ReadText($"themes/skies/{name}.json"),
+            skies[name] = sky = content.ReadJson(
+                $"themes/skies/{name}.json",
                 ModelJson.Default.SkyData
-            )!;
+            );
         return sky;
     }
 
@@ -80,7 +79,7 @@ public sealed class SkyPainter(Content content) : IDisposable
         picture.Begin();
         painter.Use();
         painter.Set("window", Units(width, height));
-        painter.Set("gradient", [.. sky.Gradient.Select(c => Rgb(Color.Parse(c)))]);
+        painter.Set("gradient", [.. sky.Gradient.Select(Rgb)]);
         painter.Set("glow", sky.Glow);
         painter.Set("cloudAlpha", sky.Clouds);
         painter.Set("starAlpha", sky.Stars);

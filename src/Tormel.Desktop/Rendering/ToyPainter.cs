@@ -9,20 +9,20 @@ using Tormel.Engine.Scene;
 namespace Tormel.Desktop.Rendering;
 
 /// <summary>
-/// Photographs the toys of `content/models/toys/` for the interface. Each picture is made when somebody first asks for
-/// its name, one a frame, so that neither the start nor a popup stutters.
+/// Photographs the toys of `content/models/toys/`, and the piles that the game puts together, for the interface. Each
+/// picture is made when somebody first asks for its name, one a frame, so that neither the start nor a popup stutters.
 /// </summary>
 public sealed class ToyPainter : IDisposable
 {
-    const float Distance = 12;
-
     readonly Content content;
     readonly ModelLibrary models;
     readonly ModelPass pass;
     readonly ShadowMap shadow = new();
     readonly ContactShade shade = new();
     readonly FrameInstances instances = new();
-    readonly SkyData light = new() { Gradient = [] };
+
+    // A toy stands close to the eye: no haze.
+    readonly SkyData light = new() { Gradient = [], HazeStrength = 0 };
     readonly Queue<string> wanted = new();
     SpriteBook? sprites;
 
@@ -48,7 +48,7 @@ public sealed class ToyPainter : IDisposable
     {
         if (sprites == null || !wanted.TryDequeue(out var name))
             return false;
-        sprites.Add(name, Paint($"toys/{name}"));
+        sprites.Add(name, Paint(name));
         return true;
     }
 
@@ -78,57 +78,52 @@ public sealed class ToyPainter : IDisposable
 
     void Want(string name)
     {
-        if (content.Exists($"models/toys/{name}.json"))
+        if (sprites!.ModelsOf(name) != null || content.Exists($"models/toys/{name}.json"))
             wanted.Enqueue(name);
     }
 
-    SKImage Paint(string model)
+    SKImage Paint(string name)
     {
-        var toy = models.Data(model).View;
-        var view = ViewOf(toy);
-        var middle = new Vector3(0, toy.Middle, 0);
+        if (sprites!.ModelsOf(name) is not { } build)
+            return PaintToy($"toys/{name}");
+        var pile = build();
+        var photo = Photo.Of(pile);
+        instances.Collect(pile, new Placements(), photo.View);
+        return Paint(photo);
+    }
+
+    SKImage PaintToy(string model)
+    {
         Instance instance = default;
         instance.Place(Matrix4x4.Identity);
         instance.SizeAndArrow = new(1, 1, 1, 0);
         instance.Color = uint.MaxValue;
         instances.Clear();
         instances.Group(model, Finish.Vinyl, isTranslucent: false).Add(instance, 0);
-        instances.Send();
+        return Paint(Photo.Of(models.Data(model).View));
+    }
 
+    SKImage Paint(Photo photo)
+    {
+        var (view, middle, size, pixels) = photo;
         GraphicsState.Reset();
         shade.Update(instances, models, Matrix4x4.Identity);
+        instances.Send();
         shade.Send();
-        shadow.Draw(instances, models, middle, toy.Size, view.Light, 1024);
+        shadow.Draw(instances, models, middle, size, view.Light, 1024);
         // Drawn at double size, its edges come out smooth.
-        using var picture = new PictureTarget(toy.Pixels * 2, toy.Pixels * 2);
+        using var picture = new PictureTarget(pixels * 2, pixels * 2);
         picture.Begin();
         Rlgl.ClearColor(0, 0, 0, 0);
         Rlgl.ClearScreenBuffers();
         pass.Draw(instances, 2, shader =>
         {
-            ModelPass.SetUp(shader, view, light, middle, toy.Size * 2);
+            ModelPass.SetUp(shader, view, light, middle, size * 2);
             shadow.Apply(shader, 2);
             shade.Apply(shader, Matrix4x4.Identity);
         });
         picture.End();
-        return Shrink(picture.Read(), picture.Width, toy.Pixels);
-    }
-
-    static CameraView ViewOf(ToyView toy)
-    {
-        var (side, above) = (float.DegreesToRadians(toy.Side), float.DegreesToRadians(toy.Above));
-        var towardsCamera = new Vector3(
-            MathF.Sin(side) * MathF.Cos(above),
-            MathF.Sin(above),
-            -MathF.Cos(side) * MathF.Cos(above)
-        );
-        var world = CameraView.LookingAlong(-towardsCamera);
-        world.Translation = new Vector3(0, toy.Middle, 0) + towardsCamera * Distance;
-        var projection = Matrix4x4.Identity;
-        projection.M11 = projection.M22 = 2 / toy.Size;
-        projection.M33 = 1 / Distance;
-        projection.M43 = -1;
-        return new(world, projection);
+        return Shrink(picture.Read(), picture.Width, pixels);
     }
 
     static SKImage Shrink(byte[] pixels, int size, int wantedSize)

@@ -38,20 +38,39 @@ public sealed class Display : IDisposable
         toys = new(content, Renderer.Models);
     }
 
+    /// <summary>A file without which no scene can be drawn; from then on only the interface is.</summary>
+    public ContentException? Mistake { get; private set; }
+
     /// <summary>Shows the present moment; false when the window already does.</summary>
     public bool Show(Host host)
     {
         FollowSize(host);
         var ui = host.Interface;
-        toys.Serve(ui.Sprites);
-        toys.PaintNext();
-        var changed = !ui.HidesScene && Renderer.Draw(host.Scene, host.Screen);
-        if (!changed && !ui.HasChanged)
+        if (!DrawScene(host) && !ui.HasChanged)
             return false;
         var size = host.Screen.WindowSize;
-        canvas.Draw((int)size.X, (int)size.Y, Renderer.Picture, ui);
+        canvas.Draw((int)size.X, (int)size.Y, ScenePicture, ui);
         Raylib.SwapScreenBuffer();
         return true;
+    }
+
+    PictureTarget? ScenePicture => Mistake == null ? Renderer.Picture : null;
+
+    bool DrawScene(Host host)
+    {
+        if (Mistake != null)
+            return false;
+        try
+        {
+            toys.Serve(host.Interface.Sprites);
+            toys.PaintNext();
+            return !host.Interface.HidesScene && Renderer.Draw(host.Scene, host.Screen);
+        }
+        catch (ContentException error)
+        {
+            Mistake = error;
+            return false;
+        }
     }
 
     /// <summary>A picture of the present moment at the size of the host's screen, at full quality.</summary>
@@ -61,15 +80,11 @@ public sealed class Display : IDisposable
         toys.Serve(host.Interface.Sprites);
         while (true)
         {
-            Renderer.DrawFully(host.Scene, host.Screen);
-            var picture = canvas.Photograph(
-                (int)size.X,
-                (int)size.Y,
-                Renderer.Picture,
-                host.Interface
-            );
+            if (Mistake == null)
+                Renderer.DrawFully(host.Scene, host.Screen);
+            var picture = canvas.Photograph((int)size.X, (int)size.Y, ScenePicture, host.Interface);
             // Toys are asked for by the first drawing and seen in the second.
-            if (!toys.PaintAll())
+            if (Mistake != null || !toys.PaintAll())
                 return picture;
             picture.Dispose();
         }

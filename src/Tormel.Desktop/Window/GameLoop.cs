@@ -17,11 +17,11 @@ public sealed class GameLoop(Display display, Host host, TormelGame? game) : IDi
     readonly InputPump input = new(host);
     readonly StartTimes start = new();
     readonly AdaptiveQuality quality = new(display.RefreshRate);
-    readonly double pictureSeconds = 1.0 / display.RefreshRate;
     long lastTurn = Stopwatch.GetTimestamp();
     long lastPicture;
     bool wasMoving;
     bool isResting;
+    bool fillsDisplay;
 
     /// <summary>Seconds that the game was played.</summary>
     public double Played { get; private set; }
@@ -64,8 +64,7 @@ public sealed class GameLoop(Display display, Host host, TormelGame? game) : IDi
             return;
         }
         input.Pump();
-        if (Raylib.IsKeyPressed(KeyboardKey.F11))
-            Raylib.ToggleBorderlessWindowed();
+        FillDisplay(host.Screen.FillsDisplay);
         var due = steps.Advance(seconds);
         for (var left = due; left > 0; left--)
         {
@@ -75,6 +74,13 @@ public sealed class GameLoop(Display display, Host host, TormelGame? game) : IDi
         }
         Played += due * Host.StepSeconds;
         KeepCalendar();
+    }
+
+    void FillDisplay(bool fills)
+    {
+        if (fills != fillsDisplay)
+            Raylib.ToggleBorderlessWindowed();
+        fillsDisplay = fills;
     }
 
     void Step()
@@ -100,6 +106,8 @@ public sealed class GameLoop(Display display, Host host, TormelGame? game) : IDi
         display.Renderer.QualityAtRest = quality.AtRest;
         var drawings = display.Renderer.Drawings;
         var isShown = display.Show(host);
+        if (display.Mistake is { } mistake && game is { Failure: null })
+            game.Fail(mistake);
         var hasMoved = display.Renderer.Drawings > drawings;
         if (isShown)
             WaitForDisplay();
@@ -117,8 +125,11 @@ public sealed class GameLoop(Display display, Host host, TormelGame? game) : IDi
     // Most systems wait for the display by themselves.
     void WaitForDisplay()
     {
-        var early = pictureSeconds - Stopwatch.GetElapsedTime(lastPicture).TotalSeconds;
-        if (early > pictureSeconds * 0.1)
+        var wanted = host.Screen.TargetFrameRate;
+        var seconds =
+            1.0 / (wanted > 0 ? Math.Min(wanted, display.RefreshRate) : display.RefreshRate);
+        var early = seconds - Stopwatch.GetElapsedTime(lastPicture).TotalSeconds;
+        if (early > seconds * 0.1)
             Raylib.WaitTime(early);
     }
 

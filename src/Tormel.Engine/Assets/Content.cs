@@ -1,15 +1,35 @@
+using System.Text.Json;
+using System.Text.Json.Serialization.Metadata;
+
 namespace Tormel.Engine.Assets;
 
-/// <summary>Reads the files that designers edit, by their path below `content/`.</summary>
+/// <summary>
+/// Reads the files that designers edit, by their path below `content/`. One that is missing or can't be read is told by
+/// a <see cref="ContentException"/>.
+/// </summary>
 public sealed class Content(string folder)
 {
     public string Folder { get; } = folder;
 
     public bool Exists(string path) => File.Exists(Full(path));
 
-    public string ReadText(string path) => File.ReadAllText(Full(path));
+    public string ReadText(string path) => Read(path, File.ReadAllText);
 
-    public byte[] ReadBytes(string path) => File.ReadAllBytes(Full(path));
+    public byte[] ReadBytes(string path) => Read(path, File.ReadAllBytes);
+
+    public T ReadJson<T>(string path, JsonTypeInfo<T> type)
+        where T : class
+    {
+        try
+        {
+            return JsonSerializer.Deserialize(ReadBytes(path), type)
+                ?? throw new ContentException(path, "this file is empty.");
+        }
+        catch (JsonException error)
+        {
+            throw ContentException.Of(path, error);
+        }
+    }
 
     /// <summary>Paths below `content/` with forward slashes, in ordinal order.</summary>
     public IReadOnlyList<string> List(string folderPath, string pattern = "*")
@@ -24,6 +44,22 @@ public sealed class Content(string folder)
                 .Select(file => Path.GetRelativePath(Folder, file).Replace('\\', '/'))
                 .Order(StringComparer.Ordinal),
         ];
+    }
+
+    T Read<T>(string path, Func<string, T> read)
+    {
+        try
+        {
+            return read(Full(path));
+        }
+        catch (Exception error) when (error is FileNotFoundException or DirectoryNotFoundException)
+        {
+            throw new ContentException(path, "this file is missing.");
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            throw new ContentException(path, "the system doesn't let the game read this file.");
+        }
     }
 
     string Full(string path) => Path.Combine(Folder, path);

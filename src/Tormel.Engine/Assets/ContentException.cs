@@ -1,3 +1,5 @@
+using System.Text.Json;
+
 namespace Tormel.Engine.Assets;
 
 /// <summary>A mistake in a file of `content/`, said in one sentence that whoever edits the file understands.</summary>
@@ -5,4 +7,16 @@ public sealed class ContentException(string file, string reason)
     : Exception($"content/{file}: {reason}")
 {
     public string File { get; } = file;
+    public string Reason { get; } = reason;
+
+    public static ContentException Of(string file, JsonException error)
+    {
+        var line = error.LineNumber + 1;
+        return new(
+            file,
+            error.Path is { Length: > 2 } place
+                ? $"\"{place[2..]}\" on line {line} isn't what belongs there."
+                : $"line {line} can't be read as JSON."
+        );
+    }
 }

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Tormel.Engine.Maths;
 
-public static class Vector3Extensions
+public static partial class Vector3Extensions
 {
     public static Vector3 SetX(this Vector3 vector, float x) => vector with { X = x };
 

@@ -120,15 +120,7 @@ public static class Tweens
         float s,
         int vibrato = 10,
         float elasticity = 1
-    ) =>
-        Punch(
-            node,
-            s,
-            vibrato,
-            elasticity,
-            () => node.LocalOffset,
-            (rest, share) => node.LocalOffset = rest + by * share
-        );
+    ) => Punch(node, by, s, vibrato, elasticity, way => node.LocalOffset += way);
 
     /// <summary>Blows the node up by a size and lets it swing back.</summary>
     public static Tween PunchScale(
@@ -137,33 +129,28 @@ public static class Tweens
         float s,
         int vibrato = 10,
         float elasticity = 1
-    ) =>
-        Punch(
-            node,
-            s,
-            vibrato,
-            elasticity,
-            () => node.LocalScale,
-            (rest, share) => node.LocalScale = rest + by * share
-        );
+    ) => Punch(node, by, s, vibrato, elasticity, growth => node.LocalScale += growth);
 
+    /// <param name="add">Adds to the value, so that blows which come in quick turn don't take each other's for its rest.</param>
     static Tween Punch(
         Node node,
+        Vector3 by,
         float s,
         int vibrato,
         float elasticity,
-        Func<Vector3> read,
-        Action<Vector3, float> write
+        Action<Vector3> add
     )
     {
-        var rest = Vector3.Zero;
+        var added = Vector3.Zero;
         var count = Swings.Count(s, vibrato);
-        return new Tween(
-            s,
-            () => rest = read(),
-            t => write(rest, Swings.Punch(t, count, elasticity)),
-            node
-        ).By(Ease.Linear);
+        return new Tween(s, static () => { }, Apply, node).By(Ease.Linear);
+
+        void Apply(float t)
+        {
+            var swing = by * Swings.Punch(t, count, elasticity);
+            add(swing - added);
+            added = swing;
+        }
     }
 
     /// <summary>
@@ -178,16 +165,15 @@ public static class Tweens
         int vibrato = 10,
         float randomness = 90,
         bool fade = true
-    ) =>
-        Shake(
-            node,
-            s,
-            vibrato,
-            randomness,
-            fade,
-            () => node.LocalOffset,
-            (rest, swing) => node.LocalOffset = rest + swing * strength
-        );
+    )
+    {
+        var added = Vector3.Zero;
+        return Shake(node, s, vibrato, randomness, fade, swing =>
+        {
+            node.LocalOffset += swing * strength - added;
+            added = swing * strength;
+        });
+    }
 
     /// <summary>As <see cref="ShakePosition"/>, with the strength in degrees about each axis.</summary>
     public static Tween ShakeRotation(
@@ -197,38 +183,32 @@ public static class Tweens
         int vibrato = 10,
         float randomness = 90,
         bool fade = true
-    ) =>
-        Shake(
-            node,
-            s,
-            vibrato,
-            randomness,
-            fade,
-            () => node.LocalRotation,
-            (rest, swing) => node.LocalRotation = rest * Rotations.FromEuler(swing * strength)
-        );
+    )
+    {
+        var added = Quaternion.Identity;
+        return Shake(node, s, vibrato, randomness, fade, swing =>
+        {
+            var turn = Rotations.FromEuler(swing * strength);
+            node.LocalRotation *= Quaternion.Conjugate(added) * turn;
+            added = turn;
+        });
+    }
 
-    static Tween Shake<T>(
+    static Tween Shake(
         Node node,
         float s,
         int vibrato,
         float randomness,
         bool fade,
-        Func<T> read,
-        Action<T, Vector3> write
+        Action<Vector3> swingTo
     )
     {
-        T rest = default!;
         var seed = 0;
         var count = Swings.Count(s, vibrato);
         return new Tween(
             s,
-            () =>
-            {
-                rest = read();
-                seed = Host.Current.Animator.NextSeed();
-            },
-            t => write(rest, Swings.Shake(t, count, randomness, fade, seed)),
+            () => seed = Host.Current.Animator.NextSeed(),
+            t => swingTo(Swings.Shake(t, count, randomness, fade, seed)),
             node
         ).By(Ease.Linear);
     }

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Tormel.Engine.Scene;
 
 /// <summary>All nodes that are in the game, and the behaviours that run in each step.</summary>
@@ -15,6 +17,15 @@ public sealed class SceneTree(Action<Exception> onError)
 
     /// <summary>What is behind the scene and lights it: a name in `content/themes/skies/`.</summary>
     public string Sky { get; set; } = "light";
+
+    /// <summary>What glowing surfaces shine with, and what flares up besides.</summary>
+    public Glow Glow { get; set; }
+    public Glow Echo { get; set; }
+
+    public SceneLight Light { get; set; } = new();
+
+    /// <summary>How fast things that fall get faster, in cells a second each second.</summary>
+    public Vector3 Gravity { get; set; }
 
     /// <summary>The node whose axes the cells of the pile follow; null = those of the world.</summary>
     public Node? Pile { get; set; }

@@ -1,4 +1,3 @@
-using System.Text.Json;
 using Tormel.Engine.Assets;
 using Tormel.Engine.Sound.Synthesis;
 
@@ -10,18 +9,17 @@ namespace Tormel.Engine.Sound;
 /// </summary>
 public sealed class SoundBook
 {
+    const string CuesFile = "sounds/cues.json";
+
     readonly Dictionary<string, AudioClip[]> clips = new(StringComparer.Ordinal);
 
     public SoundBook(Content content)
     {
-        var instruments = JsonSerializer.Deserialize(
-            content.ReadText("sounds/instruments.json"),
+        var instruments = content.ReadJson(
+            "sounds/instruments.json",
             RecipeJson.Default.DictionaryStringInstrument
-        )!;
-        var cues = JsonSerializer.Deserialize(
-            content.ReadText("sounds/cues.json"),
-            RecipeJson.Default.DictionaryStringCue
-        )!;
+        );
+        var cues = content.ReadJson(CuesFile, RecipeJson.Default.DictionaryStringCue);
         var synthesizer = new Synthesizer(instruments);
         foreach (var (name, cue) in cues)
             clips[name] = [.. ClipsOf(name, cue, synthesizer)];
@@ -30,7 +28,10 @@ public sealed class SoundBook
     public IReadOnlyCollection<string> Names => clips.Keys;
 
     /// <summary>The clips of a sound: one, or one for each step of its scale.</summary>
-    public IReadOnlyList<AudioClip> this[string name] => clips[name];
+    public IReadOnlyList<AudioClip> this[string name] =>
+        clips.TryGetValue(name, out var steps)
+            ? steps
+            : throw new ContentException(CuesFile, $"there is no sound called \"{name}\".");
 
     /// <summary>Renders everything on another thread, so that no first tap has to wait for its sound.</summary>
     public Task RenderAhead(CancellationToken ending) =>

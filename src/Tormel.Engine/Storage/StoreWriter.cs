@@ -21,7 +21,8 @@ sealed class StoreWriter : IDisposable
     bool isWaiting;
     bool isHurried;
     bool isEnding;
-    bool hasFailed;
+    int attempts;
+    int lastRefused;
     bool wasTold;
 
     public StoreWriter(StoreFiles files, Dictionary<string, object> values)
@@ -52,10 +53,11 @@ sealed class StoreWriter : IDisposable
         {
             if (!isWaiting)
                 return true;
-            hasFailed = false;
+            // One that is under way may be refused for what is no longer so.
+            var next = attempts + 1;
             isHurried = true;
             Monitor.PulseAll(gate);
-            while (isWaiting && !hasFailed)
+            while (isWaiting && lastRefused < next)
                 Monitor.Wait(gate);
             isHurried = false;
             return !isWaiting;
@@ -91,7 +93,8 @@ sealed class StoreWriter : IDisposable
             var isDone = TryWrite();
             lock (gate)
             {
-                hasFailed = !isDone;
+                if (!isDone)
+                    lastRefused = attempts;
                 isWaiting = !isDone || inbox.Count > 0;
                 if (isDone)
                     wasTold = false;
@@ -115,6 +118,7 @@ sealed class StoreWriter : IDisposable
                 Monitor.Wait(gate);
             if (isEnding)
                 return false;
+            attempts++;
             foreach (var (key, value) in inbox)
             {
                 if (value == null)

@@ -1,4 +1,3 @@
-using System.Numerics;
 using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 
@@ -11,8 +10,8 @@ namespace Tormel.Entities;
 /// </summary>
 struct ComponentColumn(Type type)
 {
-    /// <summary>An entity carried the component and may do so again, but doesn't now.</summary>
-    public const int Gone = -1;
+    /// <summary>All entities with a component without fields carry this record. Others never do: it stands for none.</summary>
+    public const int Flag = 1;
 
     /// <summary>Without this shell every write would check the array's type.</summary>
     struct Shell
@@ -20,14 +19,21 @@ struct ComponentColumn(Type type)
         public IComponent Record;
     }
 
-    /// <summary>By entity place the number of the record that it carries; 0 = it never had one.</summary>
+    /// <summary>
+    /// By entity place the number of the record that it carries, or below 0 of the one that waits for the entity to
+    /// carry the component again; 0 = it has nothing to do with the component. There is one for every place, so nobody
+    /// has to check: a column that was never used shares the zeros of all such columns.
+    /// </summary>
     int[] numbers = [];
     Shell[] records = [];
-    int[] spare = [];
-    int spareCount;
+
+    /// <summary>The record that is used next; 0 = there is none. Below it lie the others, with a 0 at the bottom.</summary>
+    int spare;
+    int[] moreSpare = [];
+    int moreSpareCount;
     int recordCount = 1;
 
-    /// <summary>A component without fields: all entities carry the same record, number 1. Known from the first use on.</summary>
+    /// <summary>Known from the first use on.</summary>
     bool isFlag;
 
     /// <summary>The groups that name this component.</summary>
@@ -43,6 +49,9 @@ struct ComponentColumn(Type type)
 
     /// <summary>More than <see cref="Members"/> depends on who carries it.</summary>
     public bool IsWatched { get; private set; }
+
+    /// <summary>All that may have collected an entity because of this component.</summary>
+    public Collector[] Collectors { get; private set; } = [];
 
     /// <summary>All there is to do after a replacement is to tell this collector, if there is one.</summary>
     public Collector? Collector { get; private set; }
@@ -70,124 +79,115 @@ struct ComponentColumn(Type type)
         IsWatched =
             Guards.Length > 0 || Array.Exists(Groups, group => !group.IsSingle || group.IsHeard);
         var heard = Array.FindAll(Groups, group => group.IsHeard);
+        Collectors = [.. heard.SelectMany(group => group.Collectors).Distinct()];
         Collector = heard is [{ IsSingle: true }] ? heard[0].OnlyCollector : null;
         NeedsCare = Guards.Length > 0 || heard.Length > 0 && Collector is null;
     }
 
-    public readonly bool IsOn(int place)
+    readonly bool IsUsed => recordCount > 1;
+
+    /// <summary>Makes room for more entities.</summary>
+    /// <param name="zeros">As many as there are places now.</param>
+    public void Grow(int[] zeros)
     {
-        var all = numbers;
-        return (uint)place < (uint)all.Length && all[place] > 0;
+        if (IsUsed)
+            Array.Resize(ref numbers, zeros.Length);
+        else
+            numbers = zeros;
     }
+
+    public readonly bool IsOn(int place) => NumberOf(place) > 0;
+
+    /// <summary>The number that stands for the entity. Only where the component is on it may be written.</summary>
+    public readonly ref int NumberOf(int place) => ref At(numbers, place);
 
     /// <summary>What the entity at this place carries, or null.</summary>
     public readonly IComponent? this[int place]
     {
         get
         {
-            var all = numbers;
-            return (uint)place < (uint)all.Length && all[place] > 0 ? Record(all[place]) : null;
+            var number = NumberOf(place);
+            return number > 0 ? Record(number) : null;
         }
     }
 
     /// <param name="number">One that this column gave out.</param>
     public readonly IComponent Record(int number) => At(records, number).Record;
 
-    /// <summary>The number that stands for the entity.</summary>
+    /// <summary>The number that stands for the entity, to be written in any case.</summary>
     public ref int NumberAt(int place)
     {
-        var all = numbers;
-        if ((uint)place >= (uint)all.Length)
-            all = MakeRoomFor(place);
-        return ref At(all, place);
+        if (!IsUsed)
+            Begin();
+        return ref At(numbers, place);
+    }
+
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    void Begin()
+    {
+        numbers = new int[numbers.Length];
+        records = new Shell[4];
+        moreSpare = new int[4];
+        recordCount = Flag + 1;
+        isFlag = type.GetFields().Length == 0;
+        if (isFlag)
+            records[Flag].Record = NewRecord();
     }
 
     /// <summary>An item of an array whose index was checked before, or can't be wrong.</summary>
     static ref T At<T>(T[] array, int index) =>
         ref Unsafe.Add(ref MemoryMarshal.GetArrayDataReference(array), (nint)(uint)index);
 
-    int[] MakeRoomFor(int place)
+    /// <summary>Has nothing to do any more with an entity that doesn't carry the component.</summary>
+    public void Forget(ref int number)
     {
-        Array.Resize(
-            ref numbers,
-            Math.Max(16, (int)BitOperations.RoundUpToPowerOf2((uint)place + 1))
-        );
-        if (recordCount == 1)
-        {
-            isFlag = type.GetFields().Length == 0;
-            MakeSpare();
-        }
-        return numbers;
-    }
-
-    /// <summary>Gives the spare record to an entity that carries none.</summary>
-    public IComponent Fill(ref int number)
-    {
-        var taken = TakeSpare();
-        number = taken;
-        return Record(taken);
-    }
-
-    /// <summary>Takes the record from an entity that carries one.</summary>
-    /// <returns>Its number, to be given back once nobody reads it any more.</returns>
-    public readonly int Take(int place) => Change(place, Gone);
-
-    /// <summary>Takes the record, if there is one, and forgets that the entity ever had the component.</summary>
-    /// <returns>The number that stood for the entity.</returns>
-    public readonly int Forget(int place) => Change(place, 0);
-
-    readonly int Change(int place, int next)
-    {
-        ref var number = ref At(numbers, place);
-        var old = number;
-        number = next;
-        return old;
+        if (number < -Flag)
+            GiveBack(-number);
+        number = 0;
     }
 
     /// <summary>Gives the spare record to an entity that carries another, which becomes the spare one.</summary>
-    /// <returns>Null when the entity carries none.</returns>
-    public IComponent? Swap(int place)
+    public IComponent Swap(ref int number)
     {
-        var all = numbers;
-        if ((uint)place >= (uint)all.Length)
-            return null;
-        ref var number = ref all[place];
-        var old = number;
-        if (old <= 0)
-            return null;
-        if (spareCount == 0)
-            MakeSpare();
-        ref var next = ref At(spare, spareCount - 1);
-        var taken = next;
+        if (spare == 0)
+            GiveBack(MakeRecord());
+        var taken = spare;
+        spare = number;
         number = taken;
-        next = old;
         return Record(taken);
     }
 
     /// <summary>Takes the spare record away, so that it keeps its values until it is given back.</summary>
     public int TakeSpare()
     {
-        if (spareCount == 0)
-            MakeSpare();
-        return At(spare, --spareCount);
+        var taken = spare;
+        if (taken == 0)
+            return MakeRecord();
+        spare = At(moreSpare, --moreSpareCount);
+        return taken;
     }
 
-    /// <summary>The stack has room for all records from the beginning, so that giving them back is quick.</summary>
-    void MakeSpare()
+    /// <summary>A record that nobody carries and that isn't a spare one yet.</summary>
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    int MakeRecord()
     {
         if (recordCount >= records.Length)
         {
-            Array.Resize(ref records, Math.Max(4, recordCount * 2));
-            Array.Resize(ref spare, records.Length);
+            Array.Resize(ref records, recordCount * 2);
+            Array.Resize(ref moreSpare, records.Length);
         }
-        records[recordCount].Record = (IComponent)Activator.CreateInstance(type)!;
-        GiveBack(recordCount++);
+        records[recordCount].Record = NewRecord();
+        return recordCount++;
     }
+
+    readonly IComponent NewRecord() => (IComponent)Activator.CreateInstance(type)!;
 
     /// <summary>Makes a record the next spare one. That of a flag is never spare.</summary>
     public void GiveBack(int number)
     {
-        if (!isFlag)
-            At(spare, spareCount++) = number;
+        if (isFlag)
+            return;
+        At(moreSpare, moreSpareCount++) = spare;
+        spare = number;
     }
 }

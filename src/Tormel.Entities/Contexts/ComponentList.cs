@@ -2,7 +2,7 @@ using System.Runtime.CompilerServices;
 
 namespace Tormel.Entities;
 
-/// <summary>A growing list of components. Most entities have had few, which then stand in the entity itself.</summary>
+/// <summary>A growing list of components. The first few stand in the list itself.</summary>
 struct ComponentList
 {
     const int FewLength = 14;
@@ -38,5 +38,13 @@ struct ComponentList
         more[position] = (ushort)component;
     }
 
-    public void Clear() => Count = 0;
+    /// <summary>The last one takes its place.</summary>
+    public void RemoveAt(int position)
+    {
+        var last = (ushort)this[--Count];
+        if ((uint)position < FewLength)
+            few[position] = last;
+        else
+            more![position - FewLength] = last;
+    }
 }

@@ -7,6 +7,12 @@ public abstract class Context
 
     internal ComponentColumn[] Columns { get; }
 
+    /// <summary>By entity place the components whose column has a number for it.</summary>
+    internal ComponentList[] Known = [];
+
+    /// <summary>By entity place who retains it.</summary>
+    internal List<object>?[] Owners = [];
+
     public string Name { get; }
     public string[] ComponentNames { get; }
     public Type[] ComponentTypes { get; }
@@ -15,6 +21,10 @@ public abstract class Context
     public abstract int Count { get; }
 
     private protected FreePlaces Free = new();
+
+    /// <summary>Places that are free as soon as no system runs that could still hold their entities.</summary>
+    FreePlaces soonFree = new();
+    int runs;
 
     private protected Context(string name, string[] componentNames, Type[] componentTypes)
     {
@@ -43,7 +53,22 @@ public abstract class Context
 
     private protected abstract Entity Create();
 
-    internal void TakeBack(int place) => Free.GiveBack(place);
+    internal void TakeBack(int place)
+    {
+        if (runs == 0)
+            Free.GiveBack(place);
+        else
+            soonFree.GiveBack(place);
+    }
+
+    internal void BeginRun() => runs++;
+
+    internal void EndRun()
+    {
+        if (--runs == 0)
+            while (soonFree.Any)
+                Free.GiveBack(soonFree.Take());
+    }
 
     /// <summary>Destroys all entities and counts from 0 again.</summary>
     public abstract void Reset();

@@ -45,10 +45,20 @@ public abstract class Context<TEntity> : Context
     {
         var entity = newEntity();
         if (places == entities.Length)
-            Array.Resize(ref entities, Math.Max(16, places * 2));
+            MakeRoom(Math.Max(16, places * 2));
         entity.Settle(this, places);
         entities[places++] = entity;
         return entity;
+    }
+
+    void MakeRoom(int length)
+    {
+        Array.Resize(ref entities, length);
+        Array.Resize(ref Known, length);
+        Array.Resize(ref Owners, length);
+        var zeros = new int[length];
+        foreach (ref var column in Columns.AsSpan())
+            column.Grow(zeros);
     }
 
     /// <summary>All living entities, the oldest first.</summary>
@@ -129,7 +139,7 @@ public abstract class Context<TEntity> : Context
 
     public Collector<TEntity> CreateCollector(params ReadOnlySpan<Trigger<TEntity>> triggers)
     {
-        var collector = new Collector<TEntity>();
+        var collector = new Collector<TEntity>(this);
         foreach (var trigger in triggers)
             collector.Watch(GetGroup(trigger.Matcher), trigger.Change);
         collector.Activate();

@@ -6,21 +6,27 @@ namespace Tormel.Entities;
 /// <summary>What it carries. The generated accessors are made of these operations.</summary>
 public abstract partial class Entity
 {
-    /// <summary>The components that it has had since it was created.</summary>
-    ComponentList known;
+    /// <summary>All components that it carries, and some that it did: their columns have a number for it.</summary>
+    ref ComponentList Known => ref context.Known[Place];
 
     public bool HasComponent(int index) => columns[index].IsOn(Place);
 
     public IComponent GetComponent(int index) =>
         columns[index][Place] ?? throw Missing(index, "get");
 
+    /// <inheritdoc cref="HasComponent"/>
+    protected bool Has(int index) => Column(index).IsOn(Place);
+
+    /// <inheritdoc cref="GetComponent"/>
+    protected IComponent Get(int index) => Column(index)[Place] ?? throw Missing(index, "get");
+
     /// <summary>The components that it carries, in their order.</summary>
     List<int> Carried()
     {
         var carried = new List<int>();
-        for (var i = 0; i < known.Count; i++)
-            if (HasComponent(known[i]))
-                carried.Add(known[i]);
+        for (var i = 0; i < Known.Count; i++)
+            if (HasComponent(Known[i]))
+                carried.Add(Known[i]);
         carried.Sort();
         return carried;
     }
@@ -29,8 +35,8 @@ public abstract partial class Entity
     {
         get
         {
-            for (var i = 0; i < known.Count; i++)
-                if (HasComponent(known[i]))
+            for (var i = 0; i < Known.Count; i++)
+                if (HasComponent(Known[i]))
                     return false;
             return true;
         }
@@ -51,29 +57,55 @@ public abstract partial class Entity
         return listeners;
     }
 
-    /// <summary>Puts the component on.</summary>
-    /// <returns>Its record, to be filled before <see cref="EndAdd"/>.</returns>
-    protected IComponent BeginAdd(int index)
+    /// <summary>Puts the component on, with a record that is to be filled.</summary>
+    /// <returns>Whom to <see cref="Tell"/> afterwards.</returns>
+    protected NewRecord BeginAdd(int index)
     {
         ref var column = ref Column(index);
-        return column.Fill(ref NumberToAdd(ref column, index));
+        ref var number = ref column.NumberAt(Place);
+        number =
+            number < -ComponentColumn.Flag && isEnabled ? -number : NewNumber(ref column, index);
+        return new(column.Record(number), column.HasGroups ? News.Added : News.None);
     }
 
-    ref int NumberToAdd(ref ComponentColumn column, int index)
+    /// <summary>Exchanges the record for one that is to be filled, or puts the component on.</summary>
+    /// <inheritdoc cref="BeginAdd" path="returns"/>
+    protected NewRecord BeginReplace(int index)
     {
-        ref var number = ref column.NumberAt(Place);
+        ref var column = ref Column(index);
+        ref var number = ref column.NumberOf(Place);
+        if (number <= 0)
+            return BeginAdd(index);
+        var record = column.Swap(ref number);
+        // Most often there is one collector at most, and it doesn't look at the record.
+        column.Collector?.Collect(this);
+        return new(record, column.NeedsCare ? News.Replaced : News.None);
+    }
+
+    /// <summary>Lets everybody hear of the component, now that its record is filled.</summary>
+    protected void Tell(int index, News news)
+    {
+        ref var column = ref Column(index);
+        if (news == News.Added)
+            TellAdded(ref column, index);
+        else
+            TellReplaced(ref column, index);
+    }
+
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    int NewNumber(ref ComponentColumn column, int index)
+    {
+        CheckAdding(ref column, index);
+        return column.TakeSpare();
+    }
+
+    void CheckAdding(ref ComponentColumn column, int index)
+    {
+        var number = column.NumberOf(Place);
         if (number > 0 || !isEnabled)
             throw isEnabled ? AddedTwice(index) : Destroyed(index, "add");
         if (number == 0)
-            known.Add(index);
-        return ref number;
-    }
-
-    protected void EndAdd(int index)
-    {
-        ref var column = ref Column(index);
-        if (column.HasGroups)
-            TellAdded(ref column, index);
+            Known.Add(index);
     }
 
     void TellAdded(ref ComponentColumn column, int index)
@@ -100,22 +132,9 @@ public abstract partial class Entity
         {
             ref var number = ref column.NumberAt(Place);
             column.GiveBack(number);
-            number = ComponentColumn.Gone;
+            number = -ComponentColumn.Flag;
             throw;
         }
-    }
-
-    /// <summary>Gives a component that is on another record.</summary>
-    /// <returns>The record, to be filled before <see cref="EndReplace"/>; null when the component isn't on.</returns>
-    protected IComponent? BeginReplace(int index) => Column(index).Swap(Place);
-
-    protected void EndReplace(int index)
-    {
-        ref var column = ref Column(index);
-        if (column.NeedsCare)
-            TellReplaced(ref column, index);
-        else
-            column.Collector?.Collect(this);
     }
 
     void TellReplaced(ref ComponentColumn column, int index)
@@ -136,7 +155,7 @@ public abstract partial class Entity
         }
         catch
         {
-            column.Swap(Place);
+            column.Swap(ref column.NumberAt(Place));
             throw;
         }
     }
@@ -159,8 +178,10 @@ public abstract partial class Entity
             return;
         if (value)
         {
-            NumberToAdd(ref column, index) = 1;
-            EndAdd(index);
+            CheckAdding(ref column, index);
+            column.NumberAt(Place) = ComponentColumn.Flag;
+            if (column.HasGroups)
+                TellAdded(ref column, index);
         }
         else if (column.IsWatched)
             RemoveComponent(index);
@@ -170,34 +191,53 @@ public abstract partial class Entity
 
     void TakeOff(ref ComponentColumn column, int index)
     {
-        var number = column.Take(Place);
-        if (column.IsWatched)
-            TellRemoved(ref column, index, column.Record(number));
-        else
-            column.Members?.Leave(this);
+        ref var place = ref column.NumberOf(Place);
+        var number = place;
+        place = -ComponentColumn.Flag;
+        if (column.HasGroups)
+            TellRemoved(ref column, index, number);
         column.GiveBack(number);
     }
 
-    void TellRemoved(ref ComponentColumn column, int index, IComponent record)
+    void TellRemoved(ref ComponentColumn column, int index, int number)
     {
+        if (!column.IsWatched)
+        {
+            column.Members!.Leave(this);
+            return;
+        }
         foreach (var group in column.Groups)
-            group.Removed(this, index, record);
+            group.Removed(this, index, column.Record(number));
     }
 
+    /// <summary>What it carries at its end waits for it: it will mostly be used again for the same.</summary>
     void TakeAllOff()
     {
-        var place = Place;
+        ref var known = ref Known;
         for (var i = known.Count - 1; i >= 0; i--)
         {
             var index = known[i];
             ref var column = ref Column(index);
-            if (column.HasGroups && column.IsOn(place))
-                TakeOff(ref column, index);
-            var number = column.Forget(place);
+            ref var place = ref column.NumberOf(Place);
+            var number = place;
             if (number > 0)
-                column.GiveBack(number);
+                place = -number;
+            else
+            {
+                column.Forget(ref place);
+                known.RemoveAt(i);
+            }
+            if (column.HasGroups)
+                TellOfEnd(ref column, index, number);
         }
-        known.Clear();
+    }
+
+    void TellOfEnd(ref ComponentColumn column, int index, int number)
+    {
+        if (number > 0)
+            TellRemoved(ref column, index, number);
+        foreach (var collector in column.Collectors)
+            collector.Keep(this);
     }
 
     void AskGuards(ref ComponentColumn column, int index, bool present)

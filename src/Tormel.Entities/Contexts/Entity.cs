@@ -8,17 +8,19 @@ public abstract partial class Entity
 {
     Context context = null!;
     ComponentColumn[] columns = null!;
-    List<object>? owners;
     int holds;
+
+    /// <summary>The creation index; once it was destroyed the complement of it.</summary>
+    int life;
 
     /// <summary>Where the context keeps it. Never changes.</summary>
     internal int Place { get; private set; }
 
     /// <summary>Tells apart the lives of an object that is used again.</summary>
-    public int creationIndex { get; private set; }
+    public int creationIndex => isEnabled ? life : ~life;
 
     /// <summary>False once it was destroyed.</summary>
-    public bool isEnabled { get; private set; }
+    public bool isEnabled => life >= 0;
 
     internal void Settle(Context context, int place)
     {
@@ -29,8 +31,7 @@ public abstract partial class Entity
 
     internal void Enable(int creationIndex)
     {
-        this.creationIndex = creationIndex;
-        isEnabled = true;
+        life = creationIndex;
         holds = 1;
     }
 
@@ -39,9 +40,8 @@ public abstract partial class Entity
     {
         if (!isEnabled)
             throw DestroyedTwice();
-        isEnabled = false;
-        if (known.Count != 0)
-            TakeAllOff();
+        life = ~life;
+        TakeAllOff();
         LetGo();
     }
 
@@ -53,7 +53,7 @@ public abstract partial class Entity
                 $"{owner} cannot retain {this}!",
                 "It was given back long ago."
             );
-        owners ??= [];
+        var owners = context.Owners[Place] ??= [];
         if (owners.Contains(owner))
             throw new EntityException(
                 $"{owner} retains {this} already!",
@@ -65,7 +65,7 @@ public abstract partial class Entity
 
     public void Release(object owner)
     {
-        if (owners is null || !owners.Remove(owner))
+        if (context.Owners[Place] is not { } owners || !owners.Remove(owner))
             throw new EntityException(
                 $"{owner} cannot release {this}!",
                 "Only an owner that retains it can."
@@ -73,7 +73,7 @@ public abstract partial class Entity
         LetGo();
     }
 
-    internal bool IsRetained => owners?.Count > 0;
+    internal bool IsRetained => context.Owners[Place]?.Count > 0;
 
     /// <summary>Like <see cref="Retain"/> for collectors, which know themselves what they hold.</summary>
     internal void Hold() => holds++;

@@ -34,12 +34,9 @@ public abstract partial class Entity
     void PutListeners<TListener>(int index, List<TListener> listeners)
         where TListener : IListener
     {
-        var old = BeginReplace(index);
-        var record = old ?? BeginAdd(index);
-        ((ListenerComponent<TListener>)record).value = listeners;
-        if (old is null)
-            EndAdd(index);
-        else
-            EndReplace(index);
+        var change = BeginReplace(index);
+        ((ListenerComponent<TListener>)change.Record).value = listeners;
+        if (change.News != News.None)
+            Tell(index, change.News);
     }
 }

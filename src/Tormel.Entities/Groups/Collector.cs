@@ -5,76 +5,105 @@ namespace Tormel.Entities;
 
 /// <summary>
 /// Remembers which entities changed, each once, in the order of their first change. It keeps them also when what it
-/// waited for is undone, and retains them, so that they can still be told apart when somebody asks.
+/// waited for is undone. One that is destroyed meanwhile isn't used again, so that it can still be told apart.
 /// </summary>
 public abstract class Collector
 {
-    bool[] seen = [];
+    enum Mark : byte
+    {
+        None,
+        Collected,
+        Kept,
+    }
 
-    private protected Entity[] Entities;
+    readonly Context context;
+    readonly List<Entity> kept = [];
+    Mark[] marks = [];
+    Entity[] entities;
+
+    /// <summary>What was taken last, to be written over by the next.</summary>
+    Entity[] taken;
 
     /// <summary>How many entities changed since it was last emptied.</summary>
     public int Count { get; private set; }
 
-    private protected Collector() => Entities = NewArray(4);
+    private protected Collector(Context context)
+    {
+        this.context = context;
+        entities = NewArray(4);
+        taken = NewArray(4);
+    }
 
     private protected abstract Entity[] NewArray(int length);
 
     internal void Collect(Entity entity)
     {
         var place = entity.Place;
-        var all = seen;
+        var all = marks;
         if ((uint)place >= (uint)all.Length)
             all = MakeRoomFor(place);
-        if (all[place])
+        ref var mark = ref At(all, place);
+        if (mark != Mark.None)
             return;
-        all[place] = true;
-        entity.Hold();
-        var collected = Entities;
+        mark = Mark.Collected;
+        var collected = entities;
         var count = Count;
         if (count == collected.Length)
             collected = MakeRoom();
-        // Only entities of one context come here, so the array's type needs no check.
-        ref var next = ref Unsafe.Add(ref MemoryMarshal.GetArrayDataReference(collected), count);
+        ref var next = ref At(collected, count);
         if (next != entity)
             next = entity;
         Count = count + 1;
     }
 
-    bool[] MakeRoomFor(int place)
+    /// <summary>An entity is at its end: if it was collected, its object is retained.</summary>
+    internal void Keep(Entity entity)
     {
-        Array.Resize(ref seen, Math.Max(place + 1, seen.Length * 2));
-        return seen;
+        if ((uint)entity.Place >= (uint)marks.Length || marks[entity.Place] != Mark.Collected)
+            return;
+        marks[entity.Place] = Mark.Kept;
+        entity.Hold();
+        kept.Add(entity);
+    }
+
+    /// <summary>An item that is there. Only entities of one context come here, so the array's type needs no check.</summary>
+    static ref T At<T>(T[] array, int index) =>
+        ref Unsafe.Add(ref MemoryMarshal.GetArrayDataReference(array), (nint)(uint)index);
+
+    Mark[] MakeRoomFor(int place)
+    {
+        Array.Resize(ref marks, Math.Max(place + 1, marks.Length * 2));
+        return marks;
     }
 
     Entity[] MakeRoom()
     {
         var more = NewArray(Count * 2);
-        Array.Copy(Entities, more, Count);
-        return Entities = more;
+        Array.Copy(entities, more, Count);
+        return entities = more;
     }
 
     public void Clear()
     {
-        var count = Count;
-        Forget();
-        LetGo(new ReadOnlySpan<Entity>(Entities, 0, count));
-    }
-
-    internal static void LetGo(ReadOnlySpan<Entity> entities)
-    {
-        foreach (var entity in entities)
-            entity.LetGo();
-    }
-
-    /// <summary>Empties it, and leaves it to the caller to let go of the entities.</summary>
-    private protected void Forget()
-    {
-        if (Count > seen.Length / 16)
-            Array.Clear(seen);
+        if (Count > marks.Length / 16)
+            Array.Clear(marks);
         else
-            for (var i = 0; i < Count; i++)
-                seen[Entities[i].Place] = false;
+            foreach (var entity in new ReadOnlySpan<Entity>(entities, 0, Count))
+                marks[entity.Place] = Mark.None;
         Count = 0;
+        foreach (var entity in kept)
+            entity.LetGo();
+        kept.Clear();
     }
+
+    /// <summary>Hands over what was collected and begins anew. Nobody is used again before <see cref="EndRun"/>.</summary>
+    private protected Entity[] BeginRun()
+    {
+        context.BeginRun();
+        Clear();
+        (entities, taken) = (taken, entities);
+        return taken;
+    }
+
+    internal void EndRun() => context.EndRun();
 }

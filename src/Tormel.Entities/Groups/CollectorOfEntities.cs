@@ -7,7 +7,8 @@ public sealed class Collector<TEntity> : Collector
     readonly List<(Group<TEntity> Group, Change Change)> watched = [];
     bool active;
 
-    internal Collector() { }
+    internal Collector(Context<TEntity> context)
+        : base(context) { }
 
     private protected override Entity[] NewArray(int length) => new TEntity[length];
 
@@ -31,12 +32,10 @@ public sealed class Collector<TEntity> : Collector
         Clear();
     }
 
-    /// <summary>Hands over the collected entities, still held, and goes on with the other array.</summary>
-    internal TEntity[] Exchange(TEntity[] other)
+    /// <inheritdoc cref="Collector.BeginRun"/>
+    internal new ReadOnlySpan<TEntity> BeginRun()
     {
-        Forget();
-        var collected = (TEntity[])Entities;
-        Entities = other.Length == 0 ? NewArray(4) : other;
-        return collected;
+        var count = Count;
+        return new((TEntity[])base.BeginRun(), 0, count);
     }
 }

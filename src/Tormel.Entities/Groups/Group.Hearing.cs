@@ -111,7 +111,9 @@ public abstract partial class Group
             columns[component].Refresh();
     }
 
+    internal IEnumerable<Collector> Collectors => whenAdded.Union(whenRemoved);
+
     /// <summary>The collector that is the only one to hear of the members, if there is one.</summary>
     internal Collector? OnlyCollector =>
-        observers.Length == 0 && whenAdded.Union(whenRemoved).ToArray() is [var only] ? only : null;
+        observers.Length == 0 && Collectors.ToArray() is [var only] ? only : null;
 }

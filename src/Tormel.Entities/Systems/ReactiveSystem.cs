@@ -12,7 +12,6 @@ public abstract class ReactiveSystem<TEntity> : IReactiveSystem
 {
     readonly Collector<TEntity> collector;
     readonly List<TEntity> passed = [];
-    TEntity[] held = [];
     bool running;
 
     protected ReactiveSystem(
@@ -38,18 +37,16 @@ public abstract class ReactiveSystem<TEntity> : IReactiveSystem
         if (collector.Count == 0 || running)
             return;
         running = true;
-        var count = collector.Count;
-        held = collector.Exchange(held);
+        var collected = collector.BeginRun();
         try
         {
-            Choose(held.AsSpan(0, count));
+            Choose(collected);
             if (passed.Count > 0)
                 Execute(passed);
         }
         finally
         {
-            passed.Clear();
-            Collector.LetGo(new ReadOnlySpan<Entity>(held, 0, count));
+            collector.EndRun();
             running = false;
         }
     }
@@ -58,15 +55,15 @@ public abstract class ReactiveSystem<TEntity> : IReactiveSystem
     {
         CollectionsMarshal.SetCount(passed, collected.Length);
         var chosen = CollectionsMarshal.AsSpan(passed);
-        collected.CopyTo(chosen);
         var count = 0;
-        for (var i = 0; i < collected.Length; i++)
+        foreach (var entity in collected)
         {
-            if (!Filter(collected[i]))
+            if (!Filter(entity))
                 continue;
-            if (count != i)
-                chosen[count] = collected[i];
-            count++;
+            // Often the same entities change again and again, and writing a reference costs more than comparing it.
+            ref var place = ref chosen[count++];
+            if (place != entity)
+                place = entity;
         }
         CollectionsMarshal.SetCount(passed, count);
     }

@@ -49,6 +49,12 @@ public interface IAppConfig
     /// <summary>Days in which a player's first steps are counted.</summary>
     int ConversionValueTimeWindow { get; }
 
+    /// <summary>The address that knows in which country the player is; empty = the system's country counts.</summary>
+    string RegionHost { get; }
+
+    /// <summary>Web page where the game can be rated and updated; empty = there is none.</summary>
+    string StorePage { get; }
+
     /// <summary>The address that is asked to find out whether the game is online.</summary>
     string ReachabilityHost { get; }
     bool UseReachability { get; }

@@ -10,12 +10,15 @@ public sealed class AppController
     readonly CorvaneService corvane = CorvaneService.Instance;
     LoadingFailure? shownFailure;
     Node? failureView;
+    bool hasQuit;
 
     public LoadingSequence Loading { get; } =
         new(StartupSteps.All, first: typeof(DisableSplashScreenLoader));
 
     /// <summary>The player asked for the end of the game from within.</summary>
-    public bool WantsToQuit { get; private set; }
+    public bool WantsToQuit => hasQuit || corvane.StartsOver;
+
+    public bool StartsOver => corvane.StartsOver;
 
     public void Start()
     {
@@ -42,9 +45,7 @@ public sealed class AppController
         shownFailure = Loading.Failure;
         failureView?.Destroy();
         failureView =
-            shownFailure == null
-                ? null
-                : StartTroubleView.Show(shownFailure, () => WantsToQuit = true);
+            shownFailure == null ? null : StartTroubleView.Show(shownFailure, () => hasQuit = true);
     }
 
     /// <summary>The window was minimised or came back, or the system went to sleep or woke up.</summary>

@@ -6,15 +6,9 @@ namespace Tormel.Game.App;
 /// The hub of the running game: turns the host's steps into <see cref="Updated"/>, keeps the saved game in step
 /// with them, and says when the game ends.
 /// </summary>
-public sealed class CorvaneService
+public sealed class CorvaneService : Singleton<CorvaneService>
 {
-    static CorvaneService? instance;
-
     float loadingProgress;
-
-    static CorvaneService() => Statics.OnReset(static () => instance = null);
-
-    public static CorvaneService Instance => instance ??= new CorvaneService();
 
     /// <summary>The loading bar moved.</summary>
     public event Action<float>? LoadingProgressed;
@@ -35,6 +29,9 @@ public sealed class CorvaneService
 
     /// <summary>True from the first start until the player comes back from a pause.</summary>
     public bool IsFirstSession { get; set; }
+
+    /// <summary>The player had everything deleted: the game ends, and the next one finds nothing saved.</summary>
+    public bool StartsOver { get; private set; }
 
     /// <summary>From 0 to 1.</summary>
     public float LoadingProgress
@@ -73,9 +70,14 @@ public sealed class CorvaneService
         }
         finally
         {
+            // Whatever ends writes its last words; they go too.
+            if (StartsOver)
+                Host.Current.Store.DeleteAll();
             Host.Current.Store.Save();
         }
     }
+
+    public void StartOver() => StartsOver = true;
 
     /// <summary>Many changes in a step lead to one file.</summary>
     public static void SaveIfDirty()

@@ -21,6 +21,9 @@ public sealed class TormelGame : IDisposable
     /// <summary>The player asked for the end of the game from within; whoever steps it should stop.</summary>
     public bool WantsToQuit => app.WantsToQuit;
 
+    /// <summary>A new game should begin once this one has ended.</summary>
+    public bool StartsOver => app.StartsOver;
+
     TormelGame(Host host)
     {
         Host = host;
@@ -35,6 +38,9 @@ public sealed class TormelGame : IDisposable
         game.app.Start();
         return game;
     }
+
+    /// <summary>Whoever shows the game can't do so because of a mistake in a file: the player is told instead.</summary>
+    public void Fail(ContentException mistake) => app.Loading.Fail("window", mistake);
 
     /// <summary>A paused game stands still: nothing runs until <see cref="Resume"/>.</summary>
     public void Step(double seconds = Host.StepSeconds)

@@ -2,6 +2,7 @@ using Tormel.Game.App.Systems;
 using Tormel.Game.Ui.BackKey;
 using Tormel.Game.Ui.Blockers;
 using Tormel.Game.Ui.LoadingOverlay;
+using Tormel.Game.Ui.Settings;
 using Tormel.Game.Ui.Views;
 
 namespace Tormel.Game.Ui;
@@ -16,8 +17,8 @@ public sealed class UIEcsFeature : Feature
     {
         Add(new InitCanvasesSystem(contexts));
         Add(new InitPopupBackgroundsSystem(contexts));
-        Add(new TranslateInterfaceSystem(contexts));
         Add(new GoBackSystem(contexts));
+        Add(new FullScreenSystem());
         Add(new AsyncLoadingSystem(contexts));
 
         AddAfterGame(new ModalFeature(contexts));

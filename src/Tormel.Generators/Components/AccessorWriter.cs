@@ -49,7 +49,7 @@ static class AccessorWriter
         $$"""
                 public bool {{component.FlagName}}
                 {
-                    get => HasComponent({{index}});
+                    get => Has({{index}});
                     set => SetFlag({{index}}, value);
                 }
             """;
@@ -57,36 +57,36 @@ static class AccessorWriter
     static string Data(ComponentModel component, string index)
     {
         var type = "global::" + component.Class;
+        return $$"""
+                public {{type}} {{component.LowerName}} => global::System.Runtime.CompilerServices.Unsafe.As<{{type}}>(Get({{index}}));
+                public bool has{{component.Name}} => Has({{index}});
+
+            {{Put("Add", component, index)}}
+
+            {{Put("Replace", component, index)}}
+
+                public void Remove{{component.Name}}() => RemoveComponent({{index}});{{Listeners(
+                component,
+                index
+            )}}
+            """;
+    }
+
+    static string Put(string verb, ComponentModel component, string index)
+    {
         var fields = string.Concat(
             component.Fields.Select(field =>
                 $"\n        component.{field.Member} = {field.NewName};"
             )
         );
         return $$"""
-                public {{type}} {{component.LowerName}} => global::System.Runtime.CompilerServices.Unsafe.As<{{type}}>(GetComponent({{index}}));
-                public bool has{{component.Name}} => HasComponent({{index}});
-
-                public void Add{{component.Name}}({{component.Parameters}})
+                public void {{verb}}{{component.Name}}({{component.Parameters}})
                 {
-                    var component = global::System.Runtime.CompilerServices.Unsafe.As<{{type}}>(BeginAdd({{index}}));{{fields}}
-                    EndAdd({{index}});
+                    var change = Begin{{verb}}({{index}});
+                    var component = global::System.Runtime.CompilerServices.Unsafe.As<global::{{component.Class}}>(change.Record);{{fields}}
+                    if (change.News != global::Tormel.Entities.News.None)
+                        Tell({{index}}, change.News);
                 }
-
-                public void Replace{{component.Name}}({{component.Parameters}})
-                {
-                    if (BeginReplace({{index}}) is not { } record)
-                    {
-                        Add{{component.Name}}({{component.Arguments}});
-                        return;
-                    }
-                    var component = global::System.Runtime.CompilerServices.Unsafe.As<{{type}}>(record);{{fields}}
-                    EndReplace({{index}});
-                }
-
-                public void Remove{{component.Name}}() => RemoveComponent({{index}});{{Listeners(
-                component,
-                index
-            )}}
             """;
     }
 

@@ -25,37 +25,12 @@ sealed class ChallengesSample : FullScreen
         Corner(new Chip("coin", 1240, 88));
         Tabs(new(_ => { }, ("moves", "Moves"), ("clock", "Timed"), ("cards", "Memory")));
         Add(
-            Group("Challenges 1 – 10", 10, "pile4"),
-            Group("Challenges 11 – 20", 4, "pile0"),
+            new GroupCard("Challenges 1 – 10", "pile-4", 10, 10, () => { }),
+            new GroupCard("Challenges 11 – 20", "pile-1", 4, 10, () => { }),
             NextUp(),
             new ClosedCard("Challenges 21 – 30", "Finish 6 more to open"),
             new ClosedCard("Challenges 31 – 40", "Finish 16 more to open")
         );
-    }
-
-    static Panel Group(string name, int done, string picture)
-    {
-        var isDone = done == 10;
-        var bar = new Bar(done / 10f)
-        {
-            From = isDone ? (theme, _) => theme.Mint.Top : (theme, _) => theme.Azure.Top,
-            To = isDone ? Tones.Mint : Tones.Azure,
-        };
-        var texts = Column(
-            Row(
-                CardTitle(name),
-                Space(),
-                Icon(isDone ? "check" : "play", 44, isDone ? Tones.Mint : Tones.Mute)
-            ),
-            Row(bar.High(40).Growing(), Caption($"{done} / 10"))
-        );
-        texts.Across = Align.Stretch;
-        var row = Row(
-            new PictureTile(picture, Color.Hex(0xDCEBFF), Color.Hex(0xB3D2FF)),
-            texts.Growing()
-        );
-        row.Spacing = 26;
-        return new Panel(row) { Padding = new(22, 22, 40, 22), Across = Align.Stretch };
     }
 
     static HeroPanel NextUp()
@@ -68,14 +43,13 @@ sealed class ChallengesSample : FullScreen
             price
         );
         return new(
-            Text("NEXT UP", UiLabelStyle.Eyebrow),
+            new Eyebrow("Next up"),
             Text("Challenge 15", UiLabelStyle.HeroTitle),
             Text("Clear it in 32 moves", UiLabelStyle.Copy),
             unlock.Sized(480, 124)
         )
         {
-            Across = Align.Start,
-            Spacing = 22,
+            Picture = "pile-5",
         };
     }
 }

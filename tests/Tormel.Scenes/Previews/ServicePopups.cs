@@ -1,6 +1,8 @@
 using Tormel.Engine;
+using Tormel.Engine.Assets;
 using Tormel.Game.App.LoadingScreen;
 using Tormel.Game.App.Splash;
+using Tormel.Game.App.Startup;
 using Tormel.Game.Ui.Look;
 using Tormel.Game.Ui.ServicePopups;
 using Tormel.Game.Ui.Views;
@@ -20,15 +22,32 @@ static class ServicePopups
                 )
             ),
             Popup("loading", popups => popups.ShowAsyncLoading(cancelable: true), 9),
-            new("covers/update", host =>
-                new UiStage(host).Contexts.game.CreateAppPopup("ForceUpdatePopup")
-            ),
+            Popup("no-internet", popups => _ = popups.ShowNoInternetPopup()),
+            Popup("update", "ForceUpdatePopup"),
+            Popup("blocked-region", "BlockedRegionPopup"),
             new("covers/splash", Splash),
             new("covers/loading-screen", LoadingScreen),
+            Trouble(
+                "file",
+                new ContentException(
+                    "tuning/ice-blocks.json",
+                    "there is no value called \"Speeed\"."
+                )
+            ),
+            Trouble("step", new IOException("The disk doesn't answer.")),
+            Trouble("endless", null),
         ];
 
     static Preview Popup(string name, Action<PopupsUIService> open, double seconds = 2) =>
         new($"covers/{name}", host => open(new(new UiStage(host).Contexts)), seconds);
+
+    static Preview Trouble(string name, Exception? error) =>
+        new($"covers/trouble-{name}", _ =>
+            StartTroubleView.Show(new("local_backend_user_data_async", error), () => { })
+        );
+
+    static Preview Popup(string name, string asset) =>
+        new($"covers/{name}", host => new UiStage(host).Contexts.game.CreateAppPopup(asset));
 
     static void Splash(Host host)
     {

@@ -11,8 +11,10 @@ public sealed class ClumsyPlayerTests(ITestOutputHelper output)
     public void A_player_who_does_everything_wrong_finds_no_fault(int seed, double seconds) =>
         Play(seed, seconds);
 
+    /// <summary>CLUMSY=7 plays another ten minutes.</summary>
     [Fact, Trait("Category", "Slow")]
-    public void A_clumsy_player_finds_no_fault_in_ten_minutes() => Play(Environment.TickCount, 600);
+    public void A_clumsy_player_finds_no_fault_in_ten_minutes() =>
+        Play(Convert.ToInt32(Environment.GetEnvironmentVariable("CLUMSY") ?? "5713364", 10), 600);
 
     void Play(int seed, double seconds)
     {

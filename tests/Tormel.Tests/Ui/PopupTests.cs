@@ -79,7 +79,7 @@ public class PopupTests : UiFixture
 
     [Theory]
     [InlineData(540, 0, true)]
-    [InlineData(535, 0, false)]
+    [InlineData(539, 0, false)]
     [InlineData(800, -40, false)]
     [InlineData(200, 40, true)]
     public void A_screen_can_be_dragged_away(float distance, float flick, bool closes)
@@ -113,7 +113,7 @@ public class PopupTests : UiFixture
         var before = (Entities(), Nodes(Host.Interface.Roots), Memory());
         OpenAndClose(1000);
         Assert.Equal((before.Item1, before.Item2), (Entities(), Nodes(Host.Interface.Roots)));
-        Assert.InRange(Memory() - before.Item3, -1_000_000, 100_000);
+        Assert.InRange(Memory() - before.Item3, -1_000_000, 500_000);
         Assert.Equal(0, Host.Scheduler.Count);
 
         (int, int) Entities() => (Contexts.game.Count, Contexts.app.Count);

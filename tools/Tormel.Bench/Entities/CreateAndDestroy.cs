@@ -43,11 +43,9 @@ sealed class CreateAndDestroy : ISection
         {
             var id = free[--freeCount];
             colors[id] = new Color(1, 1, 1, 1);
-            carried[id] |= 1;
             models[id] = i;
-            carried[id] |= 2;
             directions[id] = new Vector3Int(i, 0, 0);
-            carried[id] |= 4;
+            carried[id] = 0b111;
             alive[i] = id;
         }
         foreach (var id in alive)

@@ -22,22 +22,6 @@ sealed class ReplaceAndTell : ISection
         }
     }
 
-    interface IModelListener
-    {
-        void Changed(ReadOnlySpan<int> ids, int[] models);
-    }
-
-    sealed class ModelListener : IModelListener
-    {
-        public long Sum { get; private set; }
-
-        public void Changed(ReadOnlySpan<int> ids, int[] models)
-        {
-            foreach (var id in ids)
-                Sum += models[id];
-        }
-    }
-
     readonly GameEntity[] entities = new GameEntity[Count];
     readonly ModelSystem system;
 
@@ -45,15 +29,12 @@ sealed class ReplaceAndTell : ISection
     readonly bool[] isChanged = new bool[Count];
     readonly int[] changed = new int[Count];
     int changedCount;
-    readonly bool[] hasModel = new bool[Count];
-    readonly int[] told = new int[Count];
-    readonly IModelListener listener = new ModelListener();
+    long sum;
 
     public string Name => "Replace and tell";
 
     public ReplaceAndTell()
     {
-        Array.Fill(hasModel, true);
         var game = new GameContext();
         system = new ModelSystem(game);
         for (var i = 0; i < Count; i++)
@@ -77,22 +58,17 @@ sealed class ReplaceAndTell : ISection
     {
         for (var id = 0; id < models.Length; id++)
         {
-            if (!hasModel[id])
-                continue;
             models[id] = id;
             if (isChanged[id])
                 continue;
             isChanged[id] = true;
             changed[changedCount++] = id;
         }
-        var toldCount = 0;
         foreach (var id in changed.AsSpan(0, changedCount))
         {
             isChanged[id] = false;
-            if (hasModel[id])
-                told[toldCount++] = id;
+            sum += models[id];
         }
         changedCount = 0;
-        listener.Changed(told.AsSpan(0, toldCount), models);
     }
 }

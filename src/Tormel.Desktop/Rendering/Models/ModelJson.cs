@@ -1,6 +1,7 @@
 using System.Numerics;
 using System.Text.Json;
 using System.Text.Json.Serialization;
+using Tormel.Engine.Maths;
 
 namespace Tormel.Desktop.Rendering.Models;
 
@@ -10,7 +11,7 @@ namespace Tormel.Desktop.Rendering.Models;
     ReadCommentHandling = JsonCommentHandling.Skip,
     AllowTrailingCommas = true,
     UnmappedMemberHandling = JsonUnmappedMemberHandling.Disallow,
-    Converters = [typeof(Vector3Converter)]
+    Converters = [typeof(Vector3Converter), typeof(ColorConverter)]
 )]
 [JsonSerializable(typeof(ModelData))]
 [JsonSerializable(typeof(SkyData))]
@@ -48,4 +49,27 @@ public sealed class Vector3Converter : JsonConverter<Vector3>
         writer.WriteNumberValue(value.Z);
         writer.WriteEndArray();
     }
+}
+
+/// <summary>Reads "4C8DF6".</summary>
+public sealed class ColorConverter : JsonConverter<Color>
+{
+    public override Color Read(
+        ref Utf8JsonReader reader,
+        Type typeToConvert,
+        JsonSerializerOptions options
+    )
+    {
+        try
+        {
+            return Color.Parse(reader.GetString()!);
+        }
+        catch (Exception error) when (error is FormatException or InvalidOperationException)
+        {
+            throw new JsonException("A colour has six digits.", error);
+        }
+    }
+
+    public override void Write(Utf8JsonWriter writer, Color value, JsonSerializerOptions options) =>
+        throw new NotSupportedException();
 }

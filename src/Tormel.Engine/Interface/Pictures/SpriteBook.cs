@@ -1,5 +1,6 @@
 using SkiaSharp;
 using Tormel.Engine.Assets;
+using Tormel.Engine.Scene;
 
 namespace Tormel.Engine.Interface.Pictures;
 
@@ -10,12 +11,27 @@ public sealed class SpriteBook(Content content)
 {
     readonly Dictionary<string, Sprite> added = [];
     readonly Dictionary<string, Sprite?> loaded = [];
+    readonly Dictionary<string, Func<SceneTree>> models = [];
+    Action<string>? missing;
 
     /// <summary>A name has got another picture, for example because the renderer has finished one.</summary>
     public event Action<string>? Changed;
 
-    /// <summary>Somebody asked for a name that has no picture yet. Heard once for each name.</summary>
-    public event Action<string>? Missing;
+    /// <summary>
+    /// Somebody asked for a name that has no picture yet. Heard once for each name; who comes later hears of the earlier
+    /// ones at once.
+    /// </summary>
+    public event Action<string>? Missing
+    {
+        add
+        {
+            missing += value;
+            foreach (var (name, sprite) in loaded.ToArray())
+                if (sprite == null && !added.ContainsKey(name))
+                    value?.Invoke(name);
+        }
+        remove => missing -= value;
+    }
 
     /// <summary>Files in a folder of this name go before the others: "dark" has pictures for the dark theme.</summary>
     public string Variant
@@ -38,6 +54,12 @@ public sealed class SpriteBook(Content content)
 
     public void Add(string name, SKImage image) => Add(name, new ImageSprite(image));
 
+    /// <summary>Lets the renderer photograph these models when somebody first looks for the name.</summary>
+    public void Photograph(string name, Func<SceneTree> build) => models[name] = build;
+
+    /// <summary>What the photograph of that name shows; null when there is to be none.</summary>
+    public Func<SceneTree>? ModelsOf(string name) => models.GetValueOrDefault(name);
+
     /// <summary>Null while nobody has made a picture of that name.</summary>
     public Sprite? Find(string name)
     {
@@ -48,7 +70,7 @@ public sealed class SpriteBook(Content content)
         loaded[name] = found = (Variant.Length > 0 ? Load($"{Variant}/{name}") : null)
             ?? Load(name);
         if (found == null)
-            Missing?.Invoke(name);
+            missing?.Invoke(name);
         return found;
     }
 

@@ -1,5 +1,7 @@
 using Tormel.Game.App.AssetCatalogs;
+using Tormel.Game.App.Lighting;
 using Tormel.Game.App.LoadingScreen;
+using Tormel.Game.App.Physics;
 using Tormel.Game.Blocks.Identity;
 using Tormel.Game.Blocks.Sfx;
 using Tormel.Game.Blocks.Taps;
@@ -10,6 +12,10 @@ using Tormel.Game.Levels.Openers;
 using Tormel.Game.Levels.Saving;
 using Tormel.Game.Progression.Moves;
 using Tormel.Game.Progression.Rank;
+using Tormel.Game.Services.Developer.AutoPlay;
+using Tormel.Game.Services.Tutorials.Films;
+using Tormel.Game.Services.Tutorials.FirstLevels;
+using Tormel.Game.Services.Tutorials.Overlays;
 using Tormel.Game.Skins;
 using Tormel.Game.Skins.Taps;
 using Tormel.Game.Ui.GameScreen;
@@ -33,17 +39,23 @@ sealed class GameFeatures : Feature
         Add(new SkinFeature(contexts));
         Add(new UiFeature(contexts));
         Add(new EntityIndexFeature(contexts));
+        Add(new OverlayTutorialFeature(contexts));
         Add(new LevelCategoriesFeature(contexts));
         Add(new MovesOnMainTrackFeature(contexts));
         Add(new LoadLevelStateSystem(contexts));
         Add(new LevelCompleteBlockerFeature(contexts));
         Add(new BlockFeature(contexts));
+        Add(new TutorialFeature(contexts));
         Add(new TapSkinsFeature(contexts));
         Add(new BlockSfxFeature(contexts));
         Add(new UserLevelBarFeature(contexts));
         Add(new ColorizeBlocksOnTapFeature(contexts));
         Add(new LoadingScreenFeature(contexts));
         Add(new OpenWithLevelSystem(contexts));
+        Add(new LightingFeature(contexts));
+        Add(new PhysicsFeature());
+        Add(new VideoTutorialPopupFeature(contexts));
         Add(new ReplaceAssetsSystem(contexts));
+        Add(new AutoPlayCheatFeature(contexts));
     }
 }

@@ -3,12 +3,19 @@ namespace Tormel.Game.App.Loading;
 /// <summary>The step that stopped the start-up. Without an error it began and never ended.</summary>
 public sealed record LoadingFailure(string Step, Exception? Error)
 {
-    /// <summary>One sentence for the player; a mistake in a content file says itself what is wrong.</summary>
-    public string Message =>
+    /// <summary>What to look at: a file, or a step of the start-up.</summary>
+    public string Place =>
+        Error is ContentException mistake ? $"content/{mistake.File}" : $"Start-up step \"{Step}\"";
+
+    public string Reason =>
         Error switch
         {
-            ContentException mistake => mistake.Message,
-            null => $"The game can't start: \"{Step}\" doesn't come to an end.",
-            _ => $"The game can't start: \"{Step}\" failed. {Error.Message}",
+            ContentException mistake => Capital(mistake.Reason),
+            null => "It doesn't come to an end.",
+            _ => $"It failed: {Error.Message}",
         };
+
+    public string Message => Error is ContentException ? Error.Message : $"{Place}: {Reason}";
+
+    static string Capital(string sentence) => char.ToUpperInvariant(sentence[0]) + sentence[1..];
 }

@@ -25,7 +25,7 @@ public sealed class LoadingSequence
     public LoadingSequence(Func<LoadingProgress, IEnumerable<StartupStep>> steps, Type first)
     {
         loaders = new LoaderCollection(profiler, progress);
-        loaders.Failed += OnFailed;
+        loaders.Failed += (loader, error) => Fail(loader.Name, error);
         foreach (var step in steps(progress))
             loaders.Add(step);
         loaders.PrepareLoading(first);
@@ -62,9 +62,11 @@ public sealed class LoadingSequence
 
     public void Stop() => loaders.StopLoading();
 
-    void OnFailed(Loader loader, Exception error)
+    /// <summary>The first failure is the one to tell; others may only follow from it.</summary>
+    public void Fail(string step, Exception error)
     {
-        Failure ??= new(loader.Name, error);
+        if (Failure?.Error == null)
+            Failure = new(step, error);
         Host.Current.Settings.OnError(error);
     }
 }

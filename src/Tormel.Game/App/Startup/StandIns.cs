@@ -18,8 +18,6 @@ public sealed class CreateTrackingLoader() : Loader("create_tracking");
 
 public sealed class AddressedAssetsLoader() : Loader("addressed_assets_async");
 
-public sealed class PreWarmLoader() : Loader("prewarm_addressed_assets");
-
 public sealed class DestroyTempSplashScreenLoader() : Loader("destroy_temp_splash_screen_loader");
 
 // What a phone has and a desktop doesn't.
@@ -37,16 +35,7 @@ public sealed class InitAdsLoader() : Loader("initialize_ads");
 public sealed class SetDefaultAdsDisabledStrategyLoader()
     : Loader("set_default_ads_disabled_strategy");
 
-public sealed class CheckNotificationsPermissionsLoader()
-    : Loader("check_notifications_permissions_ui");
-
 public sealed class AttributionServiceLoader() : Loader("attribution_service");
-
-public sealed class LocaleServiceLoader() : Loader("locale_service_async");
-
-public sealed class InitNotificationsLoader() : Loader("init_notifications");
-
-public sealed class ReachabilityLoader() : Loader("reachability");
 
 public sealed class AppRatingLoader() : Loader("app_rating");
 

@@ -5,29 +5,32 @@ using Tormel.Game.Ui.Views;
 namespace Tormel.Game.App.Startup;
 
 /// <summary>
-/// Says why the game doesn't start and lets the player quit. Theme and texts may be what is missing, so it brings
-/// its own.
+/// Says why the game doesn't start and lets the player quit. Theme, texts and pictures may be what is missing, so it
+/// brings its own.
 /// </summary>
 public sealed class StartTroubleView : Element
 {
-    static readonly Color ground = Color.Hex(0x4A2FBD);
+    static readonly Color ink = Color.Hex(0x2A2257);
+    static readonly Color ink2 = Color.Hex(0x665F8F);
 
     StartTroubleView(LoadingFailure failure, Action quit)
         : base("start trouble")
     {
         CatchesPointer = true;
         Fill();
-        var column = new Column { Spacing = 48, Across = Align.Center };
-        column.Put(
-            new Label("The game can't start") { MaxSize = 72, Weight = FontWeight.Black },
-            new Label(failure.Message) { Wraps = true }.Wide(900),
-            new QuitButton(quit)
+        var card = new Card { Padding = new(80, 84, 80, 72), Spacing = 40 };
+        card.Put(
+            new SadBlock().At(new(0.5f, 1), y: 92),
+            Text("The game can\u2019t start", 72, ink, FontWeight.Black),
+            new Notice(
+                Text(failure.Place, 38, ink2),
+                Text(failure.Reason, 46, ink, FontWeight.Black)
+            )
         );
         if (Host.Current.Settings.LogFile is { } logFile)
-            column.Put(
-                new Label($"More about it: {logFile}") { MaxSize = 34, Wraps = true }.Wide(900)
-            );
-        this.Put(column);
+            card.Put(Text($"The log is in {logFile}", 34, ink2));
+        card.Put(new QuitButton(quit));
+        this.Put(card);
     }
 
     /// <summary>Covers everything until what it returns is destroyed.</summary>
@@ -42,25 +45,58 @@ public sealed class StartTroubleView : Element
         return root;
     }
 
-    protected override void Draw(SKCanvas canvas) =>
-        canvas.FillBox(Shapes.Box(0, 0, Size.X, Size.Y), 0, ground);
-
-    sealed class QuitButton : Element, IPointerClick
+    protected override void Draw(SKCanvas canvas)
     {
-        readonly Action quit;
+        canvas.FillBox(
+            Shapes.Box(0, 0, Size.X, Size.Y),
+            0,
+            Color.Hex(0x4C8DF6),
+            Color.Hex(0xDCD9FF)
+        );
+        canvas.Glow(new(Size.X / 2, Size.Y * 0.44f), Size.Y * 0.62f, Color.White.WithAlpha(0.5f));
+    }
 
-        public QuitButton(Action quit)
-            : base("quit")
+    static Label Text(string text, float size, Color color, FontWeight weight = FontWeight.Bold) =>
+        new(text)
         {
-            this.quit = quit;
-            CatchesPointer = true;
-            this.Sized(420, 140);
-            this.Put(new Label("Quit") { MaxSize = 56, Color = ground });
+            MaxSize = size,
+            Weight = weight,
+            Color = color,
+            Wraps = true,
+        };
+
+    sealed class Card : Column
+    {
+        const float Radius = 72;
+
+        public Card()
+        {
+            Across = Align.Stretch;
+            this.Wide(880);
         }
 
-        public void OnPointerClick(PointerEvent pointer) => quit();
+        protected override float Bleed => 120;
+
+        protected override void Draw(SKCanvas canvas)
+        {
+            var box = Shapes.Box(0, 0, Size.X, Size.Y);
+            new Shadow(28, 64, Color.Hex(0x23184F, 0.22f)).Draw(canvas, box, Radius);
+            canvas.FillBox(box.Moved(0, 16), Radius, Color.Hex(0xCFC6F2));
+            canvas.FillBox(box, Radius, Color.White);
+        }
+    }
+
+    sealed class Notice : Column
+    {
+        public Notice(params ReadOnlySpan<Element> lines)
+        {
+            Across = Align.Stretch;
+            Padding = new(40, 36);
+            Spacing = 16;
+            this.Put(lines);
+        }
 
         protected override void Draw(SKCanvas canvas) =>
-            canvas.FillBox(Shapes.Box(0, 0, Size.X, Size.Y), 48, Color.White);
+            canvas.FillBox(Shapes.Box(0, 0, Size.X, Size.Y), 44, Color.Hex(0xEEEBFB));
     }
 }

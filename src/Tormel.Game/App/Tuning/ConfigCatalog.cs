@@ -4,17 +4,11 @@ namespace Tormel.Game.App.Tuning;
 /// Finds each tuning record by its interface or its class, loads it when it is first asked for, and lets features
 /// put another in its place.
 /// </summary>
-public sealed partial class ConfigCatalog
+public sealed partial class ConfigCatalog : Singleton<ConfigCatalog>
 {
-    static ConfigCatalog? instance;
-
     readonly Dictionary<string, SearchableDataAsset?> interfaceMap = new(StringComparer.Ordinal);
     readonly Dictionary<string, SearchableDataAsset?> classMap = new(StringComparer.Ordinal);
     bool remoteConfigFetched;
-
-    static ConfigCatalog() => Statics.OnReset(static () => instance = null);
-
-    public static ConfigCatalog Instance => instance ??= new ConfigCatalog();
 
     /// <summary>A record has read its remote values.</summary>
     public event Action<IRemoteConfig>? RemoteConfigUpdated;
@@ -30,12 +24,28 @@ public sealed partial class ConfigCatalog
     public static T Get<T>()
         where T : class => Instance.Find<T>();
 
-    /// <summary>Loads every record that nobody has asked for yet.</summary>
+    /// <summary>Loads every record that nobody has asked for yet, several at a time.</summary>
+    /// <exception cref="ContentException">The first file that is missing or holds a mistake.</exception>
     public void LoadAll()
     {
-        foreach (var reference in References)
-            if (!classMap.ContainsKey(reference.Class))
-                Add(reference);
+        var missing = References.Where(r => !classMap.ContainsKey(r.Class)).ToArray();
+        var loaded = new SearchableDataAsset[missing.Length];
+        var mistakes = new ContentException?[missing.Length];
+        Parallel.For(0, missing.Length, i =>
+        {
+            try
+            {
+                loaded[i] = Load(missing[i]);
+            }
+            catch (ContentException mistake)
+            {
+                mistakes[i] = mistake;
+            }
+        });
+        if (Array.Find(mistakes, static mistake => mistake != null) is { } first)
+            throw first;
+        foreach (var (record, reference) in loaded.Zip(missing))
+            Add(record, reference);
     }
 
     public bool Contains<T>() => Map<T>().ContainsKey(NameOf<T>()) || Reference(typeof(T)) != null;
@@ -91,15 +101,15 @@ public sealed partial class ConfigCatalog
         if (map.GetValueOrDefault(NameOf<T>()) is T record)
             return record;
         var reference = Reference(typeof(T)) ?? throw NoRecord(typeof(T));
-        return (T)(object)Add(reference);
+        var loaded = Load(reference);
+        Add(loaded, reference);
+        return (T)(object)loaded;
     }
 
-    SearchableDataAsset Add(ConfigReference reference)
+    void Add(SearchableDataAsset loaded, ConfigReference reference)
     {
-        var loaded = Load(reference);
         Store(loaded, reference);
         ConfigAdded?.Invoke(loaded);
-        return loaded;
     }
 
     public static SearchableDataAsset Load(ConfigReference reference, string? file = null) =>

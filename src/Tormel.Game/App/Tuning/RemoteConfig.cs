@@ -14,6 +14,7 @@ public sealed class RemoteConfig
     static RemoteConfig? instance;
 
     readonly Dictionary<string, string> values = new(StringComparer.Ordinal);
+    readonly HashSet<string> refused = new(StringComparer.Ordinal);
 
     static RemoteConfig() => Statics.OnReset(static () => instance = null);
 
@@ -46,25 +47,33 @@ public sealed class RemoteConfig
     public string Get(string key, string fallback) => values.GetValueOrDefault(key, fallback);
 
     public bool GetBool(string key, bool fallback) =>
-        bool.TryParse(values.GetValueOrDefault(key), out var value) ? value : fallback;
+        Read(key, fallback, "true or false", static (text, out value) =>
+            bool.TryParse(text, out value)
+        );
 
     public int GetInt(string key, int fallback) =>
-        int.TryParse(
-            values.GetValueOrDefault(key),
-            NumberStyles.Integer,
-            CultureInfo.InvariantCulture,
-            out var value
-        )
-            ? value
-            : fallback;
+        Read(key, fallback, "a whole number", static (text, out value) =>
+            int.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out value)
+        );
 
     public float GetFloat(string key, float fallback) =>
-        float.TryParse(
-            values.GetValueOrDefault(key),
-            NumberStyles.Any,
-            CultureInfo.InvariantCulture,
-            out var value
-        )
-            ? value
-            : fallback;
+        Read(key, fallback, "a number", static (text, out value) =>
+            float.TryParse(text, NumberStyles.Any, CultureInfo.InvariantCulture, out value)
+        );
+
+    delegate bool Parser<T>(string text, out T value);
+
+    T Read<T>(string key, T fallback, string wanted, Parser<T> parse)
+    {
+        if (!values.TryGetValue(key, out var text))
+            return fallback;
+        if (parse(text, out var value))
+            return value;
+        // Records read their values again and again; whoever wrote this one needs to hear of it once.
+        if (refused.Add(key))
+            Log.Warn(
+                $"Remote value \"{key}\" should be {wanted}, not \"{text}\": it changes nothing."
+            );
+        return fallback;
+    }
 }

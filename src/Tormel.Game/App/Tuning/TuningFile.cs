@@ -29,17 +29,14 @@ public static class TuningFile
     /// <exception cref="ContentException">The file is missing, or holds anything but what the record needs.</exception>
     public static T Read<T>(string path, Func<TuningObject, T> create)
     {
-        var content = Host.Current.Content;
-        if (!content.Exists(path))
-            throw new ContentException(path, "this file is missing.");
         try
         {
-            using var document = JsonDocument.Parse(content.ReadBytes(path), Options);
+            using var document = JsonDocument.Parse(Host.Current.Content.ReadBytes(path), Options);
             return new TuningValue(path, "", document.RootElement).Object(create);
         }
         catch (JsonException error)
         {
-            throw new ContentException(path, $"line {error.LineNumber + 1} can't be read as JSON.");
+            throw ContentException.Of(path, error);
         }
     }
 }

@@ -50,6 +50,7 @@ public partial class BlockView
         var way = target - Node.LocalPosition;
         var seconds = way.Length() * SecondsPerCell;
         ShowEffects();
+        Sounds.Play(Sound.BlockSlides);
         slidingTo = throughPoint;
         playing = slide = Timeline
             .In(Scope)

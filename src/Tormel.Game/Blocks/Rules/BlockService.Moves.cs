@@ -22,6 +22,11 @@ public static partial class BlockService
         return block.isMovedOut;
     }
 
+    /// <summary>Whether a tap takes the block out of the pile, as things stand.</summary>
+    public static bool CanLeave(GameEntity block) =>
+        block is { hasMoveDirection: true, isMovingBlocked: false }
+        && GetMaximumMoveDistance(block, GetWorldMoveDirection(block)) >= MoveOutThreshold;
+
     /// <summary>Free cells ahead of the whole block; <see cref="MoveOutThreshold"/> when the way out is free.</summary>
     public static int GetMaximumMoveDistance(GameEntity block, Vector3Int direction)
     {

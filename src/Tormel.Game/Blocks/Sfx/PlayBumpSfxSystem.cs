@@ -1,14 +1,15 @@
 namespace Tormel.Game.Blocks.Sfx;
 
-/// <summary>Knocks when a block is stuck or pushed. The next good tap begins the scale anew.</summary>
-public sealed class PlayBumpSfxSystem(Contexts contexts, TormelSound bump, TormelSound moved)
-    : ReactiveSystem<GameEntity>(contexts.game, GameMatcher.Bump.Added())
+/// <summary>Knocks when a block hits another, is pushed, or can't move at all.</summary>
+public sealed class PlayBumpSfxSystem(Contexts contexts, TormelSound bump)
+    : ReactiveSystem<GameEntity>(
+        contexts.game,
+        GameMatcher.Bump.Added(),
+        GameMatcher.InvalidMove.Added()
+    )
 {
-    protected override bool Filter(GameEntity entity) => entity.hasBump;
+    protected override bool Filter(GameEntity entity) =>
+        entity.hasBump || entity is { hasInvalidMove: true, hasMove: false };
 
-    protected override void Execute(List<GameEntity> entities)
-    {
-        bump.Play(contexts.audio);
-        moved.Reset();
-    }
+    protected override void Execute(List<GameEntity> entities) => bump.Play(contexts.audio);
 }

@@ -1,4 +1,4 @@
-using Tormel.Game.Builder.Camps;
+using Tormel.Game.Builder.Crates;
 using Tormel.Game.Builder.Idle;
 using Tormel.Game.Builder.Orders;
 using Tormel.Game.Builder.Trader;
@@ -20,11 +20,14 @@ public sealed record BoardMapData
     public required int Height { get; init; }
     public Color Color { get; init; }
     public IReadOnlyList<PlacedObject> BoardObjects { get; init; } = [];
-    public IReadOnlyList<PlacedObject> TileObjects { get; init; } = [];
+
+    /// <summary>Rows of tiles from the top to the bottom: the first letter of each tile, a point for none.</summary>
+    public IReadOnlyList<string> Ground { get; init; } = [];
     public IReadOnlyList<LockedAreaData> LockedAreas { get; init; } = [];
     public IReadOnlyList<VineAreaData> VineAreas { get; init; } = [];
     public IReadOnlyList<PlatformData> Platforms { get; init; } = [];
     public QuestData? Quest { get; init; }
+    public SpawnCrateConfig? CrateSpawns { get; init; }
     public IdleBoardConfig Idle { get; init; } = new();
     public IReadOnlyList<TemporaryUpgradeConfig> Boosts { get; init; } = [];
 

@@ -1,5 +1,3 @@
-using Tormel.Engine.Sound;
-
 namespace Tormel.Game.Builder.Objects;
 
 public sealed record BoardObjectConfig
@@ -27,6 +25,6 @@ public sealed record BoardObjectConfig
 
     /// <summary>In cells; its position is the lower left one.</summary>
     public Vector2Int Size { get; init; } = new(1, 1);
-    public AudioClip? ActivationAudio { get; init; }
-    public AudioClip? DeletionAudio { get; init; }
+    public Sound ActivationAudio { get; init; }
+    public Sound DeletionAudio { get; init; }
 }

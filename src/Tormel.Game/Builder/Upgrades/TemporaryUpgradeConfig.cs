@@ -3,8 +3,15 @@ using Tormel.Game.Builder.Currencies;
 
 namespace Tormel.Game.Builder.Upgrades;
 
-/// <summary>An upgrade that lasts for one board.</summary>
-public abstract class TemporaryUpgradeConfig
+/// <summary>An upgrade that works on one board only. Chances run from 0 to 1.</summary>
+[Kinds(
+    typeof(ChanceToDoubleStackUpgradeConfig),
+    typeof(ChanceToGetFreeDupeUpgradeConfig),
+    typeof(ChanceToMultiplyXpGainUpgradeConfig),
+    typeof(IncreasedSoftCurrencyGainUpgradeConfig),
+    typeof(IncreasedSpawnChanceUpgradeConfig)
+)]
+public abstract record TemporaryUpgradeConfig
 {
     /// <summary>Names the upgrade everywhere.</summary>
     public required string SaveKey { get; init; }
@@ -15,14 +22,26 @@ public abstract class TemporaryUpgradeConfig
     public string Cost { get; init; } = "0";
 
     public BigInteger GetCost() => BigInteger.Parse(Cost, CultureInfo.InvariantCulture);
-
-    public abstract string GetIconPath(Contexts contexts);
-
-    public virtual void Initialize(Contexts contexts) { }
-
-    /// <summary>The upgrade begins to work.</summary>
-    public abstract void AddComponent(Contexts contexts);
-    public abstract void ResetComponent(Contexts contexts);
-
-    public virtual bool IsVisible(Contexts contexts) => true;
 }
+
+/// <summary>Two stacks that join have one more now and then.</summary>
+public sealed record ChanceToDoubleStackUpgradeConfig(string ObjectId, float Chance)
+    : TemporaryUpgradeConfig;
+
+/// <summary>A full stack leads to two of the next thing now and then.</summary>
+public sealed record ChanceToGetFreeDupeUpgradeConfig(string ObjectId, float Chance)
+    : TemporaryUpgradeConfig;
+
+public sealed record ChanceToMultiplyXpGainUpgradeConfig(string ObjectId, float Chance)
+    : TemporaryUpgradeConfig;
+
+/// <summary>Buildings earn more.</summary>
+public sealed record IncreasedSoftCurrencyGainUpgradeConfig(float Multiplier)
+    : TemporaryUpgradeConfig;
+
+/// <summary>An object that gives things gives this one instead now and then.</summary>
+public sealed record IncreasedSpawnChanceUpgradeConfig(
+    string ResourceNode,
+    string ObjectId,
+    float Chance
+) : TemporaryUpgradeConfig;

@@ -56,15 +56,12 @@ public sealed class LevelCategoriesScreen : FullScreen
     {
         category = chosen;
         opened = null;
+        Rename(Title);
         Clear();
         var next = NextLevel();
         foreach (var group in LevelGroup.Of(category))
         {
-            Add(
-                group.IsDone || group.IsOpen
-                    ? new LevelGroupCard(group, () => ShowLevels(group))
-                    : Closed(group)
-            );
+            Add(group.IsDone || group.IsOpen ? Open(group) : Closed(group));
             if (group.Holds(next))
                 Add(NextUp(next, LevelService.GetCompleteLevelsForCategory(category)));
         }
@@ -78,6 +75,7 @@ public sealed class LevelCategoriesScreen : FullScreen
     void ShowLevels(LevelGroup group)
     {
         opened = group;
+        Rename(group.Name);
         Clear();
         var levels = new Grid(4) { Spacing = 28, RowSpacing = 28 };
         var next = Enumerable
@@ -85,48 +83,56 @@ public sealed class LevelCategoriesScreen : FullScreen
             .FirstOrDefault(static level => !LevelService.IsLevelComplete(level), group.End);
         for (var level = group.First; level < group.End; level++)
             levels.Put(new LevelTile(level, next));
-        Add(Text(LevelGroupCard.NameOf(group), UiLabelStyle.CardTitle, TextAlign.Center), levels);
+        Add(levels);
+        // The list has its length only after this step.
+        if (next < group.End)
+            Scope.After(0, () => Scroll.ShowAt((Element)levels.Children[next - group.First]));
         if (!group.IsDone)
             Add(NextUp(NextLevel(), LevelService.GetCompleteLevelsForCategory(category)));
-    }
-
-    void Clear()
-    {
-        foreach (var row in List.Children.ToArray())
-            row.Destroy();
-        Scroll.ScrollTo(0);
     }
 
     int NextLevel() =>
         LevelService.GetCategoryStartLevel(category)
         + LevelService.GetCompleteLevelsForCategory(category);
 
-    static ClosedCard Closed(LevelGroup group) =>
-        new(
-            LevelGroupCard.NameOf(group),
-            Localization.Current.LevelCategoriesLocked($"{group.First}")
+    GroupCard Open(LevelGroup group) =>
+        new(group.Name, LevelPicture.Of(group.End - 1), group.Done, group.Count, () =>
+            ShowLevels(group)
         );
 
-    HeroPanel NextUp(int level, int won) =>
+    static ClosedCard Closed(LevelGroup group) =>
+        new(group.Name, Localization.Current.LevelCategoriesLocked($"{group.First}"));
+
+    static HeroPanel NextUp(int level, int won) =>
         Hero(
-            category switch
-            {
-                0 => Localization.KeyLevelCategoriesCategory0CurrentLevel,
-                1 => Localization.KeyLevelCategoriesCategory1CurrentLevel,
-                _ => Localization.KeyLevelCategoriesCategory2CurrentLevel,
-            },
             Localization.Current.GameMenuLevel($"{level + 1}"),
             level,
-            won
+            won,
+            LevelPicture.Of(level),
+            new Eyebrow(CurrentLevelKey(LevelService.GetLevelDifficulty(level)))
         );
 
-    static HeroPanel AnyLevel() =>
-        Hero("", Localization.KeyLevelCategoriesRandom, HighestLevel, HighestLevel);
+    static string CurrentLevelKey(int difficulty) =>
+        difficulty switch
+        {
+            0 => Localization.KeyLevelCategoriesCategory0CurrentLevel,
+            1 => Localization.KeyLevelCategoriesCategory1CurrentLevel,
+            _ => Localization.KeyLevelCategoriesCategory2CurrentLevel,
+        };
 
-    static HeroPanel Hero(string eyebrow, string title, int level, int won)
+    static HeroPanel AnyLevel() =>
+        Hero(Localization.KeyLevelCategoriesRandom, HighestLevel, HighestLevel, "pile-5");
+
+    static HeroPanel Hero(
+        string title,
+        int level,
+        int won,
+        string picture,
+        params ReadOnlySpan<Element> above
+    )
     {
-        var hero = new HeroPanel(
-            Text(eyebrow, UiLabelStyle.Eyebrow).Shown(eyebrow != ""),
+        var hero = new HeroPanel(above) { Picture = picture };
+        hero.Put(
             Text(title, UiLabelStyle.HeroTitle),
             Text(Localization.Current.LevelCategoriesWon($"{won}"), UiLabelStyle.Copy),
             Button(
@@ -135,12 +141,7 @@ public sealed class LevelCategoriesScreen : FullScreen
                     UiButtonStyle.Sun
                 )
                 .Sized(400, 124)
-        )
-        {
-            Across = Align.Start,
-            Spacing = 22,
-        };
-        hero.Put(new Picture("pile-5").Sized(430, 430).At(new(1, 0.5f), -250));
+        );
         return hero;
     }
 }

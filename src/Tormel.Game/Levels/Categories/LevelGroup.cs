@@ -5,6 +5,7 @@ namespace Tormel.Game.Levels.Categories;
 public sealed record LevelGroup(int First, int Count, int Done)
 {
     public int End => First + Count;
+    public string Name => Localization.Current.LevelCategoriesGroup($"{First + 1}", $"{End}");
     public bool IsDone => Done >= Count;
 
     /// <summary>The first group of a category is never closed.</summary>

@@ -1,5 +1,3 @@
-using static Tormel.Game.Ui.Kit;
-
 namespace Tormel.Game.Levels.Categories;
 
 /// <summary>One level to choose: won, next or still closed.</summary>
@@ -7,24 +5,27 @@ public sealed class LevelTile : UiButton
 {
     /// <param name="next">The first level of the group that isn't won.</param>
     public LevelTile(int level, int next)
-        : base(Content(level, next))
+        : base(Content(level, level <= next))
     {
-        Style = level == next ? UiButtonStyle.Sun : UiButtonStyle.Light;
-        SizeDelta = new(232, 200);
+        Style = level == next ? UiButtonStyle.Violet : UiButtonStyle.Light;
+        SizeDelta = new(232, 216);
+        Radius = 52;
         IsInteractable = level <= next;
         Alpha = IsInteractable ? 1 : 0.6f;
+        if (level < next)
+            this.Put(new DoneMark(56).At(Vector2.One, -18, -18));
         AddClickListener(_ => LevelChoice.Play(level));
     }
 
-    static Column Content(int level, int next)
+    static Column Content(int level, bool isOpen)
     {
-        var column = Column(
-            Text($"{level + 1}", new(72, FontWeight.Black, Tones.Ink)),
-            level < next ? Icon("check", 44, Tones.Mint)
-                : level == next ? Icon("play", 44, Tones.Ink)
-                : Icon("lock", 44, Tones.Mute)
+        var column = Kit.Column(
+            isOpen
+                ? new Picture(LevelPicture.Of(level)).Sized(124, 124)
+                : Kit.Icon("lock", 60, Tones.Mute),
+            Kit.Text($"{level + 1}", new(46, FontWeight.Black, Tones.Ink))
         );
-        column.Spacing = 10;
+        column.Spacing = isOpen ? 4 : 30;
         return column;
     }
 }

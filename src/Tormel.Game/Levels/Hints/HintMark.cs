@@ -49,15 +49,10 @@ public sealed class HintMark : DefaultGameUiView
     {
         var blocks = Contexts.game.GetGroup(BlockService.BlockMatcher);
         shown = blocks
-            .Where(static block => IsThere(block) && IsFree(block))
+            .Where(static block => IsThere(block) && BlockService.CanLeave(block))
             .MinBy(DistanceToCamera);
         return shown != null;
     }
-
-    static bool IsFree(GameEntity block) =>
-        block is { hasMoveDirection: true, isMovingBlocked: false }
-        && BlockService.GetMaximumMoveDistance(block, BlockService.GetWorldMoveDirection(block))
-            >= BlockService.MoveOutThreshold;
 
     /// <summary>The player should see it without turning the pile.</summary>
     static float DistanceToCamera(GameEntity block) =>

@@ -1,5 +1,5 @@
 using Tormel.Game.Modes.Framework;
-using Tormel.Game.Services.Tutorials;
+using Tormel.Game.Services.Tutorials.Films;
 
 namespace Tormel.Game.Modes.MatchBlocks;
 

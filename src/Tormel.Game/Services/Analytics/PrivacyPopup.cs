@@ -1,12 +1,10 @@
-using Tormel.Game.Ui;
-using Tormel.Game.Ui.Buttons;
 using Tormel.Game.Ui.Popups;
-using Tormel.Game.Ui.Texts;
 using Tormel.Game.Ui.Views;
+using static Tormel.Game.Ui.Kit;
 
 namespace Tormel.Game.Services.Analytics;
 
-/// <summary>Says what the game notes down, and lets the player refuse it.</summary>
+/// <summary>Says what the game notes down, lets the player refuse it, and deletes all that is saved.</summary>
 [ViewAsset(Asset)]
 sealed class PrivacyPopup : Popup
 {
@@ -16,21 +14,18 @@ sealed class PrivacyPopup : Popup
     {
         CloseButton();
         Add(
-            Kit.Title(Localization.KeySettingsGdprOptOutButton),
-            Kit.Copy(Localization.KeyPrivacyCopy),
-            Kit.MainButton(Localization.KeyPrivacyAllowButton, () => Choose(allowed: true)),
-            Kit.Button(
-                    () => Choose(allowed: false),
-                    UiButtonStyle.Light,
-                    Kit.Text(Localization.KeyPrivacyRefuseButton, UiLabelStyle.Subtitle)
+            Title(Localization.KeySettingsGdprOptOutButton),
+            Copy(Localization.KeyPrivacyCopy),
+            SwitchRow(
+                    "book",
+                    Localization.KeyPrivacyLog,
+                    static () => EventLog.Instance.IsAllowed,
+                    static () => EventLog.Instance.IsAllowed = !EventLog.Instance.IsAllowed
                 )
-                .Sized(560, 116)
+                .Wide(784),
+            MenuRow("trash", Localization.KeyPrivacyDelete, AskToDelete).Wide(784)
         );
     }
 
-    void Choose(bool allowed)
-    {
-        EventLog.Instance.IsAllowed = allowed;
-        Close();
-    }
+    void AskToDelete() => Contexts.game.CreateAppPopup(DeleteSavedGamePopup.Asset);
 }

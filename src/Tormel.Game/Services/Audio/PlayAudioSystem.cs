@@ -10,7 +10,11 @@ public sealed class PlayAudioSystem(AudioContext audio)
     readonly HashSet<AudioClip> played = [];
 
     public void Initialize() =>
-        audio.ReplaceAudioSourcePool(new ObjectPool<AudioSource>(() => new AudioSource()));
+        audio.ReplaceAudioSourcePool(
+            new ObjectPool<AudioSource>(static () =>
+                new AudioSource { Volume = Configs.Game.PooledAudioSource.Volume }
+            )
+        );
 
     protected override bool Filter(AudioEntity entity) => entity.hasAudio;
 

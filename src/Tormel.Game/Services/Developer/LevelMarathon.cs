@@ -1,5 +1,6 @@
 using Tormel.Game.App;
 using Tormel.Game.Levels.Flow;
+using Tormel.Game.Services.Developer.AutoPlay;
 
 namespace Tormel.Game.Services.Developer;
 

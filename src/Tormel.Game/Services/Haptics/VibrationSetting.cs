@@ -8,25 +8,21 @@ static class VibrationSetting
 {
     public static void Add() =>
         SettingsSections.Add(static () =>
-            Host.Current.Settings.Vibration.IsConnected ? MakeRow() : null
+            Host.Current.Settings.Vibration.IsConnected
+                ? SwitchRow(
+                    "vibration",
+                    Localization.KeySettingsVibrationButton,
+                    static () => TapticFeedbackService.Instance.VibrationEnabled,
+                    Toggle
+                )
+                : null
         );
 
-    static Element MakeRow()
+    static void Toggle()
     {
         var haptics = TapticFeedbackService.Instance;
-        var state = new UiSwitch { CatchesPointer = false };
-        state.SetIsToggled(haptics.VibrationEnabled, animated: false);
-        return SettingsRow("vibration", "Vibration", state, Toggle);
-
-        void Toggle()
-        {
-            haptics.VibrationEnabled = !haptics.VibrationEnabled;
-            haptics.Notification(NotificationFeedback.Success);
-            state.SetIsToggled(haptics.VibrationEnabled, animated: true);
-            Tracking.Instance.TrackButtonClicked(
-                "vibration",
-                haptics.VibrationEnabled ? "on" : "off"
-            );
-        }
+        haptics.VibrationEnabled = !haptics.VibrationEnabled;
+        haptics.Notification(NotificationFeedback.Success);
+        Tracking.Instance.TrackButtonClicked("vibration", haptics.VibrationEnabled ? "on" : "off");
     }
 }

@@ -24,7 +24,7 @@ public static class AppRatingService
     {
         Tracking.Instance.Track("rate", ("trigger", trigger));
         Contexts
-            .sharedInstance.game.CreateAppPopup("GenericDebugPopup")
+            .sharedInstance.game.CreateAppPopup(ThankYouPopup.Asset)
             .AddGenericPopupData(
                 new(
                     Localization.KeyAppRatingTitle,

@@ -79,6 +79,12 @@ public static class LanguageUtil
         return available.Contains(culture.EnglishName) ? culture.EnglishName : Unknown;
     }
 
+    /// <summary>Two letters, such as "FR"; empty for a system that names no country.</summary>
+    public static string CountryOf(CultureInfo culture) =>
+        culture.IsNeutralCulture || culture.Equals(CultureInfo.InvariantCulture)
+            ? ""
+            : new RegionInfo(culture.Name).TwoLetterISORegionName;
+
     static bool IsTraditionalChinese(CultureInfo culture) =>
         culture.Name.Contains("Hant", StringComparison.Ordinal)
         || culture.Name is "zh-TW" or "zh-HK" or "zh-MO";

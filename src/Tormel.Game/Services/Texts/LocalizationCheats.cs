@@ -1,7 +1,9 @@
+using Tormel.Game.Services.Developer;
+
 namespace Tormel.Game.Services.Texts;
 
 /// <summary>For developers: looks at the interface in other languages.</summary>
-public sealed class LocalizationCheats
+public sealed class LocalizationCheats : ICorvaneDebugOption
 {
     static LocalizationService Service => LocalizationService.Instance;
 

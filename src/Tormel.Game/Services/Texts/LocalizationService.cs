@@ -1,17 +1,12 @@
 namespace Tormel.Game.Services.Texts;
 
 /// <inheritdoc cref="ILocalizationService"/>
-public sealed class LocalizationService : ILocalizationService
+public sealed class LocalizationService : Singleton<LocalizationService>, ILocalizationService
 {
     static readonly Saved<string> Chosen = new("Corvane.Localization.Language", "");
 
-    static LocalizationService? instance;
     string language = Host.Current.Settings.Language;
     Localization? localization;
-
-    static LocalizationService() => Statics.OnReset(() => instance = null);
-
-    public static LocalizationService Instance => instance ??= new LocalizationService();
 
     public Localization Localization => localization ??= Load(language);
 
@@ -30,7 +25,7 @@ public sealed class LocalizationService : ILocalizationService
     static Localization Load(string language)
     {
         var baseTexts = TextAssets.Load(TextAssets.Base)
-            ?? throw new FileNotFoundException("The base table of texts is missing");
+            ?? throw new ContentException("texts/base.txt", "this file is missing.");
         return new Localization(baseTexts, LoadOwnTexts(language));
     }
 

@@ -1,4 +1,5 @@
-using Tormel.Game.Services.Tutorials;
+using Tormel.Game.Services.Tutorials.Films;
+using Tormel.Game.Services.Tutorials.Overlays;
 
 public sealed class CreateOverlayTutorialComponent : IComponent
 {

@@ -1,4 +1,4 @@
-using Tormel.Game.Services.Tutorials;
+using Tormel.Game.Services.Tutorials.Films;
 
 namespace Tormel.Game.SpecialBlocks.ColorReactions;
 

@@ -40,11 +40,21 @@ static class ButtonFace
             DrawHighlight(canvas, face, radius, colors.Highlight);
     }
 
+    /// <summary>Light caught by the upper edge; it runs out at half the height.</summary>
     static void DrawHighlight(SKCanvas canvas, SKRect face, float radius, float strength)
     {
-        canvas.Save();
-        canvas.ClipRect(new(face.Left, face.Top, face.Right, face.MidY));
-        canvas.Outline(face.Inset(2), radius - 2, Color.White.WithAlpha(strength), LineWidth);
-        canvas.Restore();
+        var light = Color.White.WithAlpha(strength);
+        using var fading = SKShader.CreateLinearGradient(
+            new(0, face.Top),
+            new(0, face.MidY),
+            [light.ToSkia(), light.ToSkia(), light.WithAlpha(0).ToSkia()],
+            null,
+            [0, 0.4f, 1],
+            SKShaderTileMode.Clamp
+        );
+        var line = Paints.Line(Color.White, LineWidth);
+        line.Shader = fading;
+        canvas.DrawRoundRect(face.Inset(4), radius - 4, radius - 4, line);
+        line.Shader = null;
     }
 }

@@ -39,7 +39,9 @@ public sealed class Corners : Element
     }
 
     static FeatureButton More { get; } =
-        new("more", "More", () => Contexts.sharedInstance.game.CreateGamePopup("MoreFeatures"))
+        new("more", Localization.KeyDockMore, () =>
+            Contexts.sharedInstance.game.CreateGamePopup("MoreFeatures")
+        )
         {
             HasNews = () =>
                 CornerButtons.All.Skip(CornerButtons.Places - 1).Any(static f => f.HasNews()),

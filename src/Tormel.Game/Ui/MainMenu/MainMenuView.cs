@@ -1,3 +1,4 @@
+using Tormel.Game.Services.Rating;
 using Tormel.Game.Ui.Views;
 using static Tormel.Game.Ui.Kit;
 
@@ -9,7 +10,7 @@ public sealed class MainMenuView : ModalUiScreen, IAnyStartRoundListener, IAnyPa
 {
     static bool isFirstShow = true;
 
-    readonly UiButton play = MainButton("Play", Play);
+    readonly UiButton play = MainButton(Localization.KeyMainMenuPlayButton, Play);
 
     static MainMenuView() => Statics.OnReset(() => isFirstShow = true);
 
@@ -18,8 +19,14 @@ public sealed class MainMenuView : ModalUiScreen, IAnyStartRoundListener, IAnyPa
         base.Make();
         var name = Text("Tormel", UiLabelStyle.Sky with { MaxSize = 180 }, TextAlign.Center);
         name.Shadow = new(Configs.Theme.SkyTextShadow, 10);
-        var settings = Button("Settings", OpenSettings, UiButtonStyle.Light).Sized(720, 140);
-        var menu = Column(Icon("logo", 260, Tones.White), name, Gap(80), play, settings);
+        var menu = Column(
+            Icon("logo", 260, Tones.White),
+            name,
+            Gap(80),
+            play,
+            Quiet(Localization.KeySettingsTitle, OpenSettings),
+            Quiet(Localization.KeySettingsRateButton, Rate)
+        );
         menu.Spacing = 40;
         Root.Put(menu);
         play.Add(new UiPulse());
@@ -44,6 +51,11 @@ public sealed class MainMenuView : ModalUiScreen, IAnyStartRoundListener, IAnyPa
     public void OnAnyStartRound(GameStateEntity entity) => Close();
 
     public void OnAnyPauseRemoved(GameStateEntity entity) => Close();
+
+    static UiButton Quiet(string text, Action click) =>
+        Button(text, click, UiButtonStyle.Light).Sized(720, 140);
+
+    static void Rate() => AppRatingService.RateUserInitiated("main_menu");
 
     static void Play()
     {

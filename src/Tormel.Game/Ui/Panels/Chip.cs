@@ -35,6 +35,17 @@ public sealed class Chip : UiButtonBase, IGround
         AddClickListener(_ => more());
     }
 
+    /// <summary>A chip with nothing behind it never changes.</summary>
+    Color Face
+    {
+        get
+        {
+            var theme = Configs.Theme;
+            var face = IsEnabledInHierarchy ? theme.Surface : theme.Off.Face;
+            return Color.Lerp(face, theme.Lip, 0.45f * Sunk + (IsHovered && TakesFocus ? 0.2f : 0));
+        }
+    }
+
     protected override float Bleed => 48;
 
     protected override Vector2 Measure(float width) => row.Needs();
@@ -45,9 +56,9 @@ public sealed class Chip : UiButtonBase, IGround
     {
         var box = Shapes.Box(0, 0, Size.X, Size.Y);
         Shades.Chip(canvas, box, Size.Y / 2);
-        canvas.FillBox(box, Size.Y / 2, Configs.Theme.Surface);
+        canvas.FillBox(box, Size.Y / 2, Face);
         if (ShowsFocus)
-            canvas.Outline(box.Inset(-12), Size.Y / 2 + 12, Configs.Theme.Sun.Face, 6);
+            canvas.DrawFocus(box, Size.Y / 2);
     }
 
     sealed class Plus : Element

@@ -8,8 +8,8 @@ public abstract class OfferPopup : SimplePopup
         string title,
         string text,
         Action accept,
-        string acceptText = "Play",
-        string refuseText = "Not now",
+        string acceptText = Localization.KeyAnswerPlay,
+        string refuseText = Localization.KeyAnswerNotNow,
         Action? refuse = null
     )
     {

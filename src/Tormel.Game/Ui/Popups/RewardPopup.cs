@@ -24,7 +24,7 @@ public abstract class RewardPopup : Popup
         base.OnDestroyed(entity);
     }
 
-    protected UiButton Collect(string text = "Collect") =>
+    protected UiButton Collect(string text = Localization.KeyAnswerCollect) =>
         Kit.MainButton(text, () => PayAndClose(1));
 
     /// <summary>A short break multiplies the reward.</summary>

@@ -1,3 +1,4 @@
+using Tormel.Game.App;
 using Tormel.Game.Ui.Views;
 using static Tormel.Game.Ui.Kit;
 
@@ -22,7 +23,7 @@ public sealed class ForceUpdatePopupView : SimplePopup
 
     static bool MayGoOn =>
         !Version.TryParse(Configs.App.MinimumAppVersion, out var minimum)
-        || typeof(ForceUpdatePopupView).Assembly.GetName().Version >= minimum;
+        || AppVersion.Current >= minimum;
 
     void Skip() => LinkedEntity.asyncCanvasView.Value.TrySetResult(true);
 }

@@ -1,39 +1,44 @@
+using Tormel.Game.App;
+using Tormel.Game.Services.Rating;
 using Tormel.Game.Ui.Views;
 using static Tormel.Game.Ui.Kit;
 
 namespace Tormel.Game.Ui.Settings;
 
-/// <summary>Sound, what features add, and the version.</summary>
+/// <summary>Sound, the window, what features add, and the version.</summary>
 [ViewAsset("SettingsScreen")]
-public sealed class SettingsScreenView : FullScreen, IAnyMutedListener, IAnyMutedRemovedListener
+public sealed class SettingsScreenView : FullScreen
 {
     const float RowDelay = 0.03f;
 
-    readonly UiSwitch sound = new() { CatchesPointer = false };
+    static AudioContext Audio => Contexts.sharedInstance.audio;
 
-    protected override string Title => "Settings";
+    protected override string Title => Localization.KeySettingsTitle;
 
     protected override void Build()
     {
-        Scope.Listen<IAnyMutedListener>(this);
-        Scope.Listen<IAnyMutedRemovedListener>(this);
-        sound.SetIsToggled(!Contexts.audio.isMuted, animated: false);
-        Add(SettingsRow("sound", "Sound", sound, ToggleSound));
+        Add(
+            SwitchRow(
+                "sound",
+                Localization.KeySettingsSoundButton,
+                () => !Audio.isMuted,
+                SwitchSound
+            ),
+            SwitchRow(
+                "full-screen",
+                Localization.KeySettingsFullScreenButton,
+                () => FullScreenSystem.IsOn,
+                SwitchFullScreen
+            )
+        );
         foreach (var section in SettingsSections.Make())
             Add(section);
-        Add(Caption($"Tormel {typeof(Contexts).Assembly.GetName().Version?.ToString(3)}"));
+        Add(
+            MenuRow("eye", Localization.KeySettingsGdprOptOutButton, Kestrune.ShowSettingsView),
+            MenuRow("heart-plain", Localization.KeySettingsRateButton, Rate),
+            Text($"Tormel {AppVersion.Text}", UiLabelStyle.Caption, TextAlign.Center)
+        );
     }
-
-    public override void Unlink()
-    {
-        // The switch outlives the list that it is put into anew at each opening.
-        sound.SetParent(null, keepWorld: false);
-        base.Unlink();
-    }
-
-    public void OnAnyMuted(AudioEntity entity) => sound.SetIsToggled(false, animated: true);
-
-    public void OnAnyMutedRemoved(AudioEntity entity) => sound.SetIsToggled(true, animated: true);
 
     protected override void MoveIn(Timeline motion, bool isResuming)
     {
@@ -46,9 +51,24 @@ public sealed class SettingsScreenView : FullScreen, IAnyMutedListener, IAnyMute
         Entrance.Play(Scope, [.. rows]).Unscaled = true;
     }
 
-    void ToggleSound()
+    static void SwitchSound()
     {
-        Contexts.audio.isMuted = !Contexts.audio.isMuted;
-        Tracking.Instance.TrackButtonClicked("sound", Contexts.audio.isMuted ? "off" : "on");
+        Audio.isMuted = !Audio.isMuted;
+        Note("sound", !Audio.isMuted);
     }
+
+    static void SwitchFullScreen()
+    {
+        FullScreenSystem.IsOn = !FullScreenSystem.IsOn;
+        Note("full_screen", FullScreenSystem.IsOn);
+    }
+
+    static void Rate()
+    {
+        Tracking.Instance.TrackButtonClicked("appstore_rating");
+        AppRatingService.RateUserInitiated("settings_menu");
+    }
+
+    static void Note(string button, bool isOn) =>
+        Tracking.Instance.TrackButtonClicked(button, isOn ? "on" : "off");
 }

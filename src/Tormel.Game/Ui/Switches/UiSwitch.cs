@@ -27,6 +27,15 @@ public sealed class UiSwitch : Element, IPointerDown, IPointerClick, IPointerExi
         CatchesPointer = true;
     }
 
+    /// <summary>Only shows how something is set, whoever changes it: what it stands on takes the press.</summary>
+    public static UiSwitch Showing(Func<bool> isOn)
+    {
+        var knob = new UiSwitch { CatchesPointer = false };
+        knob.SetIsToggled(isOn(), animated: false);
+        knob.Add(new Following(knob, isOn));
+        return knob;
+    }
+
     public void SetIsToggled(bool isToggled, bool animated)
     {
         IsToggled = isToggled;
@@ -34,6 +43,7 @@ public sealed class UiSwitch : Element, IPointerDown, IPointerClick, IPointerExi
         if (animated)
         {
             Sounds.Play(Sound.Button);
+            TapticFeedbackService.Instance.Impact(ImpactFeedback.Light);
             motion = Timeline.In(Host.Current.Scope);
             motion.Unscaled = true;
             motion.Then(Tweens.Float(() => slide, isToggled ? 1 : 0, ToggleDuration, Slide));
@@ -77,7 +87,7 @@ public sealed class UiSwitch : Element, IPointerDown, IPointerClick, IPointerExi
         new Shadow(4, 10, theme.Shadow.WithAlpha(0.3f)).Draw(canvas, round, knob / 2);
         canvas.FillBox(round, knob / 2, Color.White);
         if (showsFocus)
-            canvas.Outline(box.Inset(-12), Size.Y / 2 + 12, theme.Sun.Face, 6);
+            canvas.DrawFocus(box, Size.Y / 2);
     }
 
     void Slide(float to)
@@ -90,5 +100,14 @@ public sealed class UiSwitch : Element, IPointerDown, IPointerClick, IPointerExi
     {
         base.Destroyed();
         motion?.Stop();
+    }
+
+    sealed class Following(UiSwitch knob, Func<bool> isOn) : Behaviour
+    {
+        protected override void OnUpdate()
+        {
+            if (knob.IsToggled != isOn())
+                knob.SetIsToggled(isOn(), animated: true);
+        }
     }
 }

@@ -135,6 +135,29 @@ public sealed class ConfigCatalogTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_wrote_a_remote_value_that_cannot_be_read_hears_of_it_once()
+    {
+        var warnings = new List<string>();
+        void Note(LogLevel level, string line) => warnings.Add(line);
+        Log.Written += Note;
+        try
+        {
+            RemoteConfig.GetInstance().Add("test", """{"AdFreeSkips":"many"}""");
+            _ = Configs.App;
+            ConfigCatalog.Instance.UpdateRemoteConfigs();
+            ConfigCatalog.Instance.UpdateRemoteConfigs();
+        }
+        finally
+        {
+            Log.Written -= Note;
+        }
+        Assert.Equal(
+            "Remote value \"AdFreeSkips\" should be a whole number, not \"many\": it changes nothing.",
+            Assert.Single(warnings)
+        );
+    }
+
+    [Fact]
     public void A_record_loaded_after_the_remote_values_has_them_already()
     {
         File.WriteAllText(folder.File("tuning/remote-values.json"), """{"AdFreeSkips":"3"}""");

@@ -1,68 +1,51 @@
-using Tormel.Engine;
-using Tormel.Engine.Sound;
-using Tormel.Engine.Storage;
-using Tormel.Game.Blocks.Sfx;
-using Tormel.Game.Services.Audio;
-using Tormel.Tests.Services.Audio;
+using Tormel.Engine.Maths;
+using Tormel.Game.Blocks.Rules;
 using Xunit;
 
 namespace Tormel.Tests.Blocks.Sfx;
 
-public sealed class BlockSfxTests : IDisposable
+public sealed class BlockSfxTests
 {
-    readonly RecordedSound sound = new();
-    readonly Host host;
-    readonly Contexts contexts;
-
-    public BlockSfxTests()
-    {
-        host = new Host(
-            new()
-            {
-                Store = new MemoryStore(),
-                ContentFolder = GameHost.Content,
-                Sound = sound,
-            }
-        );
-        contexts = Contexts.sharedInstance;
-        contexts.audio.SetAppAudioSource(new AudioSource());
-        contexts.audio.SetGameAudioSource(new AudioSource());
-        var blocks = new BlockSfxFeature(contexts);
-        var audio = new AudioEcsFeature(contexts);
-        audio.Initialize();
-        host.Updated += blocks.Execute;
-        host.Updated += audio.Execute;
-    }
-
-    public void Dispose() => host.Dispose();
-
-    void Tap(double pause = 0.3)
-    {
-        contexts.game.CreateEntity().isClickedBlock = true;
-        host.Run(pause);
-    }
+    static readonly Vector3Int away = new(0, 0, 0);
+    static readonly Vector3Int near = new(0, 2, 0);
 
     [Fact]
-    public void Notes_climb_from_tap_to_tap_and_begin_anew_after_a_pause_a_bump_or_a_level()
+    public void Notes_climb_with_each_good_tap_and_begin_anew_after_a_miss_a_pause_or_a_level()
     {
-        Tap();
-        Tap();
-        Tap(pause: 2.1);
-        Tap();
-        Tap(pause: 1 / 60.0);
-        Tap();
-        foreach (var pushed in new[] { contexts.game.CreateEntity(), contexts.game.CreateEntity() })
-            pushed.AddBump(default);
-        host.Step();
-        Tap();
-        Tap();
-        contexts.game.ReplaceCurrentLevel(3);
-        host.Step();
-        Tap();
+        using var pile = new PlayedPile([
+            .. Enumerable.Range(0, 9).Select(i => Block(i, away)),
+            // Each looks at the other, with and without room between them.
+            Block(20, away),
+            Block(20, near, 1),
+            Block(22, away),
+            Block(22, near, 3),
+        ]);
 
-        Assert.Equal(
-            "C5 D5 E5 C5 D5 BlockBump C5 D5 C5",
-            string.Join(' ', sound.Played).Replace("BlockLeaves ", "")
-        );
+        Assert.Equal("C5", Tap(0));
+        Assert.Equal("D5", Tap(1));
+        Assert.Equal("E5", Tap(2));
+        Assert.Equal("BlockBump", Tap(9));
+        Assert.Equal("C5", Tap(3));
+        Assert.Equal("BlockSlides BlockBump", Tap(11, pause: 0.5));
+        Assert.Equal("C5", Tap(4));
+        Assert.Equal("D5", Tap(5, pause: 2.1));
+        Assert.Equal("C5", Tap(6));
+        pile.Blocks[9].isMovingBlocked = true;
+        Assert.Equal("BlockBump", Tap(9));
+        Assert.Equal("C5", Tap(7));
+        PlayedPile.World.ReplaceCurrentLevel(3);
+        pile.Step();
+        Assert.Equal("C5", Tap(8));
+
+        string Tap(int block, double pause = 0.3)
+        {
+            pile.Sound.Played.Clear();
+            pile.Blocks[block].isClickedBlock = true;
+            pile.Player.Wait(pause);
+            return string.Join(' ', pile.Sound.Played).Replace("BlockLeaves ", "");
+        }
     }
+
+    static BlockData Block(int x, Vector3Int turns, int z = 0) =>
+        new(new(x, 0, z), BlockType.Fwd1X1, turns);
 }

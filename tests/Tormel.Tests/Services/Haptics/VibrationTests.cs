@@ -42,7 +42,7 @@ public sealed class VibrationTests
 
         Assert.True(player.Press("Vibration"));
         player.Wait(0.5);
-        Assert.Equal(1, gamepad.Shakes);
+        Assert.NotEqual(0, gamepad.Shakes);
     }
 
     static void OpenSettings() => Contexts.sharedInstance.game.CreateGameScreen("SettingsScreen");

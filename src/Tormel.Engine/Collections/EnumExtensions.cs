@@ -1,0 +1,19 @@
+using Tormel.Engine.Maths;
+
+namespace Tormel.Engine.Collections;
+
+public static class EnumExtensions
+{
+    /// <summary>The value so many places further; after the last one comes the first, unless it shouldn't.</summary>
+    public static T Next<T>(this T value, int delta = 1, bool wrap = true)
+        where T : struct, Enum
+    {
+        var values = Enum.GetValues<T>();
+        var place = Array.IndexOf(values, value) + delta;
+        return wrap ? values.GetAtIndexWrapped(place) : values.GetAtIndexClamped(place);
+    }
+
+    /// <summary>The value before; before the first one comes the last.</summary>
+    public static T Previous<T>(this T value)
+        where T : struct, Enum => value.Next(-1);
+}

@@ -1,0 +1,26 @@
+using Tormel.Game.App.Tuning;
+
+namespace Tormel.Game.App.Physics;
+
+public sealed class PhysicsFeature : Feature
+{
+    public PhysicsFeature() => Add(new ApplyPhysicsConfigSystem());
+}
+
+/// <summary>Keeps the scene's gravity as the tuning says, also when another record takes its place.</summary>
+public sealed class ApplyPhysicsConfigSystem : IInitializeSystem, ITearDownSystem
+{
+    public void Initialize()
+    {
+        ConfigCatalog.Instance.ConfigUpdated += OnConfigUpdated;
+        OnConfigUpdated(ConfigCatalog.Get<PresetPhysicsConfig>());
+    }
+
+    public void TearDown() => ConfigCatalog.Instance.ConfigUpdated -= OnConfigUpdated;
+
+    static void OnConfigUpdated(SearchableDataAsset? record)
+    {
+        if (record is IPhysicsConfig physics)
+            Host.Current.Scene.Gravity = physics.Gravity3D;
+    }
+}

@@ -1,0 +1,4 @@
+namespace Tormel.Game.BattlePass.Season;
+
+[Config("NguBattlePass")]
+public interface INguBattlePassConfig : ITormelBattlePassConfig;

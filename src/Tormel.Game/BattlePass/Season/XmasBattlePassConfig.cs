@@ -1,0 +1,4 @@
+namespace Tormel.Game.BattlePass.Season;
+
+[Config("XmasBattlePass")]
+public interface IXmasBattlePassConfig : ITormelBattlePassConfig;

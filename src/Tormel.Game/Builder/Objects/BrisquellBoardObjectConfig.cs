@@ -1,0 +1,42 @@
+using Tormel.Game.Builder.Elevation;
+using Tormel.Game.Builder.Evolution;
+using Tormel.Game.Builder.Idle;
+using Tormel.Game.Builder.Journal;
+using Tormel.Game.Builder.Water;
+
+namespace Tormel.Game.Builder.Objects;
+
+/// <summary>Everything that can stand on a board, and what becomes of it.</summary>
+[Config("BrisquellBoardObject")]
+public interface IBrisquellBoardObjectConfig
+{
+    /// <summary>Full stacks of houses become grander houses too.</summary>
+    [Remote]
+    bool HouseMergingEnabled { get; }
+    IReadOnlyList<BoardObjectConfig> BoardObjects { get; }
+    IReadOnlyList<TileObjectConfig> TileObjects { get; }
+
+    /// <summary>Two sets of rules: without merging of houses, and with it.</summary>
+    IReadOnlyList<MergeConfigs> MergeConfigsList { get; }
+
+    /// <summary>Objects that give things when tapped.</summary>
+    IReadOnlyList<ResourceNodeObjectConfig> ResourceNodes { get; }
+
+    /// <summary>The pages of the journal.</summary>
+    IReadOnlyList<DisplayedMergeChainConfig> DisplayedMergeChains { get; }
+
+    /// <summary>One for each level that a full stack can lead to.</summary>
+    IReadOnlyList<EvolutionRewardConfig> Evolutions { get; }
+
+    /// <summary>Known from the start.</summary>
+    string[] PreDiscoveredObjects { get; }
+
+    /// <summary>Kinds of raised tiles.</summary>
+    IReadOnlyList<ElevatedTileConfig> ElevationConfigs { get; }
+
+    /// <summary>Buildings that earn coins.</summary>
+    IReadOnlyList<IdleObjectConfig> IdleObjects { get; }
+    WaterConfig Water { get; }
+
+    MergeConfigs MergeConfig() => MergeConfigsList[HouseMergingEnabled ? 1 : 0];
+}

@@ -1,0 +1,27 @@
+using Tormel.Game.App;
+using Tormel.Game.Ui;
+using Tormel.Game.Ui.Buttons;
+using Tormel.Game.Ui.Popups;
+using Tormel.Game.Ui.Views;
+
+namespace Tormel.Game.Services.Analytics;
+
+/// <summary>Asks once more before everything that the player has is gone.</summary>
+[ViewAsset(Asset)]
+sealed class DeleteSavedGamePopup : SimplePopup
+{
+    public const string Asset = "DeleteSavedGamePopup";
+
+    protected override void Build()
+    {
+        var keep = MainAnswer(Localization.KeyDeleteSavedGameKeepButton);
+        BackButton = keep;
+        Add(
+            Kit.Emblem("warning"),
+            Kit.Title(Localization.KeyDeleteSavedGameTitle),
+            Kit.Copy(Localization.KeyDeleteSavedGameCopy),
+            keep,
+            Answer(Localization.KeyDeleteSavedGameButton, CorvaneService.Instance.StartOver)
+        );
+    }
+}

@@ -1,0 +1,72 @@
+using SkiaSharp;
+using Tormel.Game.Services.Tutorials.Fingers;
+using Tormel.Game.Ui.Views;
+
+namespace Tormel.Game.Services.Tutorials.FirstLevels;
+
+/// <summary>A pressed finger that draws a figure of eight: hold and drag, and the pile turns.</summary>
+[ViewAsset(Asset)]
+public sealed class TutorialMoveView : UiView
+{
+    public const string Asset = "InfinityLoopCanvas";
+
+    const float Seconds = 2.6f;
+    const float FadeSeconds = 0.4f;
+
+    readonly Track box = new();
+    readonly TappingFinger child = new();
+
+    protected override void Make()
+    {
+        Root.CatchesPointer = false;
+        Root.Put(box.Sized(470, 190).At(new(0.5f, 0), y: 470));
+        box.Put(child.At(new(0.5f)));
+    }
+
+    public override void Link(Contexts contexts, GameEntity entity)
+    {
+        base.Link(contexts, entity);
+        var fade = Timeline.In(Scope);
+        foreach (var picture in (ReadOnlySpan<Element>)[box, child])
+        {
+            picture.Alpha = 0;
+            fade.Then(Tweens.Alpha(picture, 1, FadeSeconds));
+        }
+        fade.At(FadeSeconds, child.Press);
+        Timeline.In(Scope).Then(Tweens.Float(0, 1, Seconds, Place).By(Ease.Linear)).Loop();
+    }
+
+    void Place(float t) => child.AnchoredPosition = box.PointAt(t);
+
+    /// <summary>The way of the finger, over and over.</summary>
+    sealed class Track : Element
+    {
+        const int Parts = 96;
+
+        protected override float Bleed => 60;
+
+        /// <summary>From its middle, y up; one round from 0 to 1.</summary>
+        public Vector2 PointAt(float t) =>
+            new(
+                MathF.Cos(t * MathF.Tau) * Size.X * 0.5f,
+                MathF.Sin(t * 2 * MathF.Tau) * Size.Y * 0.5f
+            );
+
+        protected override void Draw(SKCanvas canvas)
+        {
+            using var path = new SKPathBuilder();
+            for (var i = 0; i <= Parts; i++)
+            {
+                var point = PointAt(i / (float)Parts);
+                var (x, y) = (Size.X / 2 + point.X, Size.Y / 2 - point.Y);
+                if (i == 0)
+                    path.MoveTo(x, y);
+                else
+                    path.LineTo(x, y);
+            }
+            using var line = path.Detach();
+            canvas.DrawPath(line, Paints.Line(Color.Hex(0x2B1F86, 0.35f), 34));
+            canvas.DrawPath(line, Paints.Line(Color.White.WithAlpha(0.9f), 18));
+        }
+    }
+}

@@ -1,0 +1,39 @@
+namespace Tormel.Game.Ui.Panels;
+
+/// <summary>A group of levels or challenges to open: its picture, its name and how many of them are won.</summary>
+public sealed class GroupCard : CardButton
+{
+    static readonly (Color, Color) open = (Color.Hex(0xDCEBFF), Color.Hex(0xB3D2FF));
+    static readonly (Color, Color) done = (Color.Hex(0xD5F7EA), Color.Hex(0xA9EBD3));
+
+    public GroupCard(string name, string picture, int won, int all, Action open)
+        : base(Tile(picture, won >= all), Texts(name, won, all).Growing()) =>
+        AddClickListener(_ => open());
+
+    static PictureTile Tile(string picture, bool isDone)
+    {
+        var (top, bottom) = isDone ? done : open;
+        return new(picture, top, bottom);
+    }
+
+    static Column Texts(string name, int won, int all)
+    {
+        var isDone = won >= all;
+        var bar = new Bar(won / (float)all)
+        {
+            From = isDone ? (theme, _) => theme.Mint.Top : (theme, _) => theme.Azure.Top,
+            To = isDone ? Tones.Mint : Tones.Azure,
+        };
+        var texts = Kit.Column(
+            Kit.Row(
+                Kit.CardTitle(name),
+                Kit.Space(),
+                isDone ? new DoneMark() : Kit.Icon("play", 44, Tones.Mute)
+            ),
+            Kit.Row(bar.High(40).Growing(), Kit.Caption($"{won} / {all}").Wide(170))
+        );
+        texts.Across = Align.Stretch;
+        texts.Spacing = 16;
+        return texts;
+    }
+}

@@ -1,0 +1,154 @@
+using Tormel.Engine;
+using Tormel.Engine.Interface;
+using Tormel.Engine.Interface.Layouts;
+using Tormel.Engine.Interface.Pictures;
+using Tormel.Engine.Interface.Pointing;
+using Tormel.Game.Ui;
+using Tormel.Game.Ui.Attention;
+using Tormel.Game.Ui.Bars;
+using Tormel.Game.Ui.Buttons;
+using Tormel.Game.Ui.Labels;
+using Tormel.Game.Ui.LoadingOverlay;
+using Tormel.Game.Ui.Look;
+using Tormel.Game.Ui.Panels;
+using Tormel.Game.Ui.Screens;
+using Tormel.Game.Ui.Switches;
+using Tormel.Game.Ui.Texts;
+using static Tormel.Game.Ui.Kit;
+
+namespace Tormel.Scenes.Previews;
+
+/// <summary>All parts of the kit on one sheet, each in all its states.</summary>
+static class EveryWidget
+{
+    static readonly PointerEvent pointer = new();
+
+    static readonly (string Name, Action<Element> Enter)[] states =
+    [
+        ("At rest", _ => { }),
+        ("Hover", part => (part as IPointerEnter)?.OnPointerEnter(pointer)),
+        ("Pressed", Press),
+        ("Focus", part => (part as IFocusable)?.OnFocus(has: true, byKeys: true)),
+        ("Off", part => part.IsEnabled = false),
+    ];
+
+    public static void Show(Host host)
+    {
+        _ = new UiStage(host);
+        var sheet = Row(Controls(), Surfaces(host));
+        sheet.Spacing = 90;
+        sheet.Across = Align.Start;
+        host.Interface.AddRoot("sheet", 0, RootArea.Window).Put(sheet);
+        host.Updated += () => Fit(sheet, host.Screen);
+    }
+
+    static void Fit(Element sheet, Screen screen)
+    {
+        var room = screen.Area.Size - new System.Numerics.Vector2(80);
+        sheet.LocalScale = new(Math.Min(room.X / sheet.Size.X, room.Y / sheet.Size.Y));
+    }
+
+    static Panel Controls()
+    {
+        var table = new Grid(states.Length) { Spacing = 32, RowSpacing = 30 };
+        foreach (var (name, _) in states)
+            table.Put(Text(name, UiLabelStyle.Caption));
+        foreach (
+            var style in (ReadOnlySpan<UiButtonStyle>)
+                [
+                    UiButtonStyle.Sun,
+                    UiButtonStyle.Violet,
+                    UiButtonStyle.Mint,
+                    UiButtonStyle.Coral,
+                    UiButtonStyle.Azure,
+                    UiButtonStyle.Light,
+                ]
+        )
+            AddStates(table, () => Button("Play", Nothing, style).Sized(260, 116));
+        AddStates(table, () => IconButton("settings", Nothing));
+        AddStates(table, () => new Chip("coin", 1240, more: Nothing));
+        AddStates(table, () => new PictureButton("chest", 120, Nothing));
+        AddStates(table, () => new UiSwitch());
+        AddStates(table, SwitchedOff);
+        AddStates(table, () => new Slider(0.6f).Sized(250, 44));
+        AddStates(table, () => new InputField { Text = "Mika" }.Sized(270, 110));
+        return new Panel(table) { Padding = 60 };
+    }
+
+    static void AddStates(Grid table, Func<Element> make)
+    {
+        foreach (var (_, enter) in states)
+        {
+            var part = make();
+            enter(part);
+            table.Put(Column(part));
+        }
+    }
+
+    static void Press(Element part)
+    {
+        (part as IPointerDown)?.OnPointerDown(pointer);
+        part.Get<OnPressedAnim>()?.OnPointerDown(pointer);
+    }
+
+    static UiSwitch SwitchedOff()
+    {
+        var part = new UiSwitch();
+        part.SetIsToggled(false, animated: false);
+        return part;
+    }
+
+    static Column Surfaces(Host host)
+    {
+        Tabs MakeTabs() =>
+            new Tabs(_ => { }, ("moves", "Moves"), ("clock", "Timed"), ("cards", "Memory")).High(
+                116
+            );
+        var violet = new HeroPanel(
+            Text("NEXT UP", UiLabelStyle.Eyebrow),
+            Row(Text("Challenge 15", UiLabelStyle.HeroTitle).Growing(), new Spinner(110)),
+            MakeTabs().Wide(860)
+        );
+        var card = Card(
+            Heading(Celebration("Brilliant!"), Subtitle("Level 24 complete")),
+            Copy(
+                "Longer texts break into lines of about the same length, so that no word is left alone."
+            ),
+            Well(Caption("Reward"), Space(), Coins(45, isGain: true)),
+            Progress("Next gift", 3, 5),
+            new Bar(0.4f).High(44),
+            MakeTabs(),
+            Row(
+                Tile("gem", "+5"),
+                Masked(),
+                Column(
+                    Row(new Badge("1"), new Badge("128") { Tone = Tones.Violet }, new Badge()),
+                    new CountdownLabel(host.Clock.UtcNow.AddMinutes(5), UiLabelStyle.Number)
+                )
+            )
+        );
+        card.Padding = 48;
+        card.Across = Align.Stretch;
+        card.Spacing = 28;
+        var column = Column(
+            card,
+            violet,
+            SwitchRow("sound", "Sound", () => true, Nothing),
+            MenuRow("eye", "Privacy", Nothing),
+            new ClosedCard("Challenges 21 – 30", "Finish 6 more to open")
+        );
+        column.Across = Align.Stretch;
+        column.Spacing = 36;
+        return column.Wide(960);
+    }
+
+    /// <summary>A picture seen through another one.</summary>
+    static PictureMask Masked()
+    {
+        var mask = new PictureMask("puzzle").Sized(180, 180);
+        mask.Put(new Picture("pile-5").Sized(300, 300));
+        return mask;
+    }
+
+    static void Nothing() { }
+}

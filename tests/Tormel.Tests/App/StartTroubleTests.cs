@@ -1,0 +1,113 @@
+using Tormel.Engine;
+using Tormel.Engine.Storage;
+using Tormel.Game.App;
+using Tormel.Game.App.Loading;
+using Tormel.Scenes;
+using Xunit;
+
+namespace Tormel.Tests.App;
+
+/// <summary>What a player reads when the game can't start.</summary>
+public sealed class StartTroubleTests
+{
+    [Theory]
+    [InlineData("ui.json", null, "content/tuning/ui.json: this file is missing.")]
+    [InlineData("ui.json", "{", "content/tuning/ui.json: line 1 can't be read as JSON.")]
+    [InlineData(
+        "ice-blocks.json",
+        """{"Speeed": 1, """,
+        "content/tuning/ice-blocks.json: there is no value called \"Speeed\"."
+    )]
+    [InlineData(
+        "variants/theme-dark-skin.json",
+        """{"Id": 1}""",
+        "content/tuning/variants/theme-dark-skin.json: \"Id\" should be a text, not 1."
+    )]
+    public void A_mistake_in_a_file_is_one_sentence_on_the_screen_and_in_the_log(
+        string file,
+        string? beginning,
+        string message
+    )
+    {
+        using var content = GameHost.CopyTuning();
+        var path = content.File("tuning/" + file);
+        if (beginning == null)
+            File.Delete(path);
+        else
+            File.WriteAllText(
+                path,
+                beginning.EndsWith(", ", StringComparison.Ordinal)
+                    ? beginning + File.ReadAllText(path).TrimStart()[1..]
+                    : beginning
+            );
+        var log = new List<string>();
+        void Note(LogLevel level, string line) => log.Add(line);
+        Log.Written += Note;
+        try
+        {
+            using var game = Start(content.Path);
+            var player = new Player(game);
+            Assert.True(player.Press("Quit"));
+            Assert.True(game.WantsToQuit);
+            Assert.False(game.IsReady);
+            Assert.Equal(message, game.Failure?.Message);
+            Assert.Contains(message, log);
+        }
+        finally
+        {
+            Log.Written -= Note;
+        }
+    }
+
+    [Theory]
+    [InlineData("texts", "content/texts/base.txt: this file is missing.")]
+    [InlineData("levels", "content/levels/Levels/TormelLevel_1.txt: this file is missing.")]
+    public void A_missing_folder_is_told_by_the_file_that_was_looked_for(
+        string missing,
+        string message
+    )
+    {
+        using var content = GameHost.CopyTuning();
+        Directory.Delete(content.File(missing));
+        using var game = Start(content.Path);
+        game.Host.Run(1);
+        Assert.Equal(message, game.Failure?.Message);
+    }
+
+    [Fact]
+    public void A_step_that_takes_too_long_is_named_until_it_ends()
+    {
+        using var host = GameHost.Start();
+        var step = new Slow();
+        var loading = new LoadingSequence(_ => [new(step)], typeof(Slow));
+        host.Updated += loading.Update;
+        loading.Start().ContinueWith(_ => { }, TaskScheduler.Default);
+        host.Run(19);
+        Assert.Null(loading.Failure);
+        host.Run(2);
+        Assert.Equal(
+            "Start-up step \"slow\": It doesn't come to an end.",
+            loading.Failure?.Message
+        );
+        step.Done.SetResult();
+        host.Run(0.1);
+        Assert.Null(loading.Failure);
+    }
+
+    static TormelGame Start(string content) =>
+        TormelGame.Start(
+            new()
+            {
+                Store = new MemoryStore(),
+                ContentFolder = content,
+                OnError = Log.Exception,
+            }
+        );
+
+    sealed class Slow() : Loader("slow")
+    {
+        public TaskCompletionSource Done { get; } = new();
+
+        protected override Task Load(LoaderCollection loaders) => Done.Task;
+    }
+}

@@ -1,0 +1,53 @@
+using Tormel.Engine.Input;
+using Tormel.Game.Levels.Flow;
+using Tormel.Game.Services.Developer.ToolPanel;
+using Xunit;
+
+namespace Tormel.Tests.Services.Developer;
+
+public sealed class DebugPanelTests
+{
+    [Fact]
+    public void A_few_letters_and_enter_use_a_tool()
+    {
+        using var played = new PlayedGame(PlayedGame.At(completedLevels: 12));
+        played.Player.WaitForLevel();
+        var keyboard = played.Game.Host.Keyboard;
+        DebugPanel.ListenToKey(played.Game.Host);
+
+        keyboard.Press(Key.F1);
+        played.Step(3);
+        keyboard.Release(Key.F1);
+        keyboard.Type("next lev");
+        played.Step(3);
+        keyboard.Press(Key.Enter);
+        played.Step(3);
+        Assert.Equal(13, LevelService.CompletedLevels);
+
+        keyboard.Press(Key.F1);
+        played.Step(3);
+        Assert.Null(played.Player.FindButton("Next Level"));
+        Assert.Empty(played.Errors);
+    }
+
+    [Theory]
+    [InlineData("Level", "5", "5")]
+    [InlineData("Auto Play Step Duration", "3", "1")]
+    [InlineData("Play Until Count", "seven", "-1")]
+    [InlineData("Collect Golden Blocks", "false", "False")]
+    public void Values_are_read_as_their_kind_within_their_limits(
+        string name,
+        string typed,
+        string value
+    )
+    {
+        using var played = new PlayedGame();
+        played.Player.WaitForLevel();
+        var option = DebugOptions
+            .Find()
+            .SelectMany(static group => group)
+            .First(option => option.Name == name && !option.IsAction);
+        option.Set(typed);
+        Assert.Equal(value, option.Text);
+    }
+}
