@@ -10,8 +10,7 @@ sealed class ContactSheet(int width, int height, int? wantedColumns = null)
     const int Caption = 26;
 
     readonly List<(SKImage Picture, string Name)> pictures = [];
-    readonly int columns =
-        wantedColumns
+    readonly int columns = wantedColumns
         ?? (
             width > height * 2 ? 3
             : width > height ? 5

@@ -34,7 +34,5 @@ public sealed record Shape(string Name, IReadOnlyDictionary<Vector3Int, int> Cel
 
     /// <summary>What will do when a cell can't have its colour; behind others it hardly shows.</summary>
     public int SpareWaysOf(Vector3Int cell) =>
-        IsBehindOthers(cell)
-            ? PeelingLevelGenerator.AllWays
-            : Hues.WithNext(Cells[cell]);
+        IsBehindOthers(cell) ? PeelingLevelGenerator.AllWays : Hues.WithNext(Cells[cell]);
 }

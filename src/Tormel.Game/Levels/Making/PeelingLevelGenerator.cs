@@ -28,7 +28,8 @@ public sealed class PeelingLevelGenerator(IRandomService random, PeelingStyle st
         var bigBlocks = new Queue<BlockType>(style.BigBlocks);
         while (peel.CellsLeft > 0)
         {
-            var (cell, way) = (plan == null ? null : Choose(peel, plan)) ?? Choose(peel, peel)!.Value;
+            var (cell, way) = (plan == null ? null : Choose(peel, plan))
+                ?? Choose(peel, peel)!.Value;
             var isBig = bigBlocks.Count > 0 && random.Int(peel.CellsLeft) < 2 * bigBlocks.Count;
             var block = isBig ? FitBigBlock(peel, bigBlocks.Dequeue(), cell, way) : null;
             block ??= LevelText.SmallBlock(cell, way);
