@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Tormel.Game.Services.Texts;
 
 /// <inheritdoc cref="ILocalizationService"/>
@@ -8,12 +10,16 @@ public sealed class LocalizationService : ILocalizationService
     static LocalizationService? instance;
     string language = Host.Current.Settings.Language;
     Localization? localization;
+    NumberFormatInfo? numbers;
 
     static LocalizationService() => Statics.OnReset(() => instance = null);
 
     public static LocalizationService Instance => instance ??= new LocalizationService();
 
     public Localization Localization => localization ??= Load(language);
+
+    /// <summary>How the language writes numbers: 1,240 or 1.240.</summary>
+    public NumberFormatInfo Numbers => numbers ??= LanguageUtil.CultureOf(language).NumberFormat;
 
     public string Language
     {
@@ -23,6 +29,7 @@ public sealed class LocalizationService : ILocalizationService
             language = value;
             Chosen.Value = value;
             localization = Load(value);
+            numbers = null;
             Contexts.sharedInstance.app.ReplaceLocalization(localization);
         }
     }
