@@ -46,6 +46,7 @@ public sealed class GameRunner(LaunchOptions options)
                 Sound = sound?.Mixer ?? (ISoundOutput)new SilentSoundOutput(),
                 Vibration = new GamepadVibration(),
                 Desktop = new SystemDesktop(),
+                IsDeveloper = options.IsDeveloper,
                 UtcNow = DateTime.UtcNow,
                 Language = LanguageUtil.NameOf(CultureInfo.CurrentUICulture),
                 Country = LanguageUtil.CountryOf(CultureInfo.CurrentCulture),
