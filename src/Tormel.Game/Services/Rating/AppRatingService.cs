@@ -47,7 +47,7 @@ public static class AppRatingService
     static void SayThanks(Action answered)
     {
         Contexts
-            .sharedInstance.game.CreateAppPopup("GenericDebugPopup")
+            .sharedInstance.game.CreateAppPopup(ThankYouPopup.Asset)
             .AddGenericPopupData(
                 new(
                     Localization.KeyAppRatingTitle,

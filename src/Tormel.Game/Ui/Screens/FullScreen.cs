@@ -56,6 +56,17 @@ public abstract class FullScreen : ModalUiScreen
 
     protected void Add(params ReadOnlySpan<Element> rows) => List.Put(rows);
 
+    /// <summary>Buttons that lead to both ends of a long list.</summary>
+    protected void Arrows() => Scroll.Put(new ScrollArrows(Scroll, IsOverDock ? 340 : 100));
+
+    /// <summary>Empties the list for another page.</summary>
+    protected void Clear()
+    {
+        foreach (var row in List.Children.ToArray())
+            row.Destroy();
+        Scroll.ScrollTo(0, seconds: 0);
+    }
+
     /// <summary>Another text in the header, for a page of its own.</summary>
     protected void Rename(string name) => title.LocalizeTextKey = name;
 

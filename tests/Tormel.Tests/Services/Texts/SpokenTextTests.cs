@@ -21,6 +21,7 @@ public sealed class SpokenTextTests
         "popups/sample",
         "screens/challenges",
         "screens/corners",
+        "screens/league",
     ];
 
     [Fact]
