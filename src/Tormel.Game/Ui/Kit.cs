@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Tormel.Game.Ui;
 
 /// <summary>
@@ -30,9 +28,10 @@ public static class Kit
 
     public static UiLabel Number(string text) => Text(text, UiLabelStyle.Number);
 
-    /// <summary>With thousands apart: 1,240.</summary>
+    /// <summary>With thousands apart, as the player's language does it: 1,240 or 1.240.</summary>
     public static string Grouped(long number) =>
-        number.ToString("#,0", CultureInfo.InvariantCulture);
+        // The font has no narrow blank.
+        number.ToString("#,0", LocalizationService.Instance.Numbers).Replace('\u202F', '\u00A0');
 
     public static UiIcon Icon(string name, float size, Tone? tone = null) => new(name, size, tone);
 
