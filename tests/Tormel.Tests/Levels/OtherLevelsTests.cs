@@ -36,6 +36,15 @@ public sealed class OtherLevelsTests
         Assert.True(played.Player.WaitForLevel());
         Assert.Equal(2, PlayedGame.Left);
         Assert.Equal("Two in a row", World.currentLevelMetaData.Type);
+
+        PlayedGame.ClickFreeBlock();
+        played.Step(2);
+        World.isLevelFailed = true;
+        Assert.True(played.Player.Press("Try again", 10));
+        Assert.True(played.Player.WaitForLevel());
+        Assert.Equal(2, PlayedGame.Left);
+        Assert.Equal(1, World.currentLevelMetaData.Data.Retries);
+
         Assert.True(played.Player.ClearLevel());
         Assert.True(
             played.Player.WaitFor(static () => ModalService.Instance.HasPopup<LevelCompletePopup>())

@@ -27,8 +27,9 @@ static class LevelRestart
         Game.ReplaceLevelEndResult("retry");
         AdService.Instance.ShowInterstitial(new AdCallParameters("level", adLocation), static _ =>
         {
-            LevelStateSaveService.Reset(Game.currentLevelMetaData.Level);
-            LevelService.StartCurrentLevel();
+            if (LevelService.IsMainTrack)
+                LevelStateSaveService.Reset(Game.currentLevelMetaData.Level);
+            LevelService.StartAgain();
         });
     }
 

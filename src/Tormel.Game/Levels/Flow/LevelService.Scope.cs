@@ -3,8 +3,9 @@ namespace Tormel.Game.Levels.Flow;
 public static partial class LevelService
 {
     static Scope? scope;
+    static Action? beginAgain;
 
-    static LevelService() => Statics.OnReset(() => scope = null);
+    static LevelService() => Statics.OnReset(static () => (scope, beginAgain) = (null, null));
 
     /// <summary>
     /// The life of the present level, of whatever kind. What waits or listens in it ends with the level, before the next

@@ -81,6 +81,16 @@ public static partial class LevelService
         Game.ReplaceCurrentLevel(layout);
         build(layout);
         Game.levelProvider.Value.OnLevelStart(layout);
+        beginAgain = () => Begin(type, layout, build, number);
+    }
+
+    /// <summary>Begins the present level anew, of whatever kind it is.</summary>
+    public static void StartAgain()
+    {
+        if (IsMainTrack)
+            StartCurrentLevel();
+        else
+            beginAgain?.Invoke();
     }
 
     /// <summary>Ends the present level without a result. Comes before every start.</summary>
