@@ -82,7 +82,7 @@ public sealed unsafe class ContactShade : IDisposable
         if (IsEmpty)
             return;
         high = Vector3.Min(high, low + new Vector3(LongestSide - 3));
-        if ((low, high) == (min, max))
+        if ((low, high) == (min, max) && count.Z > 1)
             return;
         (min, max) = (low, high);
         // One empty cell all around keeps the slices apart.

@@ -25,6 +25,7 @@ static class LevelPopups
             Popup("won without coins", "Tormel LevelCompletePopup", 3.5),
             Popup("rank up", NormalLevelUpPopupView.Asset, 3.5),
             new("levels/mystery box", OpenMysteryBox),
+            new("levels/new skin", WinSkin, 3.5),
             Popup("out of moves", LevelFailWithMovesPopup.Asset, 5),
             Popup("lost", "Tormel LevelFailPopup", 3),
             Popup("restart", RestartPopup.Asset),
@@ -67,11 +68,18 @@ static class LevelPopups
     /// <summary>Without blocks to put on there are no pictures of levels.</summary>
     static void ChooseSkin(GameContext game)
     {
-        var skins = Configs.TormelSkins;
-        var first = game.CreateEntity();
-        first.AddSkinId(skins.DefaultBlockSkinId);
-        first.AddSkinData(skins.GetSkins().First(s => s.Id == skins.DefaultBlockSkinId));
-        game.CreateEntity().AddSkinSelected(SkinType.Blocks, skins.DefaultBlockSkinId, "");
+        foreach (var data in Configs.TormelSkins.GetSkins())
+        {
+            var skin = game.CreateEntity();
+            skin.AddSkinId(data.Id);
+            skin.AddSkinType(data.Type);
+            skin.AddSkinData(data);
+            skin.AddSkinUnlockType(data.UnlockType);
+            skin.AddSkinUnlockOrder(data.UnlockOrder);
+            skin.isSkinUnlocked = data.UnlockedByDefault == true;
+        }
+        var first = Configs.TormelSkins.DefaultBlockSkinId;
+        game.CreateEntity().AddSkinSelected(SkinType.Blocks, first, "");
     }
 
     static void OpenMysteryBox(Host host)
@@ -84,6 +92,14 @@ static class LevelPopups
             showsPopup: true,
             coins: 100
         );
+    }
+
+    static void WinSkin(Host host)
+    {
+        var game = Open(host);
+        Grants.Take(NormalLevelUpBarService.Place, Rank);
+        Grants.Owe(new(NormalLevelUpBarService.Place, LevelUpRewardType.Skin, 30, Rank));
+        game.CreateGamePopup(NormalLevelUpPopupView.Asset);
     }
 
     static void AroundThePile(Host host)

@@ -34,11 +34,9 @@ public sealed class KilledWhilePlayingTests(ITestOutputHelper output)
                 IsAsFar(first.Numbers, reached),
                 $"after kill {kill - 1} it goes on at {Text(first.Numbers)}, not at {Text(reached)}"
             );
-            reached = told
-                .Last(t =>
-                    t == first || Stopwatch.GetElapsedTime(t.Time, last.Time).TotalSeconds >= Loss
-                )
-                .Numbers;
+            reached = told.Last(t =>
+                t == first || Stopwatch.GetElapsedTime(t.Time, last.Time).TotalSeconds >= Loss
+            ).Numbers;
         }
         Assert.True(reached[0] > 2, "hardly a level was won");
         Assert.Equal(CoinsAfter(reached[0], content.Path), reached[2]);

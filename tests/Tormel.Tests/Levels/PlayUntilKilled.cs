@@ -16,9 +16,7 @@ static class PlayUntilKilled
     public static void Run(string content)
     {
         using var folder = new PlayerFolder(Path.Combine(content, "saves"));
-        using var game = TormelGame.Start(
-            new() { Store = folder.Store, ContentFolder = content }
-        );
+        using var game = TormelGame.Start(new() { Store = folder.Store, ContentFolder = content });
         _ = new LevelMarathon(game, int.MaxValue, static _ => { });
         var told = (-1, -1, -1);
         var start = Stopwatch.GetTimestamp();

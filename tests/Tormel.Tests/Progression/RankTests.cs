@@ -3,6 +3,7 @@ using Tormel.Game.Levels.Flow;
 using Tormel.Game.Progression.MysteryBox;
 using Tormel.Game.Progression.Rank;
 using Tormel.Game.Progression.Wallet;
+using Tormel.Game.Skins.Collection;
 using Tormel.Game.Ui.Modals;
 using Xunit;
 
@@ -147,6 +148,45 @@ public sealed class RankTests
             played.Step(3);
             Assert.Equal(isFirst ? 0 : 0.5f, Filling);
         }
+    }
+
+    [Theory]
+    [InlineData(LevelUpRewardType.Coin, "+100")]
+    [InlineData(LevelUpRewardType.Skin, "Wood")]
+    [InlineData(LevelUpRewardType.Puzzle, "Puzzle piece")]
+    [InlineData(LevelUpRewardType.Bomb, null)]
+    public void A_mystery_box_shows_what_was_in_it(LevelUpRewardType type, string? name)
+    {
+        using var played = new PlayedGame();
+        Assert.True(played.Player.WaitForLevel());
+        MysteryBoxService.AddSource(LevelUpRewardType.Puzzle, static _ =>
+            new(LevelUpRewardType.Puzzle, "puzzle", "Puzzle piece")
+        );
+        MysteryBoxService.OpenMysteryBox(type, "test", default, showsPopup: true, coins: 100);
+        played.Player.Wait(1.5);
+        Assert.Equal(name != null, ModalService.Instance.HasAnyModalUi);
+        Assert.Equal(name != null, played.Player.FindText(name ?? "") != null);
+        Assert.Equal(name == "+100" ? 100 : 0, CurrencyService.GetGoldCurrencyBalance());
+        Assert.Empty(played.Errors);
+    }
+
+    [Fact]
+    public void The_next_skin_is_won_until_there_is_none_left()
+    {
+        using var played = new PlayedGame();
+        Assert.True(played.Player.WaitForLevel());
+        var skins = SkinService.GetLockedSkins(SkinUnlockType.Money);
+        foreach (var skin in skins)
+        {
+            Open();
+            Assert.True(World.GetEntityWithSkinId(skin.Id)!.isSkinUnlocked);
+            Assert.Equal(0, CurrencyService.GetGoldCurrencyBalance());
+        }
+        Open();
+        Assert.InRange(CurrencyService.GetGoldCurrencyBalance(), 20, 39);
+
+        static void Open() =>
+            MysteryBoxService.OpenMysteryBox(LevelUpRewardType.Skin, "test", default, false, 100);
     }
 
     [Fact]

@@ -21,8 +21,7 @@ sealed class Emission : Behaviour
 
     static Emission() => Statics.OnReset(static () => shared = null);
 
-    static Emission Shared =>
-        shared ??= Host.Current.Scene.Create("Emission").Add<Emission>();
+    static Emission Shared => shared ??= Host.Current.Scene.Create("Emission").Add<Emission>();
 
     public static void SetEmission(Node source, Color color) =>
         Shared.glow = Shared.glow with { Source = source, Color = color, Left = Duration };
@@ -54,6 +53,8 @@ sealed class Emission : Behaviour
         }
 
         public Glow Light(float strength) =>
-            Source == null ? default : new(Source.Position, Vector3.One, Color, Brightness * strength);
+            Source == null
+                ? default
+                : new(Source.Position, Vector3.One, Color, Brightness * strength);
     }
 }

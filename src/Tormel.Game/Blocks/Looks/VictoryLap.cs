@@ -60,7 +60,10 @@ static class VictoryLap
             static () => { },
             time =>
             {
-                var bow = Quaternion.CreateFromAxisAngle(Vector3.UnitY, turn * Ease.InOutCubic(time));
+                var bow = Quaternion.CreateFromAxisAngle(
+                    Vector3.UnitY,
+                    turn * Ease.InOutCubic(time)
+                );
                 var along = float.Lerp(ahead, reach, Ease.OutQuad(time));
                 var place = Vector3.Transform(aside * (1 - time * time) + direction * along, bow);
                 place.Y = float.Lerp(place.Y, reach * Height, time * time * time);

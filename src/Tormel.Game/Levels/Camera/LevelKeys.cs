@@ -32,9 +32,7 @@ static class LevelKeys
     static Vector2 Way => Arrows * Speed * Host.Current.Clock.Delta;
 
     static Vector2 Arrows =>
-        AreFree
-            ? new(Direction(Key.Left, Key.Right), Direction(Key.Down, Key.Up))
-            : Vector2.Zero;
+        AreFree ? new(Direction(Key.Left, Key.Right), Direction(Key.Down, Key.Up)) : Vector2.Zero;
 
     /// <summary>A button that was chosen with the keys keeps them.</summary>
     static bool AreFree => Host.Current.Interface.Focus.Current == null;

@@ -1,4 +1,5 @@
 using Tormel.Game.Progression.Rank;
+using Tormel.Game.Skins.Collection;
 using Tormel.Game.Ui.Views;
 using static Tormel.Game.Ui.Kit;
 
@@ -10,16 +11,13 @@ public sealed class MysteryBoxPopupView : SimplePopup
 {
     public const string Asset = "MysteryBoxRewardPopup";
 
-    /// <summary>Stands for a skin that has no picture of its own.</summary>
-    public const string SkinIcon = "skins";
-
     const float OpenTime = 0.6f;
 
     protected override void Build()
     {
         var chest = new TreasureChest();
         Figure(chest);
-        Add(Title(Localization.KeyMysteryBoxTitle));
+        Add(Title(Localization.KeyTormelMysteryBoxPopupTitle));
         if (LinkedEntity is { hasMysteryBoxPopup: true, mysteryBoxPopup: var found })
             Add(Pop(OpenTime, Show(found)));
         Add(At(0.9f, MainAnswer(Localization.KeyTormelMysteryBoxPopupContinueButton)));
@@ -46,6 +44,6 @@ public sealed class MysteryBoxPopupView : SimplePopup
     Well ShowSkin(MysteryBoxPopupComponent found)
     {
         var skin = Contexts.game.GetEntityWithSkinId(found.SkinId!)?.skinData.Value;
-        return Tile(found.Sprite ?? skin?.Icon ?? SkinIcon, skin?.LocalizedName ?? "");
+        return Tile(found.Sprite ?? SkinPicture.Of(skin), skin?.LocalizedName ?? "");
     }
 }

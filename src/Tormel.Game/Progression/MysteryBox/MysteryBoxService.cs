@@ -90,12 +90,7 @@ public static class MysteryBoxService
         if (SkinService.GetLockedSkins(SkinUnlockType.Money) is not [var skin, ..])
             return null;
         Game.GetEntityWithSkinId(skin.Id)!.isSkinUnlocked = true;
-        return new(
-            LevelUpRewardType.Skin,
-            skin.Icon ?? MysteryBoxPopupView.SkinIcon,
-            skin.LocalizedName,
-            skin.Id
-        );
+        return new(LevelUpRewardType.Skin, SkinPicture.Of(skin), skin.LocalizedName, skin.Id);
     }
 
     static Treasure GiveLives()

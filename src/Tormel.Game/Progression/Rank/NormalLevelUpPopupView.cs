@@ -57,7 +57,16 @@ public sealed class NormalLevelUpPopupView : SimplePopup
         Tracking.Instance.OpenMysteryBox(NormalLevelUpBarService.Place);
         foreach (var prize in won)
             if (MysteryBoxService.HandOver(prize, chest.ScreenRect.Center) is { } treasure)
-                prizes.Put(Tile(treasure.Picture, treasure.Name));
+                prizes.Put(Tile(treasure.Picture, NameOf(treasure)));
+    }
+
+    /// <summary>"+25", or "New: Wood".</summary>
+    static string NameOf(Treasure treasure)
+    {
+        var texts = Localization.Current;
+        return treasure.SkinId == null
+            ? treasure.Name
+            : $"{texts[Localization.KeySkinProgressUnlockedLabel]} {texts[treasure.Name]}".Trim();
     }
 
     void Leave()

@@ -6,7 +6,7 @@ namespace Tormel.Game.Ui.Celebration;
 public class StandingFigure : Element
 {
     /// <summary>Where its feet are, as a share of the picture's height.</summary>
-    const float Feet = 0.19f;
+    public const float Feet = 0.203f;
 
     protected Picture Toy { get; }
 

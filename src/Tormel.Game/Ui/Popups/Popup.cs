@@ -101,7 +101,7 @@ public abstract class Popup : ModalUiPopup
     {
         Card.AnchoredPosition = new(0, -FigureRoom / 2);
         var top = new Vector2(0.5f, 1);
-        var height = figure.SizeDelta.Y * 0.283f;
+        var height = (0.5f - StandingFigure.Feet) * figure.SizeDelta.Y - 8;
         if (shines)
             Card.Put(At(FigureTime, new LightRays { IsBehind = true }.At(top, y: height)));
         Card.Put(Pop(FigureTime, figure.At(top, y: height)));
