@@ -3,6 +3,7 @@ using Tormel.Game.Levels.Ending;
 using Tormel.Game.Services.Tutorials.Overlays;
 using Tormel.Game.Skins.Collection;
 using Tormel.Game.Ui.Modals;
+using Tormel.Game.Ui.Views;
 
 namespace Tormel.Scenes;
 
@@ -24,11 +25,12 @@ public static class AllMoments
         new("moments/linked", 14, TapLinkedBlock, Closeness: 1.5f),
         new("moments/win", 12, Win, Frames: 24, Interval: 0.15),
         new("moments/last-block", 2, LetLastBlockGo, Frames: 18, Interval: 0.067),
-        new("moments/win-popup", 24, SeeWin, Frames: 24, Interval: 0.1),
+        new("moments/win-popup", 24, SeeWin, Frames: 30, Interval: 0.1),
         new("moments/next-level", 24, GoOn, Frames: 24, Interval: 0.1),
         new("moments/rank-up", 5, RankUp, Frames: 24, Interval: 0.1),
         new("moments/popup", 30, SeePopup),
         new("moments/screen", 30, OpenScreen),
+        new("moments/hint", 30, TakeHint, Frames: 6, Interval: 0.2),
     ];
 
     static void SeeTurning(Player player)
@@ -121,6 +123,17 @@ public static class AllMoments
     {
         ReachQuietLevel(player);
         player.Press("Levels");
+    }
+
+    static void TakeHint(Player player)
+    {
+        ReachQuietLevel(player);
+        Contexts.sharedInstance.game.CreateGamePopup("RestartPopup");
+        player.Press("Try again");
+        ReachQuietLevel(player);
+        player.Press("Hint");
+        player.WaitFor(static () => Contexts.sharedInstance.game.hasLevelHint);
+        ReachQuietLevel(player);
     }
 
     // Some levels begin with an explanation, a moment after the blocks have come.

@@ -1,12 +1,14 @@
 using Tormel.Engine;
 using Tormel.Engine.Maths;
 using Tormel.Game;
+using Tormel.Game.Blocks.Teaching;
 using Tormel.Game.Levels.Ending;
 using Tormel.Game.Levels.Hints;
 using Tormel.Game.Progression.Moves;
 using Tormel.Game.Progression.MysteryBox;
 using Tormel.Game.Progression.Rank;
 using Tormel.Game.Progression.Wallet;
+using Tormel.Game.Services.Rating;
 using Tormel.Game.Skins.Collection;
 using Tormel.Game.Ui.Views;
 
@@ -28,7 +30,9 @@ static class LevelPopups
             new("levels/new skin", WinSkin, 3.5),
             Popup("out of moves", LevelFailWithMovesPopup.Asset, 5),
             Popup("lost", "Tormel LevelFailPopup", 3),
+            Popup("thank you", ThankYouPopup.Asset),
             Popup("restart", RestartPopup.Asset),
+            Popup("linked blocks", GameMechanicsTutorialPopup.LinkedBlocks),
             Popup("moves tutorial", MovesOnMainTrackTutorial.Asset),
             new("levels/around the pile", AroundThePile, 1.5),
             new("levels/choice", host => Open(host).CreateGamePopup("LevelCategoriesScreen"), 1.5),

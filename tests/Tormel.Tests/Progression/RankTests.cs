@@ -3,6 +3,7 @@ using Tormel.Game.Levels.Flow;
 using Tormel.Game.Progression.MysteryBox;
 using Tormel.Game.Progression.Rank;
 using Tormel.Game.Progression.Wallet;
+using Tormel.Game.Services.Analytics;
 using Tormel.Game.Skins.Collection;
 using Tormel.Game.Ui.Modals;
 using Xunit;
@@ -76,6 +77,15 @@ public sealed class RankTests
         }
         Assert.True(played.Player.WaitFor(() => !ModalService.Instance.HasAnyModalUi));
         Assert.InRange(CurrencyService.GetGoldCurrencyBalance(), 40, 78);
+
+        Assert.Equal(2, Told("mystery_box location=normal_level_up "));
+        Assert.Equal(
+            1,
+            Told("rank_complete progression=Normal level_type=medium rank=2 level=30 ")
+        );
+
+        static int Told(string start) =>
+            EventLog.Instance.Events.Count(e => $"{e}".StartsWith(start, StringComparison.Ordinal));
     }
 
     [Fact]

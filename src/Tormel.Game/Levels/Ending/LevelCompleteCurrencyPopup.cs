@@ -23,7 +23,7 @@ public sealed class LevelCompleteCurrencyPopup : LevelCompletePopup
         level = LevelService.CurrentLevel;
         coins = Coins(LevelEndCoins.Amount, isGain: true);
         ShowCoins();
-        Add(Pop(1, Well(Caption(Localization.KeyChallengeScreenRewardLabel).Growing(), coins)));
+        Add(Pop(1, Reward(coins)));
         if (NormalLevelUpBarService.IsUnlocked)
             AddNextRank();
         if (MoreCoinsButton.IsOffered)

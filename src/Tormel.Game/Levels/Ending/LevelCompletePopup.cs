@@ -34,18 +34,8 @@ public class LevelCompletePopup : Popup
                 atOnce: true
             )
         );
-        Hurry();
-    }
-
-    /// <summary>Players who can't wait press anywhere, and the rest comes in faster.</summary>
-    void Hurry()
-    {
-        var config = Configs.Tormel;
-        if (config.LevelCompleteSpeedUpEnabled)
-            HurryOnPress(
-                config.LevelCompleteSpeedUpMultiplier,
-                isNeeded: config.ClickRequiredToIncreaseTheSpeed
-            );
+        if (Configs.Tormel is { LevelCompleteSpeedUpEnabled: true } config)
+            Hurry(config.LevelCompleteSpeedUpMultiplier, config.ClickRequiredToIncreaseTheSpeed);
     }
 
     /// <summary>What stands between the title and the button.</summary>

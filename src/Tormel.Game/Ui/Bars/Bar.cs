@@ -60,7 +60,7 @@ public class Bar : Element
         if (IsEnabledInHierarchy)
             canvas.FillBox(fill, 0, From.Now(), To.Now(), sideways: true);
         else
-            canvas.FillBox(fill, 0, Configs.Theme.Off.Lip);
+            canvas.FillBox(fill, 0, Configs.Theme.Off.Text.WithAlpha(0.5f));
         canvas.Restore();
         DrawSheen(canvas, fill);
     }

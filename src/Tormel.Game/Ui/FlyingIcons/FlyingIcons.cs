@@ -49,39 +49,26 @@ public static class FlyingIcons
         var seconds = Math.Max(Duration(count) - delay, ShortestFlight);
         landings[icon] = Host.Current.Clock.UnscaledTime + delay + seconds;
         for (var i = 0; i < count; i++)
-            Fly(
-                new UiIcon(icon, Size),
-                from,
-                RandomService.View.Vector2(from - new Vector2(spread), from + new Vector2(spread)),
-                to,
-                seconds,
-                // The first one shows at once that something was won.
-                i == 0
-                    ? 0
-                    : RandomService.View.Float(0, delay),
-                landed
-            );
+        {
+            var beside = new Vector2(spread);
+            beside = RandomService.View.Vector2(from - beside, from + beside);
+            // The first one shows at once that something was won.
+            var start = i == 0 ? 0 : RandomService.View.Float(0, delay);
+            Fly(icon, new(from, beside, to), start, seconds, landed);
+        }
     }
 
-    /// <summary>Bursts out to a point beside its way, hangs there for a moment and dives into the counter.</summary>
-    static void Fly(
-        UiIcon icon,
-        Vector2 from,
-        Vector2 beside,
-        Func<Vector2> to,
-        float seconds,
-        float delay,
-        Action? landed
-    )
+    static void Fly(string name, FlightPath path, float start, float seconds, Action? landed)
     {
+        var icon = new UiIcon(name, Size) { Active = false, LocalScale = new(0.3f) };
         icon.SetParent(CanvasView.RootOf(CanvasLayer.Foreground), keepWorld: false);
-        icon.Active = false;
-        icon.LocalScale = new(0.3f);
-        var end = to();
         var flight = Timeline.In(Host.Current.Scope);
         flight.Unscaled = true;
-        flight.At(delay, () => icon.Active = true);
-        flight.At(delay, Tweens.Float(0, 1, seconds, Place).By(BurstAndDive));
+        flight.At(start, () => icon.Active = true);
+        flight.At(
+            start,
+            Tweens.Float(0, 1, seconds, t => icon.Position = new(path.At(t), 0)).By(Ease.Linear)
+        );
         flight.With(Tweens.Scale(icon, 1, AppearTime).By(Ease.OutBack));
         flight.With(Tweens.Scale(icon, 0.7f, AppearTime), seconds - AppearTime);
         flight.OnComplete(() =>
@@ -89,17 +76,5 @@ public static class FlyingIcons
             icon.Destroy();
             landed?.Invoke();
         });
-
-        void Place(float t)
-        {
-            end = Vector2.Lerp(end, to(), 0.15f);
-            icon.Position = new(Bezier.GetPoint(from, beside, beside, end, t), 0);
-        }
-    }
-
-    static float BurstAndDive(float t)
-    {
-        var way = 2 * t - 1;
-        return (t + 0.5f + 0.5f * way * MathF.Abs(way)) / 2;
     }
 }

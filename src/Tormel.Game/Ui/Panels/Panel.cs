@@ -17,14 +17,14 @@ public class Panel : Column, IGround
     public float RolledUp
     {
         get;
-        set
-        {
-            field = value;
-            Redraw();
-        }
+        set => SetLook(ref field, value);
     }
 
-    public Panel(params ReadOnlySpan<Element> content) => this.Put(content);
+    public Panel(params ReadOnlySpan<Element> content)
+    {
+        Padding = new(48, 32);
+        this.Put(content);
+    }
 
     protected override float Bleed => 140 * Elevation;
 

@@ -88,9 +88,10 @@ public abstract class Popup : ModalUiPopup
     /// <summary>Does something while the parts come in. It never happens when the popup closes before.</summary>
     protected void At(float seconds, Action call) => entrance.Add(seconds, call);
 
-    /// <summary>From the first press anywhere, or from the start, all that is still to come in comes faster.</summary>
-    protected void HurryOnPress(float speed, bool isNeeded = true) =>
-        Card.Add(new Impatience(entrance, speed, isNeeded));
+    /// <summary>Players who can't wait press anywhere, and all that is still to come in comes faster.</summary>
+    /// <param name="needsPress">False hurries from the start.</param>
+    protected void Hurry(float speed, bool needsPress = true) =>
+        Card.Add(new Impatience(entrance, speed, needsPress));
 
     /// <summary>Somebody or something that stands on the upper edge of the card, in front of turning rays.</summary>
     protected void Figure(string picture, float size = 600) =>
