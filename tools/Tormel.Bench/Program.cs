@@ -1,5 +1,6 @@
 using Tormel.Bench;
 using Tormel.Bench.Entities;
+using Tormel.Bench.Interface;
 using Tormel.Bench.Levels;
 using Tormel.Bench.Scene;
 using Tormel.Bench.Window;
@@ -17,6 +18,7 @@ ISection[] sections =
     new ReplaceAndTell(),
     new FlagAndWalk(),
     new MovingPile(),
+    new GameInterface(),
     new LevelMaking(),
     new TapRules(),
     new MainTrack(),

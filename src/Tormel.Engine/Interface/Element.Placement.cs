@@ -124,6 +124,16 @@ public partial class Element
         return Vector2.Max(MinSize, needs);
     }
 
+    /// <summary>Sets something that the room it needs depends on.</summary>
+    protected void SetContent<T>(ref T field, T value)
+    {
+        if (EqualityComparer<T>.Default.Equals(field, value))
+            return;
+        field = value;
+        ContentChanged();
+        Redraw();
+    }
+
     /// <summary>Call when <see cref="Measure"/> may answer differently from now on.</summary>
     protected internal void ContentChanged()
     {

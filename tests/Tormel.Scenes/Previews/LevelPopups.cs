@@ -1,6 +1,7 @@
 using Tormel.Engine;
 using Tormel.Engine.Maths;
 using Tormel.Game;
+using Tormel.Game.Blocks.Teaching;
 using Tormel.Game.Levels.Ending;
 using Tormel.Game.Levels.Hints;
 using Tormel.Game.Progression.Moves;
@@ -31,6 +32,7 @@ static class LevelPopups
             Popup("lost", "Tormel LevelFailPopup", 3),
             Popup("thank you", ThankYouPopup.Asset),
             Popup("restart", RestartPopup.Asset),
+            Popup("linked blocks", GameMechanicsTutorialPopup.LinkedBlocks),
             Popup("moves tutorial", MovesOnMainTrackTutorial.Asset),
             new("levels/around the pile", AroundThePile, 1.5),
             new("levels/choice", host => Open(host).CreateGamePopup("LevelCategoriesScreen"), 1.5),

@@ -173,16 +173,17 @@ public sealed class WinTests
     [Fact, Trait("Category", "Slow")]
     public void Whoever_quits_in_any_step_after_the_last_block_has_won_once()
     {
+        const int continues = 240;
         int? coins = null;
-        for (var steps = 1; steps < 260; steps += steps < 12 ? 1 : 7)
+        for (var steps = 1; steps < continues + 30; steps++)
         {
             using var played = AtLastBlock();
             PlayedGame.ClickFreeBlock();
             for (var i = 0; i < steps; i++)
             {
                 played.Step();
-                if (i == 240)
-                    played.Player.Press("Continue", 0);
+                if (i == continues)
+                    Assert.True(played.Player.Press("Continue", 0));
             }
             played.Restart();
             Assert.True(played.Player.WaitForLevel());

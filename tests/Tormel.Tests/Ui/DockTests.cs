@@ -91,4 +91,21 @@ public class DockTests : UiFixture
         if (hint != null)
             Assert.Contains($"{unlockLevel - 1}", ((UiLabel)hint.Children[0]).Text);
     }
+
+    [Fact]
+    public void The_selected_slot_takes_no_press()
+    {
+        var opened = new List<ButtonType>();
+        foreach (var type in new[] { ButtonType.Home, ButtonType.Endless })
+            DockButtons.Set(type, new("home", $"{type}", () => opened.Add(type)));
+        Contexts.game.CreateGameCanvasView("BottomMenuOverlayView");
+        Host.Run(1);
+        foreach (var x in new[] { 540, 950, 950, 540 })
+        {
+            Host.Pointer.Press(new(x, 120));
+            Host.Pointer.Release(new(x, 120));
+            Host.Run(0.5);
+        }
+        Assert.Equal([ButtonType.Endless, ButtonType.Home], opened);
+    }
 }

@@ -1,17 +1,12 @@
 namespace Tormel.Game.Services.Texts;
 
 /// <inheritdoc cref="ILocalizationService"/>
-public sealed class LocalizationService : ILocalizationService
+public sealed class LocalizationService : Singleton<LocalizationService>, ILocalizationService
 {
     static readonly Saved<string> Chosen = new("Corvane.Localization.Language", "");
 
-    static LocalizationService? instance;
     string language = Host.Current.Settings.Language;
     Localization? localization;
-
-    static LocalizationService() => Statics.OnReset(() => instance = null);
-
-    public static LocalizationService Instance => instance ??= new LocalizationService();
 
     public Localization Localization => localization ??= Load(language);
 

@@ -34,6 +34,6 @@ public sealed class PictureButton : UiButtonBase
         if (IsHovered && RespondsToInteraction)
             canvas.Glow(new(box.MidX, box.MidY), Size.X * 0.6f, Color.White.WithAlpha(0.35f));
         if (ShowsFocus)
-            canvas.Outline(box.Inset(-8), Size.X / 4, Configs.Theme.Sun.Face, 6);
+            canvas.DrawFocus(box, Size.X / 4, 8);
     }
 }

@@ -82,6 +82,6 @@ public class UiButton : UiButtonBase, IGround
             new(Sunk, IsHovered, IsEnabledInHierarchy)
         );
         if (ShowsFocus)
-            canvas.Outline(box.Inset(-12), radius + 12, Configs.Theme.Sun.Face, 6);
+            canvas.DrawFocus(box, radius);
     }
 }

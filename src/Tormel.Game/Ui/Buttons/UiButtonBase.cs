@@ -25,11 +25,7 @@ public abstract class UiButtonBase
     public UiButtonStyle Style
     {
         get;
-        set
-        {
-            field = value;
-            Redraw();
-        }
+        set => SetLook(ref field, value);
     } = UiButtonStyle.Light;
 
     /// <summary>False makes it deaf without changing its look.</summary>

@@ -71,12 +71,7 @@ public sealed class MenuBottomButton : UiButtonBase
         if (raised > 0)
             DrawTile(canvas);
         if (ShowsFocus)
-            canvas.Outline(
-                Shapes.Box(8, 8, Size.X - 16, Size.Y - 16),
-                40,
-                Configs.Theme.Sun.Face,
-                6
-            );
+            canvas.DrawFocus(Shapes.Box(0, 0, Size.X, Size.Y), 48, -8);
     }
 
     void DrawTile(SKCanvas canvas)

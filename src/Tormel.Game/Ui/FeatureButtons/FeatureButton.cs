@@ -22,9 +22,9 @@ public sealed record FeatureButton(string Icon, string Name, Action Open)
     public bool IsUnlocked =>
         Unlocks.Reached(OpensAt()) && MayOpen() && (Screen == null || ViewAssets.Exists(Screen));
 
-    /// <summary>What the player has to do first.</summary>
+    /// <summary>What the player has to do first; null when it is open.</summary>
     public string? WhyLocked =>
-        Unlocks.Reached(OpensAt())
-            ? null
-            : Localization.Current.LevelCategoriesLocked($"{OpensAt() - 1}");
+        IsUnlocked ? null
+        : Unlocks.Reached(OpensAt()) ? Localization.Current.DockLater
+        : Localization.Current.LevelCategoriesLocked($"{OpensAt() - 1}");
 }

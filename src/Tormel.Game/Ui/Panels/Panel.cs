@@ -17,11 +17,7 @@ public class Panel : Column, IGround
     public float RolledUp
     {
         get;
-        set
-        {
-            field = value;
-            Redraw();
-        }
+        set => SetLook(ref field, value);
     }
 
     public Panel(params ReadOnlySpan<Element> content)

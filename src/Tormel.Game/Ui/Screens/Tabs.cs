@@ -110,7 +110,7 @@ public sealed class Tabs : Element
                 );
             }
             if (ShowsFocus)
-                canvas.Outline(box, Radius - 8, Configs.Theme.Sun.Face, 6);
+                canvas.DrawFocus(box, Radius - 8, 0);
         }
     }
 }

@@ -20,11 +20,7 @@ public class UiLabel : Label
     public Tone Tone
     {
         get;
-        set
-        {
-            field = value;
-            Redraw();
-        }
+        set => SetLook(ref field, value);
     } = UiLabelStyle.Copy.Tone;
 
     /// <summary>A key of the text table; what is no key shows as it stands.</summary>
