@@ -9,7 +9,21 @@ namespace Tormel.Desktop.Window;
 /// <summary>The player's own system.</summary>
 public sealed class SystemDesktop : IDesktop
 {
-    public bool HasNetwork => NetworkInterface.GetIsNetworkAvailable();
+    // Looking costs as much as a hundred steps of the game.
+    const int NetworkMilliseconds = 5000;
+
+    long nextLook;
+
+    public bool HasNetwork
+    {
+        get
+        {
+            if (Environment.TickCount64 < nextLook)
+                return field;
+            nextLook = Environment.TickCount64 + NetworkMilliseconds;
+            return field = NetworkInterface.GetIsNetworkAvailable();
+        }
+    }
 
     public void Copy(string text)
     {

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Tormel.Game.Ui;
 
 /// <summary>
@@ -30,9 +28,10 @@ public static class Kit
 
     public static UiLabel Number(string text) => Text(text, UiLabelStyle.Number);
 
-    /// <summary>With thousands apart: 1,240.</summary>
+    /// <summary>With thousands apart, as the player's language does it: 1,240 or 1.240.</summary>
     public static string Grouped(long number) =>
-        number.ToString("#,0", CultureInfo.InvariantCulture);
+        // The font has no narrow blank.
+        number.ToString("#,0", LocalizationService.Instance.Numbers).Replace('\u202F', '\u00A0');
 
     public static UiIcon Icon(string name, float size, Tone? tone = null) => new(name, size, tone);
 
@@ -64,8 +63,16 @@ public static class Kit
     }
 
     /// <summary>A small square button with an icon.</summary>
-    public static UiButton IconButton(string icon, Action click, float iconSize = 58) =>
-        Button(click, UiButtonStyle.Light, Icon(icon, iconSize)).Sized(96, 104);
+    public static UiButton IconButton(string icon, Action click, float iconSize = 58)
+    {
+        var button = IconButton(icon, iconSize);
+        button.AddClickListener(_ => click());
+        return button;
+    }
+
+    /// <summary>The same for somebody else to listen to.</summary>
+    public static UiButton IconButton(string icon, float iconSize = 58) =>
+        new UiButton(Icon(icon, iconSize)) { Style = UiButtonStyle.Light }.Sized(96, 104);
 
     public static Row Row(params ReadOnlySpan<Element> parts)
     {

@@ -35,8 +35,6 @@ public sealed class InitAdsLoader() : Loader("initialize_ads");
 public sealed class SetDefaultAdsDisabledStrategyLoader()
     : Loader("set_default_ads_disabled_strategy");
 
-public sealed class AttributionServiceLoader() : Loader("attribution_service");
-
 public sealed class AppRatingLoader() : Loader("app_rating");
 
 public sealed class SetBannerBackgroundLoader() : Loader("set_banner_background");

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Tormel.Game.Services.Texts;
 
 /// <inheritdoc cref="ILocalizationService"/>
@@ -7,8 +9,12 @@ public sealed class LocalizationService : Singleton<LocalizationService>, ILocal
 
     string language = Host.Current.Settings.Language;
     Localization? localization;
+    NumberFormatInfo? numbers;
 
     public Localization Localization => localization ??= Load(language);
+
+    /// <summary>How the language writes numbers: 1,240 or 1.240.</summary>
+    public NumberFormatInfo Numbers => numbers ??= LanguageUtil.CultureOf(language).NumberFormat;
 
     public string Language
     {
@@ -18,6 +24,7 @@ public sealed class LocalizationService : Singleton<LocalizationService>, ILocal
             language = value;
             Chosen.Value = value;
             localization = Load(value);
+            numbers = null;
             Contexts.sharedInstance.app.ReplaceLocalization(localization);
         }
     }

@@ -54,6 +54,5 @@ public class UiLabel : Label
         LocalizeTextKey = textOrKey;
     }
 
-    public void Localize() =>
-        Text = source?.Invoke() ?? LocalizationService.Instance.Localization[LocalizeTextKey];
+    public void Localize() => Text = source?.Invoke() ?? Localization.Current.Say(LocalizeTextKey);
 }
