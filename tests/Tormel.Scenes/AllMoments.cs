@@ -5,6 +5,7 @@ using Tormel.Game.Services.Developer.ToolPanel;
 using Tormel.Game.Services.Tutorials.Overlays;
 using Tormel.Game.Skins.Collection;
 using Tormel.Game.Ui.Modals;
+using Tormel.Game.Ui.Views;
 
 namespace Tormel.Scenes;
 
@@ -32,6 +33,7 @@ public static class AllMoments
         new("moments/rank-up", 5, RankUp, Frames: 24, Interval: 0.1),
         new("moments/popup", 30, SeePopup),
         new("moments/screen", 30, OpenScreen),
+        new("moments/hint", 30, TakeHint, Frames: 6, Interval: 0.2),
     ];
 
     static void SeeTurning(Player player)
@@ -132,6 +134,17 @@ public static class AllMoments
     {
         ReachQuietLevel(player);
         player.Press("Levels");
+    }
+
+    static void TakeHint(Player player)
+    {
+        ReachQuietLevel(player);
+        Contexts.sharedInstance.game.CreateGamePopup("RestartPopup");
+        player.Press("Try again");
+        ReachQuietLevel(player);
+        player.Press("Hint");
+        player.WaitFor(static () => Contexts.sharedInstance.game.hasLevelHint);
+        ReachQuietLevel(player);
     }
 
     // Some levels begin with an explanation, a moment after the blocks have come.

@@ -35,6 +35,7 @@ public sealed class OtherLevelsTests
         played.Step(2);
         Assert.True(played.Player.WaitForLevel());
         Assert.Equal(2, PlayedGame.Left);
+        Assert.Equal("Two in a row", World.currentLevelMetaData.Type);
         Assert.True(played.Player.ClearLevel());
         Assert.True(
             played.Player.WaitFor(static () => ModalService.Instance.HasPopup<LevelCompletePopup>())

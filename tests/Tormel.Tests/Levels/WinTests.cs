@@ -170,6 +170,22 @@ public sealed class WinTests
         Assert.Equal(0, CurrencyService.GetGoldCurrencyBalance());
     }
 
+    [Fact]
+    public void The_end_of_a_level_doesnt_follow_into_the_next_one()
+    {
+        using var played = AtLastBlock(30);
+        PlayedGame.ClickFreeBlock();
+        played.Player.Wait(0.5);
+        LevelService.StartLevel(40);
+        played.Player.Wait(4);
+        Assert.False(ModalService.Instance.HasAnyModalUi);
+        Assert.Equal((40, true), (LevelService.CompletedLevels, LevelService.IsLevelComplete(30)));
+        played.Restart();
+        Assert.True(played.Player.WaitForLevel());
+        Assert.Equal(40, LevelService.CompletedLevels);
+        Assert.InRange(CurrencyService.GetGoldCurrencyBalance(), 15, 25);
+    }
+
     [Fact, Trait("Category", "Slow")]
     public void Whoever_quits_in_any_step_after_the_last_block_has_won_once()
     {

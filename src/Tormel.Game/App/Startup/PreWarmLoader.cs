@@ -8,6 +8,7 @@ public sealed class PreWarmLoader() : Loader("prewarm_addressed_assets")
 {
     protected override Task Load(LoaderCollection loaders)
     {
+        Contexts.sharedInstance.app.SetAddressablesService(new());
         var levels = LevelService.GetCurrentLevelSet();
         for (var level = 0; level < levels.LevelCount; level++)
         {
