@@ -1,7 +1,5 @@
-using Tormel.Engine;
 using Tormel.Game.Blocks.Rules;
 using Tormel.Game.Levels.Ending;
-using Tormel.Game.Services.Developer.ToolPanel;
 using Tormel.Game.Services.Tutorials.Overlays;
 using Tormel.Game.Skins.Collection;
 using Tormel.Game.Ui.Modals;
@@ -18,7 +16,6 @@ public static class AllMoments
         new("moments/first-tap", 1, p => p.WaitForLevel(), Interval: 0.15),
         new("moments/first-turn", 4, SeeTurning, Interval: 0.25),
         new("moments/first-tool", 12, TakeTool, Interval: 0.2),
-        new("moments/developer", 12, OpenTools, Frames: 1),
         new("moments/tap", 12, TapFreeBlock),
         new("moments/launch", 12, TapFreeBlock, Frames: 18, Interval: 0.017, Closeness: 2),
         new("moments/bump", 12, p => TapHeldBlock(p, 0), 18, 0.017, Closeness: 2),
@@ -51,14 +48,6 @@ public static class AllMoments
             (block.orientation.Position, static () => { })
         );
         player.Wait(0.6);
-    }
-
-    static void OpenTools(Player player)
-    {
-        DebugPanel.ListenToKey(Host.Current);
-        ReachQuietLevel(player);
-        DebugPanel.Toggle();
-        player.Wait(1);
     }
 
     static void TapFreeBlock(Player player)
