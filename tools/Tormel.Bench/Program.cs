@@ -1,6 +1,7 @@
 using Tormel.Bench;
 using Tormel.Bench.Entities;
 using Tormel.Bench.Levels;
+using Tormel.Bench.Play;
 using Tormel.Bench.Scene;
 using Tormel.Bench.Window;
 
@@ -13,22 +14,23 @@ if (args is [Starting.EmptyWindow])
 // A new section is one line here.
 ISection[] sections =
 [
-    new CreateAndDestroy(),
-    new ReplaceAndTell(),
-    new FlagAndWalk(),
-    new MovingPile(),
+    new Starting(),
+    new GameFrames(),
+    new Drawing(),
+    new Memory(),
     new LevelMaking(),
     new TapRules(),
     new MainTrack(),
+    new CreateAndDestroy(),
+    new ReplaceAndTell(),
+    new FlagAndWalk(),
     new BusyFrame(),
-    new Drawing(),
-    new Starting(),
+    new MovingPile(),
     new BuildTime(),
 ];
 
-var wanted =
-    args.Length == 0 ? sections.Where(section => !section.OnlyWhenNamed) : sections.Where(IsNamed);
-if (!wanted.Any())
+var wanted = sections.Where(section => args.Length == 0 || IsNamed(section)).ToArray();
+if (wanted.Length == 0)
 {
     Console.Error.WriteLine(
         $"Sections: {string.Join(", ", sections.Select(section => section.Name))}"
@@ -39,6 +41,8 @@ foreach (var section in wanted)
 {
     Console.WriteLine($"\n{section.Name}");
     section.Run(new Report());
+    Report.Explain("floor", section.Floor);
+    Report.Explain("rest", section.Rest);
 }
 return 0;
 

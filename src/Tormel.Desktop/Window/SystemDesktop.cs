@@ -9,7 +9,16 @@ namespace Tormel.Desktop.Window;
 /// <summary>The player's own system.</summary>
 public sealed class SystemDesktop : IDesktop
 {
-    public bool HasNetwork => NetworkInterface.GetIsNetworkAvailable();
+    volatile bool hasNetwork = true;
+
+    /// <summary>Asking takes a while: it is done beside the start, and from then on the system tells of changes.</summary>
+    public SystemDesktop()
+    {
+        NetworkChange.NetworkAvailabilityChanged += (_, change) => hasNetwork = change.IsAvailable;
+        Task.Run(() => hasNetwork = NetworkInterface.GetIsNetworkAvailable());
+    }
+
+    public bool HasNetwork => hasNetwork;
 
     public void Copy(string text)
     {

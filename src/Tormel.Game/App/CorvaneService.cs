@@ -88,7 +88,9 @@ public sealed class CorvaneService
     /// <summary>Many changes in a step lead to one file.</summary>
     public static void SaveIfDirty()
     {
-        if (Host.Current.Store.IsDirty)
-            Host.Current.Store.Save();
+        if (!Host.Current.Store.IsDirty)
+            return;
+        instance?.SessionsService?.RememberLength();
+        Host.Current.Store.Save();
     }
 }
