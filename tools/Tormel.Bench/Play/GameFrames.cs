@@ -16,9 +16,10 @@ sealed class GameFrames : ISection
     public void Run(Report report)
     {
         using var game = new PiledGame();
-        // The first moves of a game are compiled while they happen.
+        // What runs often is compiled once more, and better.
         game.Pile(250);
         Play(game);
+        game.Player.Wait(200);
         game.Clear();
         var floor = TimeOfIdleFrame(game);
         foreach (var blocks in new[] { 50, 250, 1000 })
