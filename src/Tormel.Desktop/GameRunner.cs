@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Globalization;
 using Tormel.Desktop.Options;
 using Tormel.Desktop.Sound;
@@ -47,6 +48,7 @@ public sealed class GameRunner(LaunchOptions options)
                 Sound = sound?.Mixer ?? (ISoundOutput)new SilentSoundOutput(),
                 Vibration = new GamepadVibration(),
                 Desktop = new SystemDesktop(),
+                IsDeveloper = options.IsDeveloper,
                 UtcNow = DateTime.UtcNow,
                 Language = LanguageUtil.NameOf(CultureInfo.CurrentUICulture),
                 Country = LanguageUtil.CountryOf(CultureInfo.CurrentCulture),
@@ -90,10 +92,16 @@ public sealed class GameRunner(LaunchOptions options)
     void RunHeadless(TormelGame game, LevelMarathon? marathon)
     {
         var end = options.Seconds ?? (marathon is null ? 60 : double.PositiveInfinity);
+        var began = Stopwatch.GetTimestamp();
         while (
             game.Failure == null && !IsOver(game, marathon) && game.Host.Clock.UnscaledTime < end
         )
             game.Step();
+        var played = game.Host.Clock.UnscaledTime;
+        var took = Stopwatch.GetElapsedTime(began).TotalSeconds;
+        Console.WriteLine(
+            $"{played:F0} s of play in {took:F1} s, {played / took:F0} times as fast"
+        );
     }
 
     void RunInWindow(TormelGame game, LevelMarathon? marathon)

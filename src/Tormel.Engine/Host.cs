@@ -30,6 +30,9 @@ public sealed class HostSettings
     public IVibration Vibration { get; init; } = new NoVibration();
     public IDesktop Desktop { get; init; } = new NoDesktop();
 
+    /// <summary>The game runs for who builds it, not for a player.</summary>
+    public bool IsDeveloper { get; init; }
+
     /// <summary>The country of the player's system, such as "FR"; empty when it names none.</summary>
     public string Country { get; init; } = "";
     public Action<Exception> OnError { get; init; } = error => Console.Error.WriteLine(error);

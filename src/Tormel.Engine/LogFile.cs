@@ -25,7 +25,7 @@ public sealed class LogFile : IDisposable
     {
         Log.Written -= Write;
         lock (gate)
-            writer?.Dispose();
+            End();
     }
 
     void Write(LogLevel level, string message)
@@ -45,24 +45,36 @@ public sealed class LogFile : IDisposable
             }
             catch (IOException)
             {
-                // A full disk must not stop the game from going on.
-                writer = null;
+                // A full disk must not stop the game from going on. Later lines may find room again.
             }
         }
+    }
+
+    void End()
+    {
+        try
+        {
+            writer?.Dispose();
+        }
+        catch (IOException)
+        {
+            // What is left in it finds no room on the disk.
+        }
+        writer = null;
     }
 
     void Begin()
     {
         try
         {
-            writer?.Dispose();
+            End();
             if (File.Exists(Path))
                 File.Move(Path, System.IO.Path.ChangeExtension(Path, ".previous.txt"), true);
             writer = new StreamWriter(Path) { AutoFlush = true };
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
-            writer = null;
+            // The game goes on without a log.
         }
     }
 }

@@ -20,6 +20,9 @@ public sealed class Screen
     /// <summary>The whole window in screen points; the column is (0, 0, 1080, 1920) in it.</summary>
     public Maths.Rect Area { get; private set; }
 
+    /// <summary>Pictures a second that are enough for the game; 0 = as many as the display shows.</summary>
+    public int TargetFrameRate { get; set; }
+
     /// <summary>The game wants the whole display; whoever shows the window follows.</summary>
     public bool FillsDisplay { get; set; }
 

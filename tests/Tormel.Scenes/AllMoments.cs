@@ -1,6 +1,9 @@
 using Tormel.Game.Blocks.Rules;
+using Tormel.Game.Levels.Ending;
 using Tormel.Game.Services.Tutorials.Overlays;
+using Tormel.Game.Skins.Collection;
 using Tormel.Game.Ui.Modals;
+using Tormel.Game.Ui.Views;
 
 namespace Tormel.Scenes;
 
@@ -17,13 +20,17 @@ public static class AllMoments
         new("moments/launch", 12, TapFreeBlock, Frames: 18, Interval: 0.017, Closeness: 2),
         new("moments/bump", 12, p => TapHeldBlock(p, 0), 18, 0.017, Closeness: 2),
         new("moments/slide", 12, p => TapHeldBlock(p, 1), 24, 0.034, Closeness: 2),
+        new("moments/neon", 24, p => Wear("Neon", p, TapFreeBlock), Closeness: 1.5f),
+        new("moments/metal", 12, p => Wear("Silver", p, p => TapHeldBlock(p, 1)), Closeness: 2),
         new("moments/linked", 14, TapLinkedBlock, Closeness: 1.5f),
         new("moments/win", 12, Win, Frames: 24, Interval: 0.15),
-        new("moments/win-popup", 24, SeeWin, Frames: 24, Interval: 0.1),
+        new("moments/last-block", 2, LetLastBlockGo, Frames: 18, Interval: 0.067),
+        new("moments/win-popup", 24, SeeWin, Frames: 30, Interval: 0.1),
         new("moments/next-level", 24, GoOn, Frames: 24, Interval: 0.1),
         new("moments/rank-up", 5, RankUp, Frames: 24, Interval: 0.1),
         new("moments/popup", 30, SeePopup),
         new("moments/screen", 30, OpenScreen),
+        new("moments/hint", 30, TakeHint, Frames: 6, Interval: 0.2),
     ];
 
     static void SeeTurning(Player player)
@@ -55,6 +62,16 @@ public static class AllMoments
         player.TapHeldBlock(room);
     }
 
+    /// <summary>With another block skin.</summary>
+    static void Wear(string skin, Player player, Action<Player> play)
+    {
+        ReachQuietLevel(player);
+        Contexts
+            .sharedInstance.game.GetEntityWithSkinSelected(SkinType.Blocks)!
+            .ReplaceSkinSelected(SkinType.Blocks, skin, SkinSelectionMethod.Manual);
+        play(player);
+    }
+
     static void TapLinkedBlock(Player player)
     {
         ReachQuietLevel(player);
@@ -67,10 +84,19 @@ public static class AllMoments
         player.ClearLevel();
     }
 
+    static void LetLastBlockGo(Player player)
+    {
+        player.WaitForLevel();
+        while (BlockService.BlockGroup.Count > 1 && player.TapFreeBlock())
+            player.Wait(0.1);
+        player.Wait(1);
+        player.TapFreeBlock();
+    }
+
     static void SeeWin(Player player)
     {
         Win(player);
-        SeePopup(player);
+        player.WaitFor(() => ModalService.Instance.HasPopup<LevelCompletePopup>());
     }
 
     static void GoOn(Player player)
@@ -97,6 +123,17 @@ public static class AllMoments
     {
         ReachQuietLevel(player);
         player.Press("Levels");
+    }
+
+    static void TakeHint(Player player)
+    {
+        ReachQuietLevel(player);
+        Contexts.sharedInstance.game.CreateGamePopup("RestartPopup");
+        player.Press("Try again");
+        ReachQuietLevel(player);
+        player.Press("Hint");
+        player.WaitFor(static () => Contexts.sharedInstance.game.hasLevelHint);
+        ReachQuietLevel(player);
     }
 
     // Some levels begin with an explanation, a moment after the blocks have come.

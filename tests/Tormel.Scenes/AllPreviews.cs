@@ -10,6 +10,7 @@ public static class AllPreviews
             .. PileScenes.List,
             .. WidgetSheets.List,
             .. KitSheets.List,
+            .. FeedbackSheet.List,
             .. PopupFamilies.List,
             .. ServiceSheets.List,
             .. ServicePopups.List,

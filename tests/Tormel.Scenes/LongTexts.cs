@@ -14,7 +14,17 @@ public static class LongTexts
     public static void Stretch(UserInterface ui) =>
         ui.ForAll<UiLabel>(label =>
         {
-            if (label.Text == label.LocalizeTextKey && label.Text.Any(char.IsLetter))
+            if (
+                label.Text == label.LocalizeTextKey
+                && label.Text.Any(char.IsLetter)
+                && !IsLong(label.Text)
+            )
                 label.LocalizeTextKey = $"{label.Text} {label.Text}";
         });
+
+    static bool IsLong(string text)
+    {
+        var middle = text.Length / 2;
+        return text[..middle] == text[^middle..];
+    }
 }

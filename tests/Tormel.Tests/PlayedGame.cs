@@ -12,6 +12,7 @@ sealed class PlayedGame : IDisposable
 {
     readonly IStore store;
     readonly string? remoteValues;
+    readonly string content;
     readonly List<string> log = [];
 
     public TormelGame Game { get; private set; }
@@ -21,8 +22,10 @@ sealed class PlayedGame : IDisposable
     public static GameContext World => Contexts.sharedInstance.game;
 
     /// <param name="remoteValues">JSON of tuning values that count instead of the usual ones.</param>
-    public PlayedGame(IStore? store = null, string? remoteValues = null)
+    /// <param name="content">The folder of the game's content, if it isn't the usual one.</param>
+    public PlayedGame(IStore? store = null, string? remoteValues = null, string? content = null)
     {
+        this.content = content ?? GameHost.Content;
         this.store = store ?? new MemoryStore();
         this.remoteValues = remoteValues;
         EngineLog.Written += Note;
@@ -80,7 +83,7 @@ sealed class PlayedGame : IDisposable
             new()
             {
                 Store = store,
-                ContentFolder = GameHost.Content,
+                ContentFolder = content,
                 RemoteValues = remoteValues,
                 OnError = Errors.Add,
             }

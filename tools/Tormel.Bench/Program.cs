@@ -1,5 +1,6 @@
 using Tormel.Bench;
 using Tormel.Bench.Entities;
+using Tormel.Bench.Interface;
 using Tormel.Bench.Levels;
 using Tormel.Bench.Play;
 using Tormel.Bench.Scene;
@@ -17,10 +18,12 @@ ISection[] sections =
     new Starting(),
     new GameFrames(),
     new Drawing(),
+    new GameInterface(),
     new Memory(),
     new LevelMaking(),
     new TapRules(),
     new MainTrack(),
+    new Bot(),
     new CreateAndDestroy(),
     new ReplaceAndTell(),
     new FlagAndWalk(),

@@ -23,6 +23,15 @@ sealed class Report
         Figure(what, best, "µs", bestFloor, published);
     }
 
+    /// <summary>The best of many times, for a floor that can't be measured in turns with the work.</summary>
+    public static double BestOf(Action work)
+    {
+        var best = double.MaxValue;
+        for (var watch = Stopwatch.StartNew(); watch.Elapsed.TotalSeconds < SecondsPerFigure; )
+            best = Math.Min(best, TimeOf(work));
+        return best;
+    }
+
     public static double TimeOf(Action work)
     {
         var start = Stopwatch.GetTimestamp();

@@ -1,3 +1,4 @@
+using System.Numerics;
 using SkiaSharp;
 using Tormel.Desktop.Window;
 using Tormel.Engine;
@@ -15,8 +16,8 @@ static class MotionStrip
     {
         // The edges of the window hold nothing but sky.
         var window = host.Screen.WindowSize;
-        var middle = SKRect.Create(window.X * 0.16f, 0, window.X * 0.68f, window.Y);
-        var (width, height) = ((int)(middle.Width * Shrink), (int)(middle.Height * Shrink));
+        var (width, height) = ((int)(window.X * 0.68f * Shrink), (int)(window.Y * Shrink));
+        var middle = Middle(window, moment.Closeness);
         var rows = (moment.Frames + Columns - 1) / Columns;
         using var paper = SKSurface.Create(new SKImageInfo(width * Columns, height * rows));
         for (var i = 0; i < moment.Frames; i++)
@@ -31,5 +32,13 @@ static class MotionStrip
             host.Run(moment.Interval);
         }
         return paper.Snapshot();
+    }
+
+    /// <summary>The pile floats a little above the middle of the window.</summary>
+    static SKRect Middle(Vector2 window, float closeness)
+    {
+        var size = new Vector2(window.X * 0.68f, window.Y) / closeness;
+        var corner = (window - size) / 2;
+        return SKRect.Create(corner.X, corner.Y * 0.85f, size.X, size.Y);
     }
 }

@@ -1,6 +1,6 @@
 // Draws the interface of every preview into PNG files, without a window and without the 3D scene, and all of them side by
-// side into one. Arguments: folder, part of the names wanted, size such as 1280x800, "dark" and "long" (texts twice as
-// long).
+// side into one. Arguments: folder, part of the names wanted, size such as 1280x800, "dark", "long" (texts twice as
+// long) and a language such as "French".
 using System.Globalization;
 using SkiaSharp;
 using Tormel.Engine;
@@ -21,6 +21,9 @@ var store = new MemoryStore();
 var isLong = args.Contains("long");
 if (args.Contains("dark"))
     store.SetString("Corvane.Theme.Id", "DarkSkin");
+var language = LanguageUtil
+    .GetAvailableLanguages()
+    .FirstOrDefault(args.Contains, LanguageUtil.English);
 
 foreach (var preview in AllPreviews.List.Where(p => p.Name.Contains(wanted)))
 {
@@ -29,7 +32,7 @@ foreach (var preview in AllPreviews.List.Where(p => p.Name.Contains(wanted)))
         {
             Store = store,
             ContentFolder = Path.Combine(System.AppContext.BaseDirectory, "content"),
-            Language = isLong ? LongTexts.Language : LanguageUtil.English,
+            Language = isLong ? LongTexts.Language : language,
         }
     );
     host.Screen.Resize(width, height);

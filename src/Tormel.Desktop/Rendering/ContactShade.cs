@@ -12,11 +12,12 @@ public sealed unsafe class ContactShade : IDisposable
 {
     const int LongestSide = 64;
 
-    byte[] cells = new byte[4];
+    // Room for a single block at the origin, which is what the fields below say.
+    byte[] cells = new byte[4 * 3 * 3];
     byte[] sent = [];
     Vector3 min;
     Vector3 max;
-    (int X, int Y, int Z) count = (4, 1, 1);
+    (int X, int Y, int Z) count = (4, 3, 3);
     (int X, int Y, int Z) sentCount;
     uint texture;
 
@@ -81,7 +82,7 @@ public sealed unsafe class ContactShade : IDisposable
         if (IsEmpty)
             return;
         high = Vector3.Min(high, low + new Vector3(LongestSide - 3));
-        if ((low, high) == (min, max))
+        if ((low, high) == (min, max) && count.Z > 1)
             return;
         (min, max) = (low, high);
         // One empty cell all around keeps the slices apart.

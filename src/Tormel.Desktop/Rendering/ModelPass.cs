@@ -1,5 +1,6 @@
 using System.Numerics;
 using Raylib_cs;
+using Tormel.Engine.Scene;
 
 namespace Tormel.Desktop.Rendering;
 
@@ -36,6 +37,24 @@ public sealed class ModelPass(ModelLibrary models) : IDisposable
         shader.Set("hazePlane", hazePlane * 2 / MathF.Max(0.01f, sky.HazeEnd - sky.HazeStart));
         var rise = view.Light * (MathF.Min(0.035f * radius, 0.24f) / radius);
         shader.Set("rise", new Vector4(rise, -Vector3.Dot(rise, center)));
+    }
+
+    /// <summary>Sets what shines on glowing surfaces.</summary>
+    public static void Light(ShaderProgram shader, ReadOnlySpan<Glow> glows)
+    {
+        Span<Vector4> places = stackalloc Vector4[glows.Length];
+        Span<Vector3> sizes = stackalloc Vector3[glows.Length];
+        Span<Vector3> colors = stackalloc Vector3[glows.Length];
+        for (var i = 0; i < glows.Length; i++)
+        {
+            var (place, size, color, brightness) = glows[i];
+            places[i] = new(place, brightness);
+            sizes[i] = size / 2;
+            colors[i] = new(color.R, color.G, color.B);
+        }
+        shader.Set("glowPlace", places);
+        shader.Set("glowReach", sizes);
+        shader.Set("glowColor", colors);
     }
 
     /// <summary>Answers with the number of calls.</summary>

@@ -21,7 +21,7 @@ public sealed class SceneRenderer : IDisposable
     readonly SkyPainter sky;
     readonly ModelPass pass;
     readonly RibbonPass ribbons = new();
-    (CameraView, string, Vector2)? drawn;
+    (CameraView, string, Vector2, Glow, Glow)? drawn;
     Quality drawnQuality = Quality.Full;
     long lastMove;
     Vector2 shift;
@@ -63,7 +63,7 @@ public sealed class SceneRenderer : IDisposable
         shade.Update(instances, models, toPile);
         var changed = instances.Send();
         changed |= ribbons.Collect(scene, Placements, view.Eye);
-        var wanted = (view, scene.Sky, window);
+        var wanted = (view, scene.Sky, window, scene.Glow, scene.Echo);
         changed |= wanted != drawn;
         if (changed)
         {
@@ -165,6 +165,7 @@ public sealed class SceneRenderer : IDisposable
                 shadow.Apply(shader, drawnQuality.ShadowReach);
                 shade.Apply(shader, toPile);
                 sky.Apply(shader, Picture);
+                ModelPass.Light(shader, [scene.Glow, scene.Echo]);
             });
         }
         DrawCalls += ribbons.Draw(view);

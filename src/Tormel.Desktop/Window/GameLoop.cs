@@ -17,7 +17,6 @@ public sealed class GameLoop(Display display, Host host, TormelGame? game) : IDi
     readonly InputPump input = new(host);
     readonly StartTimes start = new();
     readonly AdaptiveQuality quality = new(display.RefreshRate);
-    readonly double pictureSeconds = 1.0 / display.RefreshRate;
     long lastTurn = Stopwatch.GetTimestamp();
     long lastPicture;
     bool wasMoving;
@@ -128,8 +127,11 @@ public sealed class GameLoop(Display display, Host host, TormelGame? game) : IDi
     // Most systems wait for the display by themselves.
     void WaitForDisplay()
     {
-        var early = pictureSeconds - Stopwatch.GetElapsedTime(lastPicture).TotalSeconds;
-        if (early > pictureSeconds * 0.1)
+        var wanted = host.Screen.TargetFrameRate;
+        var seconds =
+            1.0 / (wanted > 0 ? Math.Min(wanted, display.RefreshRate) : display.RefreshRate);
+        var early = seconds - Stopwatch.GetElapsedTime(lastPicture).TotalSeconds;
+        if (early > seconds * 0.1)
             Raylib.WaitTime(early);
     }
 

@@ -58,6 +58,15 @@ public partial class Element
         InsideChanged();
     }
 
+    /// <summary>Sets something that its own picture depends on, but not its place.</summary>
+    protected void SetLook<T>(ref T field, T value)
+    {
+        if (EqualityComparer<T>.Default.Equals(field, value))
+            return;
+        field = value;
+        Redraw();
+    }
+
     /// <summary>Counts the changes of its picture, place or strength.</summary>
     internal int Looks { get; private set; }
 

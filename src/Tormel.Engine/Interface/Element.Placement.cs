@@ -107,6 +107,9 @@ public partial class Element
 
     bool IsSeated => Parent is Element { SeatsChildren: true } && !IgnoresLayout;
 
+    /// <summary>Its height was set, and doesn't follow from what is in it.</summary>
+    protected bool HasFixedHeight => hasHeight;
+
     // Between two anchors the size that was set is only a margin.
     bool OwnsWidth => hasWidth && (IsSeated || AnchorMin.X == AnchorMax.X);
     bool OwnsHeight => hasHeight && (IsSeated || AnchorMin.Y == AnchorMax.Y);
@@ -119,6 +122,16 @@ public partial class Element
         if (OwnsHeight)
             needs.Y = sizeDelta.Y;
         return Vector2.Max(MinSize, needs);
+    }
+
+    /// <summary>Sets something that the room it needs depends on.</summary>
+    protected void SetContent<T>(ref T field, T value)
+    {
+        if (EqualityComparer<T>.Default.Equals(field, value))
+            return;
+        field = value;
+        ContentChanged();
+        Redraw();
     }
 
     /// <summary>Call when <see cref="Measure"/> may answer differently from now on.</summary>

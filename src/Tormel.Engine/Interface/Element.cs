@@ -87,13 +87,7 @@ public partial class Element(string name = "", Node? parent = null)
     public Vector2 MinSize
     {
         get;
-        set
-        {
-            if (field == value)
-                return;
-            field = value;
-            ContentChanged();
-        }
+        set => SetContent(ref field, value);
     }
 
     /// <summary>Its share of the room that a row or column has left over.</summary>

@@ -16,13 +16,7 @@ public sealed class Spotlight : Element
     public Rect? Hole
     {
         get;
-        set
-        {
-            if (field == value)
-                return;
-            field = value;
-            Redraw();
-        }
+        set => SetLook(ref field, value);
     }
 
     public Spotlight(Node? parent = null)

@@ -18,6 +18,10 @@ public sealed class SceneTree(Action<Exception> onError)
     /// <summary>What is behind the scene and lights it: a name in `content/themes/skies/`.</summary>
     public string Sky { get; set; } = "light";
 
+    /// <summary>What glowing surfaces shine with, and what flares up besides.</summary>
+    public Glow Glow { get; set; }
+    public Glow Echo { get; set; }
+
     public SceneLight Light { get; set; } = new();
 
     /// <summary>How fast things that fall get faster, in cells a second each second.</summary>

@@ -6,15 +6,9 @@ namespace Tormel.Game.App;
 /// The hub of the running game: turns the host's steps into <see cref="Updated"/>, keeps the saved game in step
 /// with them, and says when the game ends.
 /// </summary>
-public sealed class CorvaneService
+public sealed class CorvaneService : Singleton<CorvaneService>
 {
-    static CorvaneService? instance;
-
     float loadingProgress;
-
-    static CorvaneService() => Statics.OnReset(static () => instance = null);
-
-    public static CorvaneService Instance => instance ??= new CorvaneService();
 
     /// <summary>The loading bar moved.</summary>
     public event Action<float>? LoadingProgressed;
@@ -90,7 +84,7 @@ public sealed class CorvaneService
     {
         if (!Host.Current.Store.IsDirty)
             return;
-        instance?.SessionsService?.RememberLength();
+        Instance.SessionsService?.RememberLength();
         Host.Current.Store.Save();
     }
 }

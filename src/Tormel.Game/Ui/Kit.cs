@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Tormel.Game.Ui;
 
 /// <summary>
@@ -11,23 +9,18 @@ public static class Kit
     public static UiLabel Text(string text, UiLabelStyle style, TextAlign align = TextAlign.Left) =>
         new(text, style) { Align = align };
 
+    /// <summary>In the middle, and in several lines where one is too short.</summary>
+    static UiLabel Lines(string text, UiLabelStyle style) =>
+        new(text, style) { Align = TextAlign.Center, Wraps = true };
+
     /// <summary>Big and violet: something was won.</summary>
-    public static UiLabel Celebration(string text) =>
-        Text(text, UiLabelStyle.Celebration, TextAlign.Center);
+    public static UiLabel Celebration(string text) => Lines(text, UiLabelStyle.Celebration);
 
-    public static UiLabel Title(string text) =>
-        Text(text, UiLabelStyle.PopupTitle, TextAlign.Center);
+    public static UiLabel Title(string text) => Lines(text, UiLabelStyle.PopupTitle);
 
-    public static UiLabel Subtitle(string text) =>
-        Text(text, UiLabelStyle.Subtitle, TextAlign.Center);
+    public static UiLabel Subtitle(string text) => Lines(text, UiLabelStyle.Subtitle);
 
-    /// <summary>A longer text that breaks into lines.</summary>
-    public static UiLabel Copy(string text)
-    {
-        var label = Text(text, UiLabelStyle.Copy, TextAlign.Center);
-        label.Wraps = true;
-        return label;
-    }
+    public static UiLabel Copy(string text) => Lines(text, UiLabelStyle.Copy);
 
     public static UiLabel Caption(string text) => Text(text, UiLabelStyle.Caption);
 
@@ -35,9 +28,10 @@ public static class Kit
 
     public static UiLabel Number(string text) => Text(text, UiLabelStyle.Number);
 
-    /// <summary>With thousands apart: 1,240.</summary>
+    /// <summary>With thousands apart, as the player's language does it: 1,240 or 1.240.</summary>
     public static string Grouped(long number) =>
-        number.ToString("#,0", CultureInfo.InvariantCulture);
+        // The font has no narrow blank.
+        number.ToString("#,0", LocalizationService.Instance.Numbers).Replace('\u202F', '\u00A0');
 
     public static UiIcon Icon(string name, float size, Tone? tone = null) => new(name, size, tone);
 
@@ -48,24 +42,37 @@ public static class Kit
     public static UiButton MainButton(string text, Action click) =>
         Button(text, click, UiButtonStyle.Sun).Sized(720, 172);
 
-    public static UiButton Button(string text, Action click, UiButtonStyle? style = null) =>
-        Button(click, style, Text(text, new(72, FontWeight.Black, Tones.Ink)));
+    public static UiButton Button(string text, Action click, UiButtonStyle? style = null)
+    {
+        var label = Text(text, new(72, FontWeight.Black, Tones.Ink));
+        return Listening(new(label) { SizesText = true }, click, style);
+    }
 
     /// <summary>A button with anything on it.</summary>
     public static UiButton Button(
         Action click,
         UiButtonStyle? style = null,
         params ReadOnlySpan<Element> face
-    )
+    ) => Listening(new(face), click, style);
+
+    static UiButton Listening(UiButton button, Action click, UiButtonStyle? style)
     {
-        var button = new UiButton(face) { Style = style ?? UiButtonStyle.Violet };
+        button.Style = style ?? UiButtonStyle.Violet;
         button.AddClickListener(_ => click());
         return button;
     }
 
     /// <summary>A small square button with an icon.</summary>
-    public static UiButton IconButton(string icon, Action click, float iconSize = 58) =>
-        Button(click, UiButtonStyle.Light, Icon(icon, iconSize)).Sized(96, 104);
+    public static UiButton IconButton(string icon, Action click, float iconSize = 58)
+    {
+        var button = IconButton(icon, iconSize);
+        button.AddClickListener(_ => click());
+        return button;
+    }
+
+    /// <summary>The same for somebody else to listen to.</summary>
+    public static UiButton IconButton(string icon, float iconSize = 58) =>
+        new UiButton(Icon(icon, iconSize)) { Style = UiButtonStyle.Light }.Sized(96, 104);
 
     public static Row Row(params ReadOnlySpan<Element> parts)
     {
@@ -90,25 +97,7 @@ public static class Kit
     }
 
     /// <summary>A name, "3 / 5", and a yellow bar below.</summary>
-    public static Column Progress(string name, int done, int all)
-    {
-        var bar = new Bar(done / (float)all)
-        {
-            From = Tones.Sun,
-            To = (_, _) => Color.Hex(0xFF9A2E),
-        };
-        var column = Column(
-            Row(
-                Caption(name),
-                Space(),
-                Text($"{done} / {all}", new(38, FontWeight.Black, Tones.Ink))
-            ),
-            bar.High(52)
-        );
-        column.Across = Align.Stretch;
-        column.Spacing = 12;
-        return column;
-    }
+    public static ProgressRow Progress(string name, int done, int all) => new(name, done, all);
 
     /// <summary>Pushes apart what stands before and behind it.</summary>
     public static Element Space() => new("space") { Grow = 1 };
@@ -147,6 +136,10 @@ public static class Kit
         content.Spacing = 16;
         return new Well(content) { Padding = new(40, 32) };
     }
+
+    /// <summary>"Reward" and what it is, in one sunken row.</summary>
+    public static Well Reward(Element what) =>
+        Well(Caption(Localization.KeyChallengeScreenRewardLabel).Growing(), what);
 
     /// <summary>A coin and an amount: "+45" for what is won, "250" for a price.</summary>
     public static Row Coins(long amount, bool isGain = false, float size = 68)

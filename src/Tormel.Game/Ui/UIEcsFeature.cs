@@ -17,7 +17,6 @@ public sealed class UIEcsFeature : Feature
     {
         Add(new InitCanvasesSystem(contexts));
         Add(new InitPopupBackgroundsSystem(contexts));
-        Add(new TranslateInterfaceSystem(contexts));
         Add(new GoBackSystem(contexts));
         Add(new FullScreenSystem());
         Add(new AsyncLoadingSystem(contexts));

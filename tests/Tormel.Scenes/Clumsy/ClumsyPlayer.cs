@@ -96,6 +96,8 @@ public sealed class ClumsyPlayer : IDisposable
             }
         if (random.Next(3) == 0)
             player.Wait(random.NextDouble() * 1.5);
+        if (CorvaneService.Instance.StartsOver)
+            QuitAndComeBack();
     }
 
     void Begin()
@@ -280,10 +282,9 @@ public sealed class ClumsyPlayer : IDisposable
 
     void QuitAndComeBack()
     {
-        var (level, coins) = (
-            LevelService.CompletedLevels,
-            CurrencyService.GetGoldCurrencyBalance()
-        );
+        var (level, coins) = CorvaneService.Instance.StartsOver
+            ? (0, 0)
+            : (LevelService.CompletedLevels, CurrencyService.GetGoldCurrencyBalance());
         now = Host.Clock.UtcNow.AddMinutes(random.Next(0, 3000));
         game.Dispose();
         while (random.Next(3) == 0)

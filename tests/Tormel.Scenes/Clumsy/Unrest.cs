@@ -20,6 +20,7 @@ public sealed class Unrest
     double answeredAt;
     bool answeredLastTime;
     bool hasComplained;
+    bool wasEnd;
 
     public Unrest(Host host, Action<string> complain)
     {
@@ -35,7 +36,10 @@ public sealed class Unrest
             return;
         var now = host.Clock.UnscaledTime;
         answeredLastTime = SomethingAnswers();
-        if (answeredLastTime)
+        // The next level, too, is an answer.
+        var isNext = wasEnd && !IsEnd;
+        wasEnd = IsEnd;
+        if (answeredLastTime || isNext)
         {
             answeredAt = now;
             hasComplained = false;
@@ -55,7 +59,11 @@ public sealed class Unrest
 
     bool SomethingAnswers()
     {
-        if (!BlockInteraction.IsDisabled(Contexts.sharedInstance))
+        // Who learns to turn the pile can do just that.
+        if (
+            !BlockInteraction.IsDisabled(Contexts.sharedInstance)
+            || Contexts.sharedInstance.game is { hasTutorialStep: true, tutorialStep.Value: 1 }
+        )
             return true;
         elements.Clear();
         foreach (var root in host.Interface.Roots)

@@ -49,8 +49,7 @@ sealed class ChallengesSample : FullScreen
             unlock.Sized(480, 124)
         )
         {
-            Across = Align.Start,
-            Spacing = 22,
+            Picture = "pile-5",
         };
     }
 }

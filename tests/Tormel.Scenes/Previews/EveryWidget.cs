@@ -1,8 +1,10 @@
 using Tormel.Engine;
 using Tormel.Engine.Interface;
 using Tormel.Engine.Interface.Layouts;
+using Tormel.Engine.Interface.Pictures;
 using Tormel.Engine.Interface.Pointing;
 using Tormel.Game.Ui;
+using Tormel.Game.Ui.Attention;
 using Tormel.Game.Ui.Bars;
 using Tormel.Game.Ui.Buttons;
 using Tormel.Game.Ui.Labels;
@@ -25,7 +27,7 @@ static class EveryWidget
     [
         ("At rest", _ => { }),
         ("Hover", part => (part as IPointerEnter)?.OnPointerEnter(pointer)),
-        ("Pressed", part => (part as IPointerDown)?.OnPointerDown(pointer)),
+        ("Pressed", Press),
         ("Focus", part => (part as IFocusable)?.OnFocus(has: true, byKeys: true)),
         ("Off", part => part.IsEnabled = false),
     ];
@@ -37,8 +39,7 @@ static class EveryWidget
         sheet.Spacing = 90;
         sheet.Across = Align.Start;
         host.Interface.AddRoot("sheet", 0, RootArea.Window).Put(sheet);
-        Fit(sheet, host.Screen);
-        host.Screen.Resized += () => Fit(sheet, host.Screen);
+        host.Updated += () => Fit(sheet, host.Screen);
     }
 
     static void Fit(Element sheet, Screen screen)
@@ -66,6 +67,7 @@ static class EveryWidget
             AddStates(table, () => Button("Play", Nothing, style).Sized(260, 116));
         AddStates(table, () => IconButton("settings", Nothing));
         AddStates(table, () => new Chip("coin", 1240, more: Nothing));
+        AddStates(table, () => new PictureButton("chest", 120, Nothing));
         AddStates(table, () => new UiSwitch());
         AddStates(table, SwitchedOff);
         AddStates(table, () => new Slider(0.6f).Sized(250, 44));
@@ -83,6 +85,12 @@ static class EveryWidget
         }
     }
 
+    static void Press(Element part)
+    {
+        (part as IPointerDown)?.OnPointerDown(pointer);
+        part.Get<OnPressedAnim>()?.OnPointerDown(pointer);
+    }
+
     static UiSwitch SwitchedOff()
     {
         var part = new UiSwitch();
@@ -92,16 +100,15 @@ static class EveryWidget
 
     static Column Surfaces(Host host)
     {
-        var tabs = new Tabs(_ => { }, ("moves", "Moves"), ("clock", "Timed"), ("cards", "Memory"));
+        Tabs MakeTabs() =>
+            new Tabs(_ => { }, ("moves", "Moves"), ("clock", "Timed"), ("cards", "Memory")).High(
+                116
+            );
         var violet = new HeroPanel(
             Text("NEXT UP", UiLabelStyle.Eyebrow),
             Row(Text("Challenge 15", UiLabelStyle.HeroTitle).Growing(), new Spinner(110)),
-            tabs.Sized(860, 124)
-        )
-        {
-            Across = Align.Start,
-            Spacing = 24,
-        };
+            MakeTabs().Wide(860)
+        );
         var card = Card(
             Heading(Celebration("Brilliant!"), Subtitle("Level 24 complete")),
             Copy(
@@ -110,8 +117,10 @@ static class EveryWidget
             Well(Caption("Reward"), Space(), Coins(45, isGain: true)),
             Progress("Next gift", 3, 5),
             new Bar(0.4f).High(44),
+            MakeTabs(),
             Row(
                 Tile("gem", "+5"),
+                Masked(),
                 Column(
                     Row(new Badge("1"), new Badge("128") { Tone = Tones.Violet }, new Badge()),
                     new CountdownLabel(host.Clock.UtcNow.AddMinutes(5), UiLabelStyle.Number)
@@ -131,6 +140,14 @@ static class EveryWidget
         column.Across = Align.Stretch;
         column.Spacing = 36;
         return column.Wide(960);
+    }
+
+    /// <summary>A picture seen through another one.</summary>
+    static PictureMask Masked()
+    {
+        var mask = new PictureMask("puzzle").Sized(180, 180);
+        mask.Put(new Picture("pile-5").Sized(300, 300));
+        return mask;
     }
 
     static void Nothing() { }

@@ -28,6 +28,7 @@ static class KitSheets
             new("screens/corners", Corners),
             new("popups/more", More),
             new("screens/challenges", host => new UiStage(host).Open<ChallengesSample>()),
+            new("screens/league", host => new UiStage(host).Open<LeagueSample>()),
             new("screens/settings", host =>
                 new UiStage(host).Contexts.game.CreateGameScreen("SettingsScreen")
             ),

@@ -15,7 +15,7 @@ sealed class LevelCompleteSample : Popup
         Figure("mascot");
         Add(
             Heading(At(0.4f, Celebration("Brilliant!")), At(0.5f, Subtitle("Level 24 complete"))),
-            Well(Caption("Reward"), Space(), Coins(45, isGain: true)),
+            Pop(1, Reward(Coins(45, isGain: true))),
             Row(Progress("Next gift", 3, 5).Growing(), new Picture("chest").Sized(130, 130)),
             At(1.5f, MainButton("Continue", Close))
         );

@@ -1,12 +1,14 @@
 using Tormel.Engine;
 using Tormel.Engine.Maths;
 using Tormel.Game;
+using Tormel.Game.Blocks.Teaching;
 using Tormel.Game.Levels.Ending;
 using Tormel.Game.Levels.Hints;
 using Tormel.Game.Progression.Moves;
 using Tormel.Game.Progression.MysteryBox;
 using Tormel.Game.Progression.Rank;
 using Tormel.Game.Progression.Wallet;
+using Tormel.Game.Services.Rating;
 using Tormel.Game.Skins.Collection;
 using Tormel.Game.Ui.Views;
 
@@ -16,6 +18,8 @@ namespace Tormel.Scenes.Previews;
 static class LevelPopups
 {
     const int Level = 23;
+    const int Rank = 7;
+    const int Coins = 21;
 
     public static IEnumerable<Preview> List =>
         [
@@ -23,9 +27,12 @@ static class LevelPopups
             Popup("won without coins", "Tormel LevelCompletePopup", 3.5),
             Popup("rank up", NormalLevelUpPopupView.Asset, 3.5),
             new("levels/mystery box", OpenMysteryBox),
+            new("levels/new skin", WinSkin, 3.5),
             Popup("out of moves", LevelFailWithMovesPopup.Asset, 5),
             Popup("lost", "Tormel LevelFailPopup", 3),
+            Popup("thank you", ThankYouPopup.Asset),
             Popup("restart", RestartPopup.Asset),
+            Popup("linked blocks", GameMechanicsTutorialPopup.LinkedBlocks),
             Popup("moves tutorial", MovesOnMainTrackTutorial.Asset),
             new("levels/around the pile", AroundThePile, 1.5),
             new("levels/choice", host => Open(host).CreateGamePopup("LevelCategoriesScreen"), 1.5),
@@ -45,8 +52,8 @@ static class LevelPopups
         game.ReplaceCompletedLevels(Level);
         game.ReplaceCurrentLevel(Level);
         game.ReplaceLevelCategoriesHighestLevel(Level);
-        game.ReplaceLevelEndCurrency(21);
-        game.ReplaceUserLevelBar(7);
+        game.ReplaceLevelEndCurrency(Coins);
+        game.ReplaceUserLevelBar(Rank);
         game.ReplaceCurrentUserLevelBarProgress(0.6f);
         game.ReplaceChallengeRemainingMoves(34);
         for (var level = 0; level < 100; level++)
@@ -57,18 +64,26 @@ static class LevelPopups
         }
         ChooseSkin(game);
         Grants.TakeAll();
-        Grants.Owe(new(NormalLevelUpBarService.Place, LevelUpRewardType.Coin, 32));
+        Grants.Owe(new(NormalLevelUpBarService.Place, LevelUpRewardType.Coin, 32, Rank));
+        Grants.Owe(new("level_end", LevelUpRewardType.Coin, Coins));
         return game;
     }
 
     /// <summary>Without blocks to put on there are no pictures of levels.</summary>
     static void ChooseSkin(GameContext game)
     {
-        var skins = Configs.TormelSkins;
-        var first = game.CreateEntity();
-        first.AddSkinId(skins.DefaultBlockSkinId);
-        first.AddSkinData(skins.GetSkins().First(s => s.Id == skins.DefaultBlockSkinId));
-        game.CreateEntity().AddSkinSelected(SkinType.Blocks, skins.DefaultBlockSkinId, "");
+        foreach (var data in Configs.TormelSkins.GetSkins())
+        {
+            var skin = game.CreateEntity();
+            skin.AddSkinId(data.Id);
+            skin.AddSkinType(data.Type);
+            skin.AddSkinData(data);
+            skin.AddSkinUnlockType(data.UnlockType);
+            skin.AddSkinUnlockOrder(data.UnlockOrder);
+            skin.isSkinUnlocked = data.UnlockedByDefault == true;
+        }
+        var first = Configs.TormelSkins.DefaultBlockSkinId;
+        game.CreateEntity().AddSkinSelected(SkinType.Blocks, first, "");
     }
 
     static void OpenMysteryBox(Host host)
@@ -81,6 +96,14 @@ static class LevelPopups
             showsPopup: true,
             coins: 100
         );
+    }
+
+    static void WinSkin(Host host)
+    {
+        var game = Open(host);
+        Grants.Take(NormalLevelUpBarService.Place, Rank);
+        Grants.Owe(new(NormalLevelUpBarService.Place, LevelUpRewardType.Skin, 30, Rank));
+        game.CreateGamePopup(NormalLevelUpPopupView.Asset);
     }
 
     static void AroundThePile(Host host)

@@ -59,14 +59,19 @@ public sealed class StartTroubleTests
         }
     }
 
-    [Fact]
-    public void A_missing_folder_is_told_by_the_file_that_was_looked_for()
+    [Theory]
+    [InlineData("texts", "content/texts/base.txt: this file is missing.")]
+    [InlineData("levels", "content/levels/Levels/TormelLevel_1.txt: this file is missing.")]
+    public void A_missing_folder_is_told_by_the_file_that_was_looked_for(
+        string missing,
+        string message
+    )
     {
         using var content = GameHost.CopyTuning();
-        Directory.Delete(content.File("texts"));
+        Directory.Delete(content.File(missing));
         using var game = Start(content.Path);
         game.Host.Run(1);
-        Assert.Equal("content/texts/base.txt: this file is missing.", game.Failure?.Message);
+        Assert.Equal(message, game.Failure?.Message);
     }
 
     [Fact]

@@ -1,6 +1,8 @@
 using Tormel.Engine;
 using Tormel.Engine.Storage;
 using Tormel.Game.App;
+using Tormel.Game.App.Blockers;
+using Tormel.Game.App.Splash;
 using Tormel.Game.Progression.Wallet;
 using Tormel.Scenes;
 using Xunit;
@@ -116,5 +118,43 @@ public sealed class StartupTests
         }
         Assert.False(store.IsDirty);
         Assert.True(store.Has("last word"));
+    }
+
+    [Fact]
+    public void What_the_last_frame_wrote_is_saved_when_the_window_is_minimised()
+    {
+        using var game = Start();
+        game.Host.Run(1);
+        store.SetInt("last frame", 1);
+        game.Pause();
+        Assert.False(store.IsDirty);
+    }
+
+    [Fact]
+    public void Played_time_goes_on_after_weeks_of_it()
+    {
+        store.SetFloat("Corvane.Session.TotalLength", 1_000_000);
+        using var game = Start();
+        game.Host.Run(11);
+        Assert.InRange(store.GetFloat("Corvane.Session.TotalLength"), 1_000_009, 1_000_011);
+    }
+
+    [Fact]
+    public void A_question_that_fails_gives_the_splash_screen_its_place_back()
+    {
+        using var game = Start();
+        game.Host.Run(1);
+        var contexts = Contexts.sharedInstance;
+        var question = new TaskCompletionSource<bool>();
+        var run = SplashScreenService.HideSplashScreenAndRunTask(
+            contexts,
+            SplashScreenBlockerReason.NoInternet,
+            question.Task
+        );
+        Assert.True(contexts.app.splashBlockers.IsBlocked);
+        question.SetException(new IOException());
+        game.Step();
+        Assert.True(run.IsFaulted);
+        Assert.False(contexts.app.splashBlockers.IsBlocked);
     }
 }

@@ -33,4 +33,24 @@ public class RepeatOrderTests
             Enumerable.Range(0, 7).Select(i => order.Layout(1, i, 3, 7, groups))
         );
     }
+
+    [Theory]
+    [InlineData("0.3", 100, 30)]
+    [InlineData("0.3", 169, 30)]
+    [InlineData("0.3", 170, 30)]
+    [InlineData("1", 100, 0)] // Nothing is left to repeat, so everything is.
+    public void After_the_last_level_there_is_always_another(string removed, int level, int lowest)
+    {
+        using var content = GameHost.CopyTuning();
+        content.Replace(
+            "tuning/level.json",
+            "\"RemovedLowerLevels\": 0.3",
+            $"\"RemovedLowerLevels\": {removed}"
+        );
+        using var played = new PlayedGame(PlayedGame.At(level), content: content.Path);
+        Assert.True(played.Player.WaitForLevel());
+        Assert.InRange(LevelService.CurrentLevel, lowest, 99);
+        Assert.Equal($"Level {level + 1}", PlayedGame.World.currentLevelUiView.Value.Text);
+        Assert.Empty(played.Errors);
+    }
 }

@@ -85,6 +85,21 @@ public sealed class WinTests
         Assert.Equal(coins[0], coins[1]);
     }
 
+    [Theory]
+    [InlineData(false, 1.6)]
+    [InlineData(true, 0.7)]
+    public void Who_cannot_wait_for_the_next_level_presses_anywhere(bool presses, double seconds)
+    {
+        using var played = AtLastBlock(5);
+        Win(played);
+        var start = played.Game.Host.Clock.Time;
+        if (presses)
+            played.Player.Tap(new(540, 100));
+        Assert.True(played.Player.WaitFor(() => played.Player.FindButton("Continue") != null));
+        Assert.InRange(played.Game.Host.Clock.Time - start, seconds - 0.1, seconds + 0.1);
+        Assert.InRange(CurrencyService.GetGoldCurrencyBalance(), 15, 25);
+    }
+
     [Fact]
     public void A_break_multiplies_the_coins_and_closing_adds_none()
     {
@@ -155,19 +170,36 @@ public sealed class WinTests
         Assert.Equal(0, CurrencyService.GetGoldCurrencyBalance());
     }
 
+    [Fact]
+    public void The_end_of_a_level_doesnt_follow_into_the_next_one()
+    {
+        using var played = AtLastBlock(30);
+        PlayedGame.ClickFreeBlock();
+        played.Player.Wait(0.5);
+        LevelService.StartLevel(40);
+        played.Player.Wait(4);
+        Assert.False(ModalService.Instance.HasAnyModalUi);
+        Assert.Equal((40, true), (LevelService.CompletedLevels, LevelService.IsLevelComplete(30)));
+        played.Restart();
+        Assert.True(played.Player.WaitForLevel());
+        Assert.Equal(40, LevelService.CompletedLevels);
+        Assert.InRange(CurrencyService.GetGoldCurrencyBalance(), 15, 25);
+    }
+
     [Fact, Trait("Category", "Slow")]
     public void Whoever_quits_in_any_step_after_the_last_block_has_won_once()
     {
+        const int continues = 240;
         int? coins = null;
-        for (var steps = 1; steps < 260; steps += steps < 12 ? 1 : 7)
+        for (var steps = 1; steps < continues + 30; steps++)
         {
             using var played = AtLastBlock();
             PlayedGame.ClickFreeBlock();
             for (var i = 0; i < steps; i++)
             {
                 played.Step();
-                if (i == 240)
-                    played.Player.Press("Continue", 0);
+                if (i == continues)
+                    Assert.True(played.Player.Press("Continue", 0));
             }
             played.Restart();
             Assert.True(played.Player.WaitForLevel());

@@ -30,6 +30,8 @@ public sealed class CurrencyServiceTests : IDisposable
         CurrencyService.AddGoldCurrency(2147483640);
         CurrencyService.AddGoldCurrency(10);
         Assert.Equal(int.MaxValue, CurrencyService.GetGoldCurrencyBalance());
+        CurrencyService.AddGoldCurrency(-2147483647);
+        Assert.Equal(0, CurrencyService.GetGoldCurrencyBalance());
         Assert.Throws<ArgumentOutOfRangeException>(() => CurrencyService.TryTakeGoldCurrency(-5));
         var error = Assert.Throws<KeyNotFoundException>(() => CurrencyService.GetBalance("XX"));
         Assert.Equal("Currency XX not found in wallet", error.Message);

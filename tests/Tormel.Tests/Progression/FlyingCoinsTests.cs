@@ -1,7 +1,11 @@
 using System.Globalization;
 using System.Numerics;
+using Tormel.Engine.Maths;
 using Tormel.Game.Progression.Wallet;
+using Tormel.Game.Ui.FlyingIcons;
 using Tormel.Game.Ui.Panels;
+using Tormel.Game.Ui.Texts;
+using Tormel.Scenes;
 using Xunit;
 
 namespace Tormel.Tests.Progression;
@@ -19,34 +23,78 @@ public sealed class FlyingCoinsTests
         Assert.True(played.Player.WaitForLevel());
         Assert.Equal(250, store.GetInt("Game.Currency.GC"));
         Assert.False(store.Has("Game.Currency"));
-        Assert.Equal(250, Shown());
+        Assert.Equal(250, Shown(played));
 
         var changes = World.GetGroup(GameMatcher.CurrencyBalanceChanged);
         World.CollectCurrencyAt(CurrencyService.GoldCurrencyId, new Vector2(540, 900), 500);
         World.CollectCurrency(CurrencyService.GoldCurrencyId, 5);
         Assert.Equal(755, CurrencyService.GetGoldCurrencyBalance());
         Assert.Equal([750, 755], changes.Select(static c => c.currencyBalanceChanged.Amount));
-        var before = Icons();
+        var before = Icons(played);
         played.Step();
-        Assert.Equal(10, Icons() - before);
+        Assert.Equal(10, Icons(played) - before);
+        played.Player.Wait(0.9);
+        Assert.Equal(250, Shown(played));
+        played.Player.Wait(0.3);
+        Assert.InRange(Shown(played), 251, 754);
         played.Player.Wait(1);
-        Assert.InRange(Shown(), 251, 754);
-        played.Player.Wait(1);
-        Assert.Equal(755, Shown());
-        Assert.Equal(before, Icons());
+        Assert.Equal(755, Shown(played));
+        Assert.Equal(before, Icons(played));
         CurrencyService.TryTakeGoldCurrency(55);
         played.Step(2);
-        Assert.Equal(700, Shown());
+        Assert.Equal(700, Shown(played));
+    }
 
-        int Shown() => int.Parse(All<Chip>().Single().Label.Text, CultureInfo.InvariantCulture);
-        int Icons() => All<Tormel.Game.Ui.Texts.UiIcon>().Count;
-        List<T> All<T>()
-            where T : class
+    [Fact]
+    public void Coins_of_a_popup_that_closes_fly_on_to_the_counter_that_stays()
+    {
+        using var played = new PlayedGame(PlayedGame.At(1));
+        Assert.True(played.Player.WaitForLevel());
+        var icons = Icons(played);
+        Assert.True(played.Player.ClearLevel());
+        Assert.True(played.Player.WaitFor(() => CurrencyService.GetGoldCurrencyBalance() > 0));
+        Assert.True(played.Player.Press("Continue"));
+        played.Player.Wait(0.5);
+        Assert.Equal(0, Shown(played));
+        played.Player.Wait(2);
+        Assert.Equal(CurrencyService.GetGoldCurrencyBalance(), Shown(played));
+        Assert.Equal(icons, Icons(played));
+    }
+
+    [Theory]
+    [InlineData(1.5f, 0.5f)]
+    [InlineData(0.5f, 0.5f)]
+    [InlineData(0, 0)]
+    public void Coins_arrive_whatever_their_times_are_set_to(float duration, float delay)
+    {
+        using var content = GameHost.CopyTuning();
+        const string file = "tuning/currency.json";
+        content.Replace(file, "Duration\": 1.5", $"Duration\": {duration:0.0}");
+        content.Replace(file, "Delay\": 0.5", $"Delay\": {delay:0.0}");
+        using var host = GameHost.Start(content: content.Path);
+        RandomService.CreateRandomServices(1);
+        _ = new UiStage(host);
+        foreach (var count in new[] { 1, 10 })
         {
-            var found = new List<T>();
-            foreach (var root in played.Game.Host.Interface.Roots)
-                root.CollectInChildren(found, includeInactive: true);
-            return found;
+            var landed = 0;
+            FlyingIcons.Send("coin", new(540, 900), new Vector2(100, 1800), count, () => landed++);
+            Assert.InRange(FlyingIcons.TimeLeft("coin"), 0.3f, 1.5f);
+            host.Run(1.6);
+            Assert.Equal(count, landed);
         }
+    }
+
+    static int Shown(PlayedGame played) =>
+        int.Parse(All<Chip>(played).Single().Label.Text, CultureInfo.InvariantCulture);
+
+    static int Icons(PlayedGame played) => All<UiIcon>(played).Count;
+
+    static List<T> All<T>(PlayedGame played)
+        where T : class
+    {
+        var found = new List<T>();
+        foreach (var root in played.Game.Host.Interface.Roots)
+            root.CollectInChildren(found, includeInactive: true);
+        return found;
     }
 }

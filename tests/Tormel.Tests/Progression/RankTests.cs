@@ -3,6 +3,8 @@ using Tormel.Game.Levels.Flow;
 using Tormel.Game.Progression.MysteryBox;
 using Tormel.Game.Progression.Rank;
 using Tormel.Game.Progression.Wallet;
+using Tormel.Game.Services.Analytics;
+using Tormel.Game.Skins.Collection;
 using Tormel.Game.Ui.Modals;
 using Xunit;
 
@@ -37,6 +39,53 @@ public sealed class RankTests
         World.CreateEntity().isMovedOut = true;
         played.Step(2);
         Assert.Equal((2, 0.325f), (Rank, MathF.Round(Filling, 3)));
+    }
+
+    [Theory]
+    [InlineData(0.5f, 10, 40, 0, 0.75f)]
+    [InlineData(0.75f, 10, 40, 1, 0)]
+    [InlineData(0, 1, 0, 1, 0)] // Nobody has said how many blocks a rank takes.
+    [InlineData(0, 1, -5, 1, 0)]
+    public void Blocks_fill_the_bar(float filling, int blocks, int needed, int rank, float left)
+    {
+        using var played = Start(30, filling, needed);
+        for (var i = 0; i < blocks; i++)
+            World.CreateEntity().isMovedOut = true;
+        played.Step();
+        Assert.Equal((rank, left), (Rank, Filling));
+    }
+
+    [Fact]
+    public void Two_ranks_in_quick_turn_bring_a_prize_each()
+    {
+        using var played = Start(30, 0.9f, 40);
+        for (var batch = 0; batch < 2; batch++)
+        {
+            for (var i = 0; i < 56; i++)
+                World.CreateEntity().isMovedOut = true;
+            played.Step();
+        }
+        Assert.Equal(2, Rank);
+        foreach (var rank in new[] { 2, 1 })
+        {
+            played.Player.Wait(1.5);
+            Assert.NotNull(played.Player.FindText($"You reached rank {rank}"));
+            Assert.Contains(Enumerable.Range(20, 20), coins =>
+                played.Player.FindText($"+{coins}") != null
+            );
+            Assert.True(played.Player.Press("Collect"));
+        }
+        Assert.True(played.Player.WaitFor(() => !ModalService.Instance.HasAnyModalUi));
+        Assert.InRange(CurrencyService.GetGoldCurrencyBalance(), 40, 78);
+
+        Assert.Equal(2, Told("mystery_box location=normal_level_up "));
+        Assert.Equal(
+            1,
+            Told("rank_complete progression=Normal level_type=medium rank=2 level=30 ")
+        );
+
+        static int Told(string start) =>
+            EventLog.Instance.Events.Count(e => $"{e}".StartsWith(start, StringComparison.Ordinal));
     }
 
     [Fact]
@@ -109,6 +158,45 @@ public sealed class RankTests
             played.Step(3);
             Assert.Equal(isFirst ? 0 : 0.5f, Filling);
         }
+    }
+
+    [Theory]
+    [InlineData(LevelUpRewardType.Coin, "+100")]
+    [InlineData(LevelUpRewardType.Skin, "Wood")]
+    [InlineData(LevelUpRewardType.Puzzle, "Puzzle piece")]
+    [InlineData(LevelUpRewardType.Bomb, null)]
+    public void A_mystery_box_shows_what_was_in_it(LevelUpRewardType type, string? name)
+    {
+        using var played = new PlayedGame();
+        Assert.True(played.Player.WaitForLevel());
+        MysteryBoxService.AddSource(LevelUpRewardType.Puzzle, static _ =>
+            new(LevelUpRewardType.Puzzle, "puzzle", "Puzzle piece")
+        );
+        MysteryBoxService.OpenMysteryBox(type, "test", default, showsPopup: true, coins: 100);
+        played.Player.Wait(1.5);
+        Assert.Equal(name != null, ModalService.Instance.HasAnyModalUi);
+        Assert.Equal(name != null, played.Player.FindText(name ?? "") != null);
+        Assert.Equal(name == "+100" ? 100 : 0, CurrencyService.GetGoldCurrencyBalance());
+        Assert.Empty(played.Errors);
+    }
+
+    [Fact]
+    public void The_next_skin_is_won_until_there_is_none_left()
+    {
+        using var played = new PlayedGame();
+        Assert.True(played.Player.WaitForLevel());
+        var skins = SkinService.GetLockedSkins(SkinUnlockType.Money);
+        foreach (var skin in skins)
+        {
+            Open();
+            Assert.True(World.GetEntityWithSkinId(skin.Id)!.isSkinUnlocked);
+            Assert.Equal(0, CurrencyService.GetGoldCurrencyBalance());
+        }
+        Open();
+        Assert.InRange(CurrencyService.GetGoldCurrencyBalance(), 20, 39);
+
+        static void Open() =>
+            MysteryBoxService.OpenMysteryBox(LevelUpRewardType.Skin, "test", default, false, 100);
     }
 
     [Fact]

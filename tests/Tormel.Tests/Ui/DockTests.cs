@@ -1,7 +1,9 @@
+using Tormel.Game;
 using Tormel.Game.Challenges.Levels;
 using Tormel.Game.Ui;
 using Tormel.Game.Ui.Dock;
 using Tormel.Game.Ui.GameScreen;
+using Tormel.Game.Ui.Texts;
 using Tormel.Game.Ui.Views;
 using Xunit;
 
@@ -59,5 +61,51 @@ public class DockTests : UiFixture
         Host.Run(1);
         Assert.Equal((9, 9), (Contexts.game.startLevel.Value, Contexts.game.completedLevels.Value));
         Assert.False(screen.isEnabled || Contexts.gameState.isPause);
+    }
+
+    [Theory]
+    [InlineData(-2, false)]
+    [InlineData(-1, true)]
+    public void A_slot_opens_with_its_level_and_says_until_then_what_to_do(int after, bool opens)
+    {
+        var unlockLevel = Configs.TormelEndless.UnlockLevel;
+        var opened = false;
+        DockButtons.Set(
+            ButtonType.Endless,
+            DockButtons.Get(ButtonType.Endless) with
+            {
+                MayOpen = () => true,
+                Open = () => opened = true,
+            }
+        );
+        Contexts.game.ReplaceLevelCategoriesHighestLevel(unlockLevel + after);
+        Contexts.game.CreateGameCanvasView("BottomMenuOverlayView");
+        Host.Run(1);
+        Host.Pointer.Press(new(950, 120));
+        Host.Pointer.Release(new(950, 120));
+        Host.Run(0.5);
+
+        Assert.Equal(opens, opened);
+        var hint = CanvasView.RootOf(CanvasLayer.Foreground).Find("tooltip");
+        Assert.Equal(opens, hint == null);
+        if (hint != null)
+            Assert.Contains($"{unlockLevel - 1}", ((UiLabel)hint.Children[0]).Text);
+    }
+
+    [Fact]
+    public void The_selected_slot_takes_no_press()
+    {
+        var opened = new List<ButtonType>();
+        foreach (var type in new[] { ButtonType.Home, ButtonType.Endless })
+            DockButtons.Set(type, new("home", $"{type}", () => opened.Add(type)));
+        Contexts.game.CreateGameCanvasView("BottomMenuOverlayView");
+        Host.Run(1);
+        foreach (var x in new[] { 540, 950, 950, 540 })
+        {
+            Host.Pointer.Press(new(x, 120));
+            Host.Pointer.Release(new(x, 120));
+            Host.Run(0.5);
+        }
+        Assert.Equal([ButtonType.Endless, ButtonType.Home], opened);
     }
 }

@@ -12,11 +12,13 @@ public sealed class LanguageChangeTests : UiFixture
         var title = Kit.Title(Localization.KeySettingsTitle);
         var level = Kit.Title("");
         level.Source = () => Localization.Current.GameMenuLevel("7");
-        Host.Interface.AddRoot("screen", 0).Put(title, level);
+        var count = Kit.Title(Localization.Current.LevelCategoriesWon("3"));
+        Host.Interface.AddRoot("screen", 0).Put(title, level, count);
         Assert.Equal("Settings", title.Text);
 
         LocalizationService.Instance.Language = "French";
         Host.Step();
         Assert.Equal(("Réglages", "Niveau 7"), (title.Text, level.Text));
+        Assert.Equal("Niveaux réussis\u00A0: 3", count.Text);
     }
 }

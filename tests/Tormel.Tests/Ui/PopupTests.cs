@@ -79,7 +79,7 @@ public class PopupTests : UiFixture
 
     [Theory]
     [InlineData(540, 0, true)]
-    [InlineData(535, 0, false)]
+    [InlineData(539, 0, false)]
     [InlineData(800, -40, false)]
     [InlineData(200, 40, true)]
     public void A_screen_can_be_dragged_away(float distance, float flick, bool closes)

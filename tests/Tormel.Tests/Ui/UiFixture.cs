@@ -13,15 +13,16 @@ public abstract class UiFixture : IDisposable
     protected UiStage Stage { get; }
     protected Contexts Contexts => Stage.Contexts;
 
-    protected UiFixture()
+    /// <param name="content">Another folder than the game's own, for other tuning values.</param>
+    protected UiFixture(string? content = null)
     {
-        Host = GameHost.Start(sound: Sound);
+        Host = GameHost.Start(content: content, sound: Sound);
         Contexts.sharedInstance.audio.SetAppAudioSource(new AudioSource());
         Contexts.sharedInstance.audio.SetGameAudioSource(new AudioSource());
         Stage = new(Host);
     }
 
-    public void Dispose()
+    public virtual void Dispose()
     {
         Host.Dispose();
         GC.SuppressFinalize(this);

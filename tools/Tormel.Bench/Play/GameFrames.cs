@@ -15,22 +15,34 @@ sealed class GameFrames : ISection
 
     public void Run(Report report)
     {
-        using var game = new PiledGame();
-        // What runs often is compiled once more, and better.
-        game.Pile(250);
-        Play(game);
-        game.Player.Wait(200);
-        game.Clear();
-        var floor = TimeOfIdleFrame(game);
+        WarmUp();
+        double floor;
+        using (var empty = new PiledGame())
+        {
+            empty.Clear();
+            floor = TimeOfIdleFrame(empty);
+        }
         foreach (var blocks in new[] { 50, 250, 1000 })
         {
+            using var game = new PiledGame();
             game.Pile(blocks);
             report.Figure($"{blocks:#,0} blocks at rest", TimeOfIdleFrame(game), "µs", floor);
             report.Figure("  what that allocates", UsualGarbage(game), "bytes", 0);
+            report.Figure("  while the player turns them", Report.BestOf(game.Turn), "µs", floor);
+            game.LetGo();
             var (time, bytes) = Play(game);
-            report.Figure("  while a block a second is tapped, on average", time, "µs", floor);
+            report.Figure("  while one after another flies off, on average", time, "µs", floor);
             report.Figure("  what that allocates", bytes, "bytes", 0);
         }
+    }
+
+    /// <summary>What runs often is compiled once more, and better.</summary>
+    static void WarmUp()
+    {
+        using var game = new PiledGame();
+        game.Pile(250);
+        Play(game);
+        game.Player.Wait(300);
     }
 
     static double TimeOfIdleFrame(PiledGame game)
@@ -60,7 +72,12 @@ sealed class GameFrames : ISection
         var before = GC.GetAllocatedBytesForCurrentThread();
         var time = 0.0;
         for (var frame = 0; frame < FramesOfPlay; frame++)
-            time += Report.TimeOf(frame % 60 == 0 ? () => game.Player.TapFreeBlock() : game.Step);
+        {
+            // As fast as a bot clicks.
+            if (frame % 7 == 0)
+                PiledGame.Click();
+            time += Report.TimeOf(game.Step);
+        }
         return (
             time / FramesOfPlay,
             (GC.GetAllocatedBytesForCurrentThread() - before) / (double)FramesOfPlay

@@ -1,6 +1,8 @@
+using System.Numerics;
 using Tormel.Engine.Maths;
 using Tormel.Engine.Storage;
 using Tormel.Game.App;
+using Tormel.Game.Blocks.Rules;
 using Tormel.Game.Levels.Building;
 using Tormel.Game.Levels.Counters;
 using Tormel.Game.Levels.Flow;
@@ -14,6 +16,8 @@ sealed class PiledGame : IDisposable
 {
     /// <summary>By then nothing is explained any more.</summary>
     const int Level = 15;
+
+    static readonly Vector2 beside = new(-200, 900);
 
     readonly TormelGame game;
 
@@ -30,6 +34,26 @@ sealed class PiledGame : IDisposable
     }
 
     public void Step() => game.Step();
+
+    /// <summary>A step in which the player turns the pile.</summary>
+    public void Turn()
+    {
+        var way = game.Host.Clock.Frame % 400;
+        if (!game.Host.Pointer.Held)
+            game.Host.Pointer.Press(beside);
+        game.Host.Pointer.Move(beside with { X = beside.X + way });
+        game.Step();
+    }
+
+    public void LetGo()
+    {
+        game.Host.Pointer.Release(beside);
+        Player.Wait(1);
+    }
+
+    /// <summary>Clicks a block that can leave.</summary>
+    public static void Click() =>
+        BlockService.BlockGroup.First(BlockService.CanLeave).isClickedBlock = true;
 
     /// <summary>Takes all blocks away; the level goes on without them.</summary>
     public void Clear()

@@ -43,6 +43,11 @@ uniform vec4 structure;  // wood grain, fuzz, bubbles, opacity
 uniform sampler2D skyPicture;
 uniform vec2 pictureSize;
 
+// Blocks that shine on others: middle and brightness, half size, colour.
+uniform vec4 glowPlace[2];
+uniform vec3 glowReach[2];
+uniform vec3 glowColor[2];
+
 // How far a point lies towards the light: large piles are darker at their foot.
 uniform vec4 rise;
 
@@ -271,6 +276,13 @@ void main()
         color = mix(color, mirrored * mix(base * 1.5 + 0.05, vec3(1.0), across * across) * mix(shade, 1.0, 0.35), surface.y * plain);
     }
     color += base * surface.w * plain;
+    if (surface.w > 0.0)
+        for (int i = 0; i < 2; i++)
+        {
+            vec3 away = max(abs(worldPoint - glowPlace[i].xyz) - glowReach[i], 0.0);
+            float near = glowPlace[i].w / (1.0 + 2.2 * dot(away, away));
+            color += (base * 0.5 + 0.25) * glowColor[i] * glowColor[i] * near;
+        }
 #endif
 
     float shine = max(dot(normal, halfway), 0.0);

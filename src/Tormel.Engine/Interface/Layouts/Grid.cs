@@ -9,21 +9,21 @@ public class Grid(int columns, Node? parent = null) : Group("grid", parent)
     public int Columns
     {
         get;
-        set => Set(ref field, value);
+        set => SetContent(ref field, value);
     } = columns;
 
     /// <summary>Room between two rows; <see cref="Group.Spacing"/> stands between columns.</summary>
     public float RowSpacing
     {
         get;
-        set => Set(ref field, value);
+        set => SetContent(ref field, value);
     }
 
     /// <summary>Height of a cell as a share of its width; 0 = as high as the highest child.</summary>
     public float Aspect
     {
         get;
-        set => Set(ref field, value);
+        set => SetContent(ref field, value);
     }
 
     int Rows => (Seated.Count + Columns - 1) / Columns;

@@ -13,14 +13,14 @@ public abstract class Group(string name, Node? parent) : Element(name, parent)
     public Padding Padding
     {
         get;
-        set => Set(ref field, value);
+        set => SetContent(ref field, value);
     }
 
     /// <summary>Room between two children.</summary>
     public float Spacing
     {
         get;
-        set => Set(ref field, value);
+        set => SetContent(ref field, value);
     }
 
     /// <summary>False leaves the children where they are, so that they can be moved by hand.</summary>
@@ -65,14 +65,6 @@ public abstract class Group(string name, Node? parent) : Element(name, parent)
         {
             isSeating = false;
         }
-    }
-
-    protected void Set<T>(ref T field, T value)
-    {
-        if (EqualityComparer<T>.Default.Equals(field, value))
-            return;
-        field = value;
-        ContentChanged();
     }
 
     void CollectSeated()

@@ -9,14 +9,14 @@ public abstract class Line(string name, Node? parent) : Group(name, parent)
     public Align Across
     {
         get;
-        set => Set(ref field, value);
+        set => SetContent(ref field, value);
     } = Align.Center;
 
     /// <summary>Where all of them stand along the line when there is room left and none grows.</summary>
     public Align Along
     {
         get;
-        set => Set(ref field, value);
+        set => SetContent(ref field, value);
     } = Align.Center;
 
     protected float Gaps => Math.Max(0, Seated.Count - 1) * Spacing;

@@ -14,26 +14,13 @@ public class Picture : Element
     public string Sprite
     {
         get;
-        set
-        {
-            if (field == value)
-                return;
-            field = value;
-            ContentChanged();
-            Redraw();
-        }
+        set => SetContent(ref field, value);
     } = "";
 
     public Color Color
     {
         get;
-        set
-        {
-            if (field == value)
-                return;
-            field = value;
-            Redraw();
-        }
+        set => SetLook(ref field, value);
     } = Color.White;
 
     /// <summary>The colour that is drawn.</summary>

@@ -12,12 +12,26 @@ public sealed class SpriteBook(Content content)
     readonly Dictionary<string, Sprite> added = [];
     readonly Dictionary<string, Sprite?> loaded = [];
     readonly Dictionary<string, Func<SceneTree>> models = [];
+    Action<string>? missing;
 
     /// <summary>A name has got another picture, for example because the renderer has finished one.</summary>
     public event Action<string>? Changed;
 
-    /// <summary>Somebody asked for a name that has no picture yet. Heard once for each name.</summary>
-    public event Action<string>? Missing;
+    /// <summary>
+    /// Somebody asked for a name that has no picture yet. Heard once for each name; who comes later hears of the earlier
+    /// ones at once.
+    /// </summary>
+    public event Action<string>? Missing
+    {
+        add
+        {
+            missing += value;
+            foreach (var (name, sprite) in loaded.ToArray())
+                if (sprite == null && !added.ContainsKey(name))
+                    value?.Invoke(name);
+        }
+        remove => missing -= value;
+    }
 
     /// <summary>Files in a folder of this name go before the others: "dark" has pictures for the dark theme.</summary>
     public string Variant
@@ -56,7 +70,7 @@ public sealed class SpriteBook(Content content)
         loaded[name] = found = (Variant.Length > 0 ? Load($"{Variant}/{name}") : null)
             ?? Load(name);
         if (found == null)
-            Missing?.Invoke(name);
+            missing?.Invoke(name);
         return found;
     }
 

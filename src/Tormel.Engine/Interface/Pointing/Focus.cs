@@ -1,10 +1,13 @@
 using System.Numerics;
 using Tormel.Engine.Input;
-using Tormel.Engine.Scene;
+using Tormel.Engine.Interface.Scrolling;
 
 namespace Tormel.Engine.Interface.Pointing;
 
-/// <summary>The element that the keyboard works on. Tab and arrows move it, Enter and Space press.</summary>
+/// <summary>
+/// The element that the keyboard works on. Tab and arrows move it, Enter and Space press. In a screen or popup that has
+/// just come they begin at its main button.
+/// </summary>
 public sealed class Focus(UserInterface ui, Keyboard keyboard)
 {
     static readonly (Key Key, Vector2 Way)[] arrows =
@@ -15,8 +18,10 @@ public sealed class Focus(UserInterface ui, Keyboard keyboard)
         (Key.Down, -Vector2.UnitY),
     ];
 
-    readonly List<Element> reachable = [];
+    readonly Reachable reachable = new(ui);
     readonly PointerEvent press = new();
+    Element? area;
+    bool usesKeys;
 
     public Element? Current { get; private set; }
 
@@ -31,8 +36,17 @@ public sealed class Focus(UserInterface ui, Keyboard keyboard)
         (element as IFocusable)?.OnFocus(true, byKeys);
     }
 
+    /// <summary>A screen or popup has come to the front: keys go on there.</summary>
+    /// <param name="last">What had the focus when it was in front before.</param>
+    public void Enter(Element newArea, Element? last = null)
+    {
+        area = newArea;
+        Set(last is { ActiveInHierarchy: true } ? last : null, usesKeys);
+    }
+
     internal void PointerPressed(Element? hit)
     {
+        usesKeys = false;
         for (var element = hit; element != null; element = element.Parent as Element)
             if (element is IFocusable { TakesFocus: true })
             {
@@ -49,87 +63,39 @@ public sealed class Focus(UserInterface ui, Keyboard keyboard)
         if (Current is IFocusable focusable && focusable.OnKeys(keyboard))
             return;
         if (keyboard.Pressed(Key.Tab))
-            Move(keyboard.Held(Key.Shift) ? -1 : 1);
-        else if (Current == null)
-            return;
+            MoveTo(Current == null ? Beginning ?? Beside() : Beside());
         else if (keyboard.Pressed(Key.Enter) || keyboard.Pressed(Key.Space))
-            Press(Current);
+            Press(Current ?? Beginning);
         else
             foreach (var (key, way) in arrows)
                 if (keyboard.Pressed(key))
-                    Move(way);
+                    MoveTo(Current == null ? Beginning : reachable.Towards(Current, way));
+        if (usesKeys && Current == null)
+            Set(Beginning, byKeys: true);
     }
 
-    void Press(Element element)
+    Element? Beside() => reachable.Step(Current, keyboard.Held(Key.Shift) ? -1 : 1);
+
+    Element? Beginning => area is { ActiveInHierarchy: true } ? reachable.BeginningOf(area) : null;
+
+    void Press(Element? element)
     {
+        // A popup may have come over it meanwhile.
+        if (element == null || !reachable.CanBePressed(element))
+            return;
         press.Position = press.Start = element.ScreenRect.Center;
         element.Get<IPointerDown>()?.OnPointerDown(press);
         element.Get<IPointerUp>()?.OnPointerUp(press);
         element.Get<IPointerClick>()?.OnPointerClick(press);
     }
 
-    void Move(int step)
+    void MoveTo(Element? element)
     {
-        CollectReachable();
-        if (reachable.Count == 0)
+        if (element == null)
             return;
-        var at = Current == null ? -1 : reachable.IndexOf(Current);
-        if (at < 0 && step < 0)
-            at = 0;
-        Set(reachable[(at + step + reachable.Count) % reachable.Count], byKeys: true);
-    }
-
-    /// <summary>To the nearest one in a direction; those to the side count as further away.</summary>
-    void Move(Vector2 way)
-    {
-        CollectReachable();
-        var from = Current!.ScreenRect.Center;
-        Element? best = null;
-        var shortest = float.PositiveInfinity;
-        foreach (var element in reachable)
-        {
-            var path = element.ScreenRect.Center - from;
-            var ahead = Vector2.Dot(path, way);
-            var aside = MathF.Abs(Vector2.Dot(path, new(way.Y, way.X)));
-            if (element == Current || ahead < 1 || ahead + 2 * aside >= shortest)
-                continue;
-            shortest = ahead + 2 * aside;
-            best = element;
-        }
-        if (best != null)
-            Set(best, byKeys: true);
-    }
-
-    void CollectReachable()
-    {
-        reachable.Clear();
-        foreach (var root in ui.Roots)
-            Collect(root);
-    }
-
-    void Collect(Node node)
-    {
-        if (node is not Element { Active: true, IsInteractive: true, Alpha: > 0 } element)
-            return;
-        if (element is IFocusable { TakesFocus: true } && CanBePressed(element))
-            reachable.Add(element);
-        foreach (var child in element.Children)
-            Collect(child);
-    }
-
-    /// <summary>Not covered by anything; what a list has scrolled away can be reached if the list itself can.</summary>
-    bool CanBePressed(Element element)
-    {
-        var point = element.ScreenRect.Center;
-        var seen = element;
-        for (
-            var parent = element.Parent as Element;
-            parent != null;
-            parent = parent.Parent as Element
-        )
-            if (parent.Clips && !parent.ScreenRect.Contains(point))
-                (seen, point) = (parent, parent.ScreenRect.Center);
-        var hit = ui.Find(point);
-        return seen.Holds(hit) || (seen != element && hit != null && hit.Holds(seen));
+        usesKeys = true;
+        Set(element, byKeys: true);
+        for (var parent = element.Parent; parent != null; parent = parent.Parent)
+            (parent as ScrollView)?.ShowAt(element);
     }
 }

@@ -8,6 +8,9 @@ public interface IFocusable
     /// <summary>Whether it would do something now.</summary>
     bool TakesFocus { get; }
 
+    /// <summary>The main thing to press where it stands: keys begin there.</summary>
+    bool IsFirstChoice => false;
+
     /// <summary>It got or lost the focus. <paramref name="byKeys"/>: show it, the player has no pointer on it.</summary>
     void OnFocus(bool has, bool byKeys);
 

@@ -1,37 +1,47 @@
 using System.Numerics;
-using Tormel.Engine.Scene;
 
 namespace Tormel.Engine.Interface.Scrolling;
 
 /// <summary>
-/// Content of a scroll view with any number of cells of one height. Only those in sight exist; a cell that leaves at one
-/// end is shown again at the other.
+/// Shows any number of records, each in a cell of one height, somewhere in the content of a scroll view. Only the cells
+/// in sight exist; one that leaves at one end is filled again at the other.
 /// </summary>
-public sealed class CellColumn<TCell> : Element, IScrolled
+public sealed class CellColumn<TRecord, TCell> : Element
     where TCell : Element
 {
     readonly Func<TCell> make;
-    readonly Action<TCell, int> show;
+    readonly Action<TCell, TRecord> show;
     readonly Dictionary<int, TCell> shown = [];
     readonly List<int> gone = [];
     readonly Stack<TCell> spare = new();
+    ScrollView? view;
 
     /// <summary>Cells side by side in a row.</summary>
     public int Columns { get; init; } = 1;
     public float CellHeight { get; init; } = 200;
     public Vector2 Spacing { get; init; }
-    public float Margin { get; init; }
-    public float TopPadding { get; init; }
-    public float BottomPadding { get; init; }
 
-    public int Count { get; private set; }
-
-    /// <summary>The cells in sight, by their index.</summary>
+    /// <summary>The cells in sight, by the place of their records.</summary>
     public IReadOnlyDictionary<int, TCell> Shown => shown;
 
+    /// <summary>Setting it fills all cells anew, also when the list is the same.</summary>
+    public IReadOnlyList<TRecord> Records
+    {
+        get;
+        set
+        {
+            field = value;
+            gone.Clear();
+            gone.AddRange(shown.Keys);
+            RecycleGone();
+            ContentChanged();
+            ShowVisible();
+        }
+    } = [];
+
     /// <param name="make">Makes an empty cell.</param>
-    /// <param name="show">Fills a cell for an index; it may have shown another one before.</param>
-    public CellColumn(Func<TCell> make, Action<TCell, int> show)
+    /// <param name="show">Shows a record in a cell that may have shown another one.</param>
+    public CellColumn(Func<TCell> make, Action<TCell, TRecord> show)
         : base("cells")
     {
         this.make = make;
@@ -40,43 +50,63 @@ public sealed class CellColumn<TCell> : Element, IScrolled
 
     float Step => CellHeight + Spacing.Y;
 
-    /// <summary>Shows a list of this length from now on, with every cell filled anew.</summary>
-    public void Refresh(int count)
-    {
-        foreach (var index in shown.Keys.ToArray())
-            Recycle(index);
-        Count = count;
-        ContentChanged();
-        ShowVisible();
-    }
-
-    /// <summary>Offset of a cell's upper edge, for scrolling to cells that don't exist yet.</summary>
-    public float OffsetOf(int index) => TopPadding + index / Columns * Step;
+    /// <summary>Brings a record into the middle of the view.</summary>
+    public void ShowRecord(int index, float seconds = 0.35f) =>
+        view?.ScrollTo(
+            view.Offset + TopIn(view) + index / Columns * Step - (view.Size.Y - CellHeight) / 2,
+            seconds
+        );
 
     protected override Vector2 Measure(float width)
     {
-        var rows = (Count + Columns - 1) / Columns;
-        return new(0, TopPadding + BottomPadding + Math.Max(0, rows * Step - Spacing.Y));
+        var rows = (Records.Count + Columns - 1) / Columns;
+        return new(0, Math.Max(0, rows * Step - Spacing.Y));
     }
 
-    public void OnScrolled() => ShowVisible();
+    protected override void Resized()
+    {
+        if (view == null && (Parent as Element)?.GetInParents<ScrollView>() is { } found)
+        {
+            view = found;
+            view.Scrolled += ShowVisible;
+        }
+        ShowVisible();
+    }
+
+    protected override void Destroyed()
+    {
+        base.Destroyed();
+        if (view != null)
+            view.Scrolled -= ShowVisible;
+    }
 
     void ShowVisible()
     {
-        if (Parent is not ScrollView view)
+        if (view == null)
             return;
-        var first = Math.Max(0, (int)((view.Offset - TopPadding) / Step) * Columns);
-        var bottom = view.Offset + view.Size.Y - TopPadding;
-        var end = Math.Min(Count, Math.Max(0, (int)(bottom / Step) + 1) * Columns);
+        var top = -TopIn(view);
+        var first = Math.Max(0, (int)(top / Step) * Columns);
+        var end = Math.Min(
+            Records.Count,
+            Math.Max(0, (int)((top + view.Size.Y) / Step) + 1) * Columns
+        );
         gone.Clear();
         foreach (var index in shown.Keys)
             if (index < first || index >= end)
                 gone.Add(index);
-        foreach (var index in gone)
-            Recycle(index);
+        RecycleGone();
         for (var index = first; index < end; index++)
             if (!shown.ContainsKey(index))
                 Show(index);
+    }
+
+    /// <summary>How far its upper edge lies below the view's.</summary>
+    float TopIn(ScrollView frame)
+    {
+        var corner = Vector2.Zero;
+        for (Element element = this; element != frame; element = (Element)element.Parent!)
+            corner = Vector2.Transform(corner, element.ToParent);
+        return corner.Y;
     }
 
     void Show(int index)
@@ -88,19 +118,21 @@ public sealed class CellColumn<TCell> : Element, IScrolled
         cell.Pivot = Vector2.UnitY;
         cell.AnchorMin = new(column / (float)Columns, 1);
         cell.AnchorMax = new((column + 1) / (float)Columns, 1);
-        // Margins and gaps are shared out so that all cells are equally wide.
-        var inset = (2 * Margin + (Columns - 1) * Spacing.X) / Columns;
-        var shift = Margin + column * (Spacing.X - inset);
-        cell.AnchoredPosition = new(shift, -TopPadding - row * Step);
+        // Gaps are shared out so that all cells are equally wide.
+        var inset = (Columns - 1) * Spacing.X / Columns;
+        cell.AnchoredPosition = new(column * (Spacing.X - inset), -row * Step);
         cell.SizeDelta = new(-inset, CellHeight);
         cell.Active = true;
-        show(cell, index);
+        show(cell, Records[index]);
     }
 
-    void Recycle(int index)
+    void RecycleGone()
     {
-        shown.Remove(index, out var cell);
-        cell!.Active = false;
-        spare.Push(cell);
+        foreach (var index in gone)
+        {
+            shown.Remove(index, out var cell);
+            cell!.Active = false;
+            spare.Push(cell);
+        }
     }
 }

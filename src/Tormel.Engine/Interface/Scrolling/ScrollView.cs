@@ -54,7 +54,7 @@ public class ScrollView : Element, IDrag, IPointerDown, IPointerWheel
     /// <summary>Where it should come to rest when it would otherwise stop at an offset.</summary>
     public Func<float, float>? Snap { get; set; }
 
-    /// <summary>The offset changed.</summary>
+    /// <summary>Another part of the content is in sight now.</summary>
     public event Action? Scrolled;
 
     public ScrollView(Element content, Node? parent = null, bool isHorizontal = false)
@@ -109,7 +109,7 @@ public class ScrollView : Element, IDrag, IPointerDown, IPointerWheel
     protected override void Resized()
     {
         momentum.LetGo();
-        Tell();
+        Scrolled?.Invoke();
     }
 
     protected internal override void ChildResized(Element child)
@@ -118,18 +118,12 @@ public class ScrollView : Element, IDrag, IPointerDown, IPointerWheel
             return;
         seenSize = child.Size;
         momentum.LetGo();
-        Tell();
+        Scrolled?.Invoke();
     }
 
     void Apply()
     {
         Content.AnchoredPosition = isHorizontal ? new(-Offset, 0) : new(0, Offset);
-        Tell();
-    }
-
-    void Tell()
-    {
-        (Content as IScrolled)?.OnScrolled();
         Scrolled?.Invoke();
     }
 }

@@ -28,11 +28,8 @@ public class Label(string text = "", Node? parent = null) : Element("label", par
         get;
         set
         {
-            if (field == value)
-                return;
-            field = value;
             runs = null;
-            TextChanged();
+            SetContent(ref field, value);
         }
     } = text;
 
@@ -40,25 +37,19 @@ public class Label(string text = "", Node? parent = null) : Element("label", par
     public float MaxSize
     {
         get;
-        set => Set(ref field, value);
+        set => SetContent(ref field, value);
     } = 40;
 
     public FontWeight Weight
     {
         get;
-        set => Set(ref field, value);
+        set => SetContent(ref field, value);
     } = FontWeight.Bold;
 
     public Color Color
     {
         get;
-        set
-        {
-            if (field == value)
-                return;
-            field = value;
-            Redraw();
-        }
+        set => SetLook(ref field, value);
     } = Color.White;
 
     /// <summary>The colour that is drawn.</summary>
@@ -67,28 +58,27 @@ public class Label(string text = "", Node? parent = null) : Element("label", par
     public TextAlign Align
     {
         get;
-        set
-        {
-            field = value;
-            Redraw();
-        }
+        set => SetLook(ref field, value);
     } = TextAlign.Center;
 
     /// <summary>Breaks into lines instead of running on.</summary>
     public bool Wraps
     {
         get;
-        set => Set(ref field, value);
+        set => SetContent(ref field, value);
     }
 
     public TextShadow? Shadow
     {
         get;
-        set
-        {
-            field = value;
-            Redraw();
-        }
+        set => SetLook(ref field, value);
+    }
+
+    /// <summary>Call when <see cref="Fonts.Family"/> has changed.</summary>
+    public void FontChanged()
+    {
+        ContentChanged();
+        Redraw();
     }
 
     List<TextRun> Runs => runs ??= TextTags.Read(Text);
@@ -154,19 +144,5 @@ public class Label(string text = "", Node? parent = null) : Element("label", par
                 paint
             );
         }
-    }
-
-    void Set<T>(ref T field, T value)
-    {
-        if (EqualityComparer<T>.Default.Equals(field, value))
-            return;
-        field = value;
-        TextChanged();
-    }
-
-    void TextChanged()
-    {
-        ContentChanged();
-        Redraw();
     }
 }

@@ -95,7 +95,10 @@ public class TextField : Element, IFocusable, IPointerDown
                 Edit(key);
         if (keyboard.Pressed(Key.Enter))
             Submitted?.Invoke(text);
-        return !keyboard.Pressed(Key.Tab) && !keyboard.Pressed(Key.Escape);
+        return !keyboard.Pressed(Key.Tab)
+            && !keyboard.Pressed(Key.Escape)
+            && !keyboard.Pressed(Key.Up)
+            && !keyboard.Pressed(Key.Down);
     }
 
     protected override Vector2 Measure(float width) => new(400, MaxSize * 2);

@@ -1,4 +1,11 @@
 namespace Tormel.Game.App.AssetCatalogs;
 
-/// <summary>Reports what goes wrong while assets are fetched.</summary>
-public sealed class AddressedAssetsService;
+/// <summary>Where features ask which assets there are.</summary>
+public sealed class AddressedAssetsService
+{
+    public static AddressedAssetsCatalogCollection CatalogCollection =>
+        GetCatalogCollection(Contexts.sharedInstance);
+
+    public static AddressedAssetsCatalogCollection GetCatalogCollection(Contexts contexts) =>
+        contexts.config.addressableAssetsCatalog.Value;
+}

@@ -1,16 +1,10 @@
 namespace Tormel.Game.App.Games;
 
 /// <summary>Knows the games that the app can host, and which one to run next.</summary>
-public sealed class GameSwitcherService
+public sealed class GameSwitcherService : Singleton<GameSwitcherService>
 {
-    static GameSwitcherService? instance;
-
     Contexts contexts = null!;
     IGameSwitcherParameter[] parameters = [];
-
-    static GameSwitcherService() => Statics.OnReset(static () => instance = null);
-
-    public static GameSwitcherService Instance => instance ??= new GameSwitcherService();
 
     /// <summary>A switch was asked for, to the game of this name; it happens in the next step.</summary>
     public event Action<string>? GameSwitched;

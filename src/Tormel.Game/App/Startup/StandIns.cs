@@ -18,8 +18,6 @@ public sealed class CreateTrackingLoader() : Loader("create_tracking");
 
 public sealed class AddressedAssetsLoader() : Loader("addressed_assets_async");
 
-public sealed class PreWarmLoader() : Loader("prewarm_addressed_assets");
-
 public sealed class DestroyTempSplashScreenLoader() : Loader("destroy_temp_splash_screen_loader");
 
 // What a phone has and a desktop doesn't.
@@ -36,8 +34,6 @@ public sealed class InitAdsLoader() : Loader("initialize_ads");
 
 public sealed class SetDefaultAdsDisabledStrategyLoader()
     : Loader("set_default_ads_disabled_strategy");
-
-public sealed class AttributionServiceLoader() : Loader("attribution_service");
 
 public sealed class AppRatingLoader() : Loader("app_rating");
 

@@ -10,6 +10,7 @@ public sealed class InitAppSystemsLoader() : Loader("init_app_systems")
     protected override Task Load(LoaderCollection loaders)
     {
         AppSystems = loaders.GetLoader<CreateAppSystemsLoader>().AppSystems;
+        Host.Current.Screen.TargetFrameRate = Configs.App.TargetFrameRate;
         AppSystems.Initialize();
         CorvaneService.Instance.Updated += Update;
         CorvaneService.Instance.Deinited += AppSystems.TearDown;

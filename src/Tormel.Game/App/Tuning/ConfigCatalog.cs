@@ -4,17 +4,11 @@ namespace Tormel.Game.App.Tuning;
 /// Finds each tuning record by its interface or its class, loads it when it is first asked for, and lets features
 /// put another in its place.
 /// </summary>
-public sealed partial class ConfigCatalog
+public sealed partial class ConfigCatalog : Singleton<ConfigCatalog>
 {
-    static ConfigCatalog? instance;
-
     readonly Dictionary<string, SearchableDataAsset?> interfaceMap = new(StringComparer.Ordinal);
     readonly Dictionary<string, SearchableDataAsset?> classMap = new(StringComparer.Ordinal);
     bool remoteConfigFetched;
-
-    static ConfigCatalog() => Statics.OnReset(static () => instance = null);
-
-    public static ConfigCatalog Instance => instance ??= new ConfigCatalog();
 
     /// <summary>A record has read its remote values.</summary>
     public event Action<IRemoteConfig>? RemoteConfigUpdated;

@@ -10,7 +10,7 @@ sealed class TrailEffect : Behaviour
     float way;
     float toNextBit;
 
-    public TrailEffect(TrailLook look, Node block, Color color)
+    public TrailEffect(TrailLook look, Node block, Vector3 place, Color color)
     {
         this.look = look;
         this.color = color;
@@ -21,7 +21,7 @@ sealed class TrailEffect : Behaviour
             Color = look.Color ?? color,
             Enabled = false,
         };
-        var node = new Node("Trail", block) { Active = false };
+        var node = new Node("Trail", block) { LocalPosition = place, Active = false };
         node.Add(this);
         node.Add(ribbons);
     }

@@ -1,14 +1,17 @@
+using Tormel.Game.Blocks.Effects;
 using Tormel.Game.Blocks.Rules;
 
 namespace Tormel.Game.Blocks.Looks;
 
 /// <summary>How a skin shows blocks: their models, their colours and what surrounds them.</summary>
 /// <param name="Body">The model of all blocks of a pile that have none of their own.</param>
+/// <param name="Events">What its blocks do besides when something happens to them.</param>
 /// <param name="CameraEnvironment">Scenery around the pile.</param>
 public sealed partial record BlockModelContainer(
     ColorSet[] ColorSets,
     ModelAsset? Body = null,
     BlockModel[]? Models = null,
+    BlockEventLooks? Events = null,
     UiThemeId UiTheme = UiThemeId.Default,
     string? CameraEnvironment = null,
     bool DisableFog = false

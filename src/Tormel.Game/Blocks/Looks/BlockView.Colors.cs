@@ -1,3 +1,4 @@
+using Tormel.Game.Blocks.Effects;
 using Tormel.Game.Blocks.Rules;
 using Tormel.Game.Skins.Collection;
 
@@ -32,6 +33,10 @@ public partial class BlockView
                 block.hasModelIndex ? block.modelIndex.Value : -1,
                 TormelUtil.GetSelectedTrailSkinData(Contexts)?.TrailPrefab
             );
+            if (models.Events is { } events)
+                Visuals.InstantiatedModel!.Add(
+                    new BlockEvents(Scope, block, events, Visuals.Node, Visuals.Color)
+                );
         }
         else
             Log.Error("Unable to load Model.. no skin assigned");

@@ -23,30 +23,32 @@ public partial class BlockView
         ShowEffects();
         Gestures.Launch();
         BlockRipple.Start(entity);
-        var way = Direction(OnItsLayer(throughPoint) - PositionInternal) * FlightCells;
+        var way = Direction(OnItsLayer(throughPoint) - PositionInternal);
         // It goes on straight for the eye when the player turns the pile meanwhile.
         if (TormelUtil.GetCameraTransform(Contexts) is { } rig)
         {
             Node.SetParent(rig);
             way = Vector3.Transform(way, Quaternion.Inverse(rig.Rotation));
         }
-        // The last block of a level takes a bow.
-        var isLast = Contexts.game.isLevelCompleteRequested;
-        var seen = isLast ? VictoryLap.Seconds : SeenSeconds;
-        var flight = isLast
-            ? VictoryLap.Fly(Node, Contexts.game.levelBounds.Value.Center, way, FlightSeconds)
-            : Tweens.LocalMove(Node, Node.LocalPosition + way, FlightSeconds);
-        playing = Timeline
+        playing = Contexts.game.isLevelCompleteRequested
+            ? VictoryLap
+                .Play(Scope, this, Contexts.game.levelBounds.Value.Center, way)
+                .Wait(FlightSeconds - VictoryLap.Seconds)
+            : Depart(way);
+        playing.OnComplete(() => Leave(entity));
+    }
+
+    Timeline Depart(Vector3 way)
+    {
+        var target = Node.LocalPosition + way * FlightCells;
+        return Timeline
             .In(Scope)
-            .Then(flight.By(Course()))
-            .With(Tweens.RotateByLocal(Node, new(0, 0, SpinDegrees), seen).By(Ease.InCubic))
+            .Then(Tweens.LocalMove(Node, target, FlightSeconds).By(Course()))
+            .With(Tweens.RotateByLocal(Node, new(0, 0, SpinDegrees), SeenSeconds).By(Ease.InCubic))
             .At(
-                seen - FadeSeconds,
+                SeenSeconds - FadeSeconds,
                 Tweens.Float(1, 0, FadeSeconds, alpha => Visuals.Alpha = alpha).By(Ease.Linear)
-            )
-            .OnComplete(() => Leave(entity));
-        if (isLast)
-            playing.At(seen - FadeSeconds, () => VictoryLap.Burst(Node, Visuals.Color));
+            );
     }
 
     /// <summary>

@@ -13,7 +13,7 @@ public sealed class BlockVisuals
     const float LinkedSize = 0.8f;
 
     readonly List<ModelRenderer> renderers = [];
-    TrailEffect? trail;
+    readonly List<TrailEffect> trails = [];
 
     /// <summary>Moves with the block's gestures; its origin is the middle of the block.</summary>
     public Node Node { get; }
@@ -41,6 +41,7 @@ public sealed class BlockVisuals
     {
         InstantiatedModel?.Destroy();
         renderers.Clear();
+        trails.Clear();
         Middle = MiddleOf(type);
         Node.LocalPosition = Middle;
         var holder = InstantiatedModel = new Node("Model", Node) { LocalPosition = -Middle };
@@ -49,15 +50,26 @@ public sealed class BlockVisuals
         if (models.SetOf(level) is { AccentType: not AccentType.Disabled } set)
             Color = BlockModelContainer.GetTargetColor(set, type, place, rotation);
         if (!type.IsLinkedBlock())
+        {
             AddModel(models.GetModel(type, modelIndex), holder, type, Color);
+            AddTrail(trailLook, holder, Middle);
+        }
         else
         {
             foreach (var end in BlockTypeExtensions.LocalCells(type))
+            {
                 AddModel(models.GetModel(type, modelIndex), holder, BlockType.Fwd1X1, Color, end);
+                AddTrail(trailLook, holder, end);
+            }
             new BlockLinkView(holder).Setup(type);
         }
         holder.CollectInChildren(renderers, includeInactive: true);
-        trail = trailLook == null ? null : new TrailEffect(trailLook, Node, Color);
+    }
+
+    void AddTrail(TrailLook? look, Node holder, Vector3 place)
+    {
+        if (look != null)
+            trails.Add(new(look, holder, place, Color));
     }
 
     static void AddModel(
@@ -90,7 +102,7 @@ public sealed class BlockVisuals
     /// <summary>Shows what the block draws behind it while it moves.</summary>
     public void SetEffectsActive(bool active)
     {
-        if (trail != null)
+        foreach (var trail in trails)
             trail.IsActive = active;
     }
 
@@ -100,7 +112,7 @@ public sealed class BlockVisuals
         {
             foreach (var renderer in renderers)
                 renderer.Alpha = value;
-            if (trail != null)
+            foreach (var trail in trails)
                 trail.Alpha = value;
         }
     }

@@ -3,50 +3,72 @@ using Tormel.Game.Blocks.Effects;
 namespace Tormel.Game.Blocks.Looks;
 
 /// <summary>
-/// The last block of a level flies in a bow around the middle, where the pile was, up into the distance, and bursts.
+/// The last block of a level doesn't leave the picture: it flies in a bow around the place where the pile was and bursts.
 /// </summary>
 static class VictoryLap
 {
     public const float Seconds = 0.85f;
 
     const float TurnDegrees = 120;
-    const float TurnSeconds = 0.8f;
 
-    /// <summary>Cells that it has risen by then.</summary>
-    const float Rise = 7;
+    /// <summary>How far out it flies: a share of the way from the player's eye to the middle.</summary>
+    const float Reach = 0.13f;
+
+    /// <summary>How high above the middle it bursts, by how far out.</summary>
+    const float Height = 0.5f;
+
+    const float SwellSeconds = 0.12f;
 
     static readonly BitsLook sparks = new(
         new ModelAsset("bit", Finish.Glow),
-        Count: 22,
-        Size: 0.3f,
-        Seconds: 0.7f,
-        Speed: 7,
-        Fall: 5
+        Count: 48,
+        Size: 0.34f,
+        Seconds: 0.9f,
+        Speed: 9,
+        Fall: 6
     );
 
-    public static void Burst(Node block, Color color) => Bits.Burst(sparks, block.Position, color);
-
     /// <param name="center">The middle of the level, in the world.</param>
-    /// <param name="way">The whole way, as the block's parent sees it.</param>
-    public static Tween Fly(Node block, Vector3 center, Vector3 way, float seconds)
+    /// <param name="direction">Where the block leaves to, as its parent sees it.</param>
+    public static Timeline Play(Scope scope, BlockView block, Vector3 center, Vector3 direction)
+    {
+        var node = block.Node;
+        return Timeline
+            .In(scope)
+            .Then(Fly(node, center, direction).By(Ease.Linear))
+            .At(Seconds - SwellSeconds, Tweens.Scale(node, 1.35f, SwellSeconds).By(Ease.OutBack))
+            .Then(() =>
+            {
+                block.Visuals.Alpha = 0;
+                Bits.Burst(sparks, node.Position, block.Visuals.Color);
+                Bits.Burst(sparks with { Count = 16, Speed = 5 }, node.Position, Color.White);
+            });
+    }
+
+    static Tween Fly(Node block, Vector3 center, Vector3 direction)
     {
         var middle = block.Parent?.ToLocal(center) ?? center;
-        var start = block.LocalPosition - middle;
+        var (start, facing) = (block.LocalPosition - middle, block.LocalRotation);
+        var ahead = Vector3.Dot(start, direction);
+        var aside = start - direction * ahead;
+        var eye = Host.Current.Scene.MainCamera?.Node.Position ?? center;
+        var reach = Math.Max(Vector3.Distance(eye, center) * Reach, ahead + 2);
         // To the side on which it moves away from the player.
-        var turn = float.DegreesToRadians(way.X > 0 ? -TurnDegrees : TurnDegrees);
-        var began = Host.Current.Clock.Time;
+        var turn = float.DegreesToRadians(direction.X > 0 ? -TurnDegrees : TurnDegrees);
         return new(
-            seconds,
+            Seconds,
             static () => { },
-            share =>
+            time =>
             {
-                var passed = (float)(Host.Current.Clock.Time - began) / TurnSeconds;
-                var turned = turn * Ease.InOutCubic(Math.Clamp(passed, 0, 1));
-                var bow = Quaternion.CreateFromAxisAngle(Vector3.UnitY, turned);
-                block.LocalPosition =
-                    middle
-                    + Vector3.Transform(start + way * share, bow)
-                    + Vector3.UnitY * (Rise * passed * passed);
+                var bow = Quaternion.CreateFromAxisAngle(
+                    Vector3.UnitY,
+                    turn * Ease.InOutCubic(time)
+                );
+                var along = float.Lerp(ahead, reach, Ease.OutQuad(time));
+                var place = Vector3.Transform(aside * (1 - time * time) + direction * along, bow);
+                place.Y = float.Lerp(place.Y, reach * Height, time * time * time);
+                block.LocalPosition = middle + place;
+                block.LocalRotation = bow * facing;
             },
             block
         );

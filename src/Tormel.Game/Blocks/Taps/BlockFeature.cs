@@ -13,6 +13,7 @@ sealed class BlockFeature : Feature
         Add(new ShowGameMechanicsTutorialPopupSystem(contexts));
         Add(new BlockClickedSystem(contexts));
         Add(new BlockTouchedSystem(contexts));
+        Add(new TapWithKeysSystem(contexts));
         Add(new MoveBlockOnInputUpSystem(contexts));
         Add(new MoveBlockOnInputPressedSystem(contexts));
         Add(new BlockCompletionSystem(contexts));

@@ -1,10 +1,24 @@
+using Tormel.Game.Blocks.Looks;
 using Tormel.Game.Ui.Modals;
 
 namespace Tormel.Game.Blocks.Taps;
 
-/// <summary>Whether taps on blocks count at the moment.</summary>
+/// <summary>Which block a tap meets, and whether it counts at the moment.</summary>
 public static class BlockInteraction
 {
+    /// <summary>The block under a screen point, if it can be reached.</summary>
+    public static GameEntity? FindBlock(Contexts contexts, Vector2 point)
+    {
+        var scene = Host.Current.Scene;
+        return
+            scene.MainCamera is { } camera
+            && scene.Colliders.Ray(camera.ScreenPointToRay(point), out var hit)
+            && hit.Node.GetInParents<BlockView>()?.LinkedEntity is { } block
+            && !LiesTooDeep(contexts.game, block)
+            ? block
+            : null;
+    }
+
     public static bool IsDisabled(Contexts contexts)
     {
         var game = contexts.game;
@@ -19,6 +33,12 @@ public static class BlockInteraction
             || game.isPowerUpBlockInteractionLocked
             || Host.Current.Pointer.Touches.Count > 1;
     }
+
+    /// <summary>Of the endless mode's layers only the upper ones can be reached.</summary>
+    static bool LiesTooDeep(GameContext game, GameEntity block) =>
+        block.hasEndlessLayer
+        && game.hasEndlessMaxLayer
+        && block.endlessLayer.Value >= game.endlessMaxLayer.Value - 1;
 
     static bool IsLearningToTurn(GameContext game) =>
         game is { hasTutorialStep: true, tutorialStep.Value: 1 }

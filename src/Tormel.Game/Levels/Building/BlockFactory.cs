@@ -30,6 +30,7 @@ public static class BlockFactory
             min = new(Math.Min(min.X, x), Math.Min(min.Y, y), Math.Min(min.Z, z));
             max = new(Math.Max(max.X, x), Math.Max(max.Y, y), Math.Max(max.Z, z));
         }
+        game.isCameraReset = true;
         game.ReplacePowerUpsUsed(0);
         game.ReplaceLevelDimensions(min, max);
         // Blocks find their colours by their place in the level, so the box must be there before they are seen.

@@ -1,13 +1,17 @@
 using Tormel.Game.Blocks.Rules;
+using Tormel.Game.Challenges.Levels;
 using Tormel.Game.Levels.Ending;
 using Tormel.Game.Levels.Layouts;
 using Tormel.Game.Levels.Saving;
 using Tormel.Game.Progression.Moves;
+using Tormel.Game.Skins.Collection;
+using Tormel.Game.Ui.Views;
 
 namespace Tormel.Game.Levels.Building;
 
 /// <summary>Builds the levels of the main track and shows how they end.</summary>
-public sealed class CustomLevelProvider(Contexts contexts) : AbstractDefaultLevelProvider(contexts)
+public sealed partial class CustomLevelProvider(Contexts contexts)
+    : AbstractDefaultLevelProvider(contexts)
 {
     GameContext Game => Contexts.game;
 
@@ -33,12 +37,14 @@ public sealed class CustomLevelProvider(Contexts contexts) : AbstractDefaultLeve
         var blocks = layout.Blocks;
         if (LevelStateSaveService.LoadLevelState(LevelService.CompletedLevels) is { } saved)
         {
+            saved.Level = LevelService.CompletedLevels;
             Game.ReplaceLevelStateSave(saved);
             blocks = saved.RemainingBlocks;
         }
-        BlockFactory.CreateLevel(Contexts, blocks);
-        Game.isCameraReset = true;
+        Build(blocks);
     }
+
+    void Build(BlockData[] blocks) => BlockFactory.CreateLevel(Contexts, blocks);
 
     public override void CleanUp()
     {
@@ -58,7 +64,7 @@ public sealed class CustomLevelProvider(Contexts contexts) : AbstractDefaultLeve
         if (!Contexts.gameMode.hasActiveMode)
             LevelService.Scope.After(
                 seconds,
-                () => OpenAtEnd(EndPopup(), seconds, Sound.LevelComplete),
+                () => ShowEnd(level, seconds),
                 slot: "win",
                 unscaled: true
             );
@@ -92,8 +98,43 @@ public sealed class CustomLevelProvider(Contexts contexts) : AbstractDefaultLeve
         base.PlayLevelCompleteParticles();
     }
 
-    string EndPopup() =>
-        Game.hasLevelEndOverridePopup
-            ? Game.levelEndOverridePopup.NoSkinPopUpAsset
-            : LevelCompleteCurrencyPopup.Asset;
+    void ShowEnd(int level, float seconds)
+    {
+        if (EndPopup(level) is { } popup)
+            OpenAtEnd(popup, seconds, Sound.LevelComplete);
+        else
+            LevelService.Scope.After(seconds, EndDailyChallenge, slot: "level end");
+    }
+
+    /// <summary>Nothing for the challenge of the day, which ends in its calendar.</summary>
+    string? EndPopup(int level)
+    {
+        if (Game.hasLevelEndOverridePopup)
+            return HasSkinToWin(level)
+                ? Game.levelEndOverridePopup.SkinPopUpAsset
+                : Game.levelEndOverridePopup.NoSkinPopUpAsset;
+        if (!LevelService.HasLevelType || LevelService.CurrentLevelType != LevelService.Challenge)
+            return LevelCompleteCurrencyPopup.Asset;
+        return
+            Game
+                is {
+                    hasCurrentChallengeCategory: true,
+                    currentChallengeCategory.Value: ChallengeCategory.DailyChallenges
+                }
+            ? null
+            : "Tormel ChallengeCompletePopup";
+    }
+
+    static bool HasSkinToWin(int level) =>
+        level >= Configs.Skin.MinLevelForProgressSkin - 1
+        && SkinService.GetLockedSkins(SkinUnlockType.Progress).Length > 0;
+
+    void EndDailyChallenge()
+    {
+        Game.isDailyChallengeCompleted = true;
+        TapticFeedbackService.Instance.Notification(NotificationFeedback.Success);
+        Sounds.Play(Sound.LevelComplete);
+        Game.CreateGameScreen("DailyChallengesScreen");
+        LevelService.StartCurrentLevel();
+    }
 }

@@ -13,5 +13,6 @@ sealed class InitializeCameraSystem(Contexts contexts) : IInitializeSystem
         entity.AddView(view);
         entity.AddCamera(view.Camera);
         contexts.game.CreateGameCanvasView(CameraZoomTutorialView.Asset);
+        contexts.game.CreateGameCanvasView(KeyAimView.Asset);
     }
 }

@@ -1,8 +1,8 @@
 namespace Tormel.Game.Levels.Camera;
 
 /// <summary>
-/// The right button, or two fingers that go the same way, move a zoomed view aside. The further it is zoomed in, the
-/// further it may go.
+/// The right button, the keys, or two fingers that go the same way move a zoomed view aside. The further it is zoomed
+/// in, the further it may go.
 /// </summary>
 sealed class PanCameraSystem(Contexts contexts) : IExecuteSystem
 {
@@ -43,7 +43,7 @@ sealed class PanCameraSystem(Contexts contexts) : IExecuteSystem
     {
         var pointer = Host.Current.Pointer;
         if (pointer.Touches.Count != 2)
-            return pointer.Pan;
+            return pointer.Pan + LevelKeys.Pan;
         var (a, b) = (pointer.Touches[0].Delta, pointer.Touches[1].Delta);
         return Angle(a, b) < Configs.TormelEffects.CameraPanAngleThreshold
             ? (a + b) / 2

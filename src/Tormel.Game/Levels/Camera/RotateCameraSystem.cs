@@ -3,7 +3,7 @@ using Tormel.Game.Ui.Modals;
 
 namespace Tormel.Game.Levels.Camera;
 
-/// <summary>A drag turns the pile.</summary>
+/// <summary>A drag turns the pile, and so do the keys.</summary>
 sealed class RotateCameraSystem(Contexts contexts) : IExecuteSystem
 {
     const float Stillness = 0.5f;
@@ -18,6 +18,8 @@ sealed class RotateCameraSystem(Contexts contexts) : IExecuteSystem
                 game.RemoveCameraInput();
             return;
         }
+        if (LevelKeys.Turn != Vector2.Zero)
+            Turn(LevelKeys.Turn);
         if (pointer.Down && !Host.Current.Interface.IsPointerOver)
         {
             game.ReplaceCameraInput(pointer.Position);

@@ -1,5 +1,3 @@
-using Tormel.Engine.Input;
-
 namespace Tormel.Game.Levels.Camera;
 
 /// <summary>The wheel, two fingers or the up and down keys zoom, towards the point under the pointer.</summary>
@@ -68,15 +66,10 @@ sealed class ZoomCameraSystem(Contexts contexts) : IInitializeSystem, IExecuteSy
     /// <summary>The keys zoom to the middle: the pointer may be anywhere.</summary>
     float Keys()
     {
-        var keyboard = Host.Current.Keyboard;
-        var direction =
-            keyboard.Held(Key.Up) ? 1
-            : keyboard.Held(Key.Down) ? -1
-            : 0;
-        if (direction == 0 || Host.Current.Interface.Focus.Current != null)
+        if (LevelKeys.Zoom == 0)
             return 0;
         CameraService.AimAt(contexts, PlayArea.Center);
-        return direction
+        return LevelKeys.Zoom
             * Configs.TormelEffects.EditorKeyZoomSensitivity
             * Host.Current.Clock.Delta;
     }

@@ -56,7 +56,8 @@ public sealed class LevelCategoriesScreen : FullScreen
     {
         category = chosen;
         opened = null;
-        Clear(Title);
+        Rename(Title);
+        Clear();
         var next = NextLevel();
         foreach (var group in LevelGroup.Of(category))
         {
@@ -74,7 +75,8 @@ public sealed class LevelCategoriesScreen : FullScreen
     void ShowLevels(LevelGroup group)
     {
         opened = group;
-        Clear(group.Name);
+        Rename(group.Name);
+        Clear();
         var levels = new Grid(4) { Spacing = 28, RowSpacing = 28 };
         var next = Enumerable
             .Range(group.First, group.Count)
@@ -87,14 +89,6 @@ public sealed class LevelCategoriesScreen : FullScreen
             Scope.After(0, () => Scroll.ShowAt((Element)levels.Children[next - group.First]));
         if (!group.IsDone)
             Add(NextUp(NextLevel(), LevelService.GetCompleteLevelsForCategory(category)));
-    }
-
-    void Clear(string title)
-    {
-        Rename(title);
-        foreach (var row in List.Children.ToArray())
-            row.Destroy();
-        Scroll.ScrollTo(0);
     }
 
     int NextLevel() =>
@@ -137,7 +131,7 @@ public sealed class LevelCategoriesScreen : FullScreen
         params ReadOnlySpan<Element> above
     )
     {
-        var hero = new HeroPanel(above) { Across = Align.Start, Spacing = 22 };
+        var hero = new HeroPanel(above) { Picture = picture };
         hero.Put(
             Text(title, UiLabelStyle.HeroTitle),
             Text(Localization.Current.LevelCategoriesWon($"{won}"), UiLabelStyle.Copy),
@@ -146,8 +140,7 @@ public sealed class LevelCategoriesScreen : FullScreen
                     () => LevelChoice.Play(level),
                     UiButtonStyle.Sun
                 )
-                .Sized(400, 124),
-            new Picture(picture).Sized(460, 460).At(new(1, 0.5f), -250)
+                .Sized(400, 124)
         );
         return hero;
     }

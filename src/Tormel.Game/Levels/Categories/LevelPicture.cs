@@ -18,32 +18,7 @@ static class LevelPicture
         )
             return "pile-5";
         var name = $"{path} {skin.Id}";
-        Host.Current.Interface.Sprites.Photograph(name, () => Build(path, models, level));
+        PilePicture.Add(name, () => LevelLibrary.Load(path)?.Blocks ?? [], models, level);
         return name;
-    }
-
-    static SceneTree Build(string path, BlockModelContainer models, int level)
-    {
-        var scene = new SceneTree(static error => Log.Error($"{error}"));
-        var blocks = LevelLibrary.Load(path)?.Blocks ?? [];
-        var (min, max) = (Vector3.Zero, Vector3.Zero);
-        foreach (Vector3 cell in blocks.Select(static block => block.Position))
-            (min, max) = (Vector3.Min(min, cell), Vector3.Max(max, cell));
-        foreach (var block in blocks)
-        {
-            var node = scene.Create("block");
-            node.LocalPosition = block.Position;
-            node.LocalRotation = block.Rotation;
-            new BlockVisuals(node).UpdateModel(
-                models,
-                block.BlockType,
-                TormelUtil.InverseLerpV3(min, max, block.Position),
-                block.Rotation,
-                level,
-                block.ModelOverride - 1,
-                trailLook: null
-            );
-        }
-        return scene;
     }
 }

@@ -1,11 +1,12 @@
+using Tormel.Game.Progression.Rank;
 using Tormel.Game.Ui.Views;
 using static Tormel.Game.Ui.Kit;
 
 namespace Tormel.Game.Levels.Ending;
 
 /// <summary>
-/// The end of a won level with its coins. On some levels a break multiplies them. They are paid when the popup closes, in
-/// whatever way that happens.
+/// The end of a won level with its coins. They fly to the player while the popup opens. Where a break can multiply them
+/// they wait for the answer, and are paid when the popup closes at the latest.
 /// </summary>
 [ViewAsset(Asset)]
 public sealed class LevelCompleteCurrencyPopup : LevelCompletePopup
@@ -13,59 +14,36 @@ public sealed class LevelCompleteCurrencyPopup : LevelCompletePopup
     public const string Asset = "Tormel LevelCompleteCurrencyPopup";
 
     Element coins = null!;
-    Element? bonus;
     int level;
+
+    protected override float ContinueTime => 1.6f;
 
     protected override void AddRewards()
     {
         level = LevelService.CurrentLevel;
-        ShowCoins();
         coins = Coins(LevelEndCoins.Amount, isGain: true);
-        Add(At(1, Well(Caption(Localization.KeyChallengeScreenRewardLabel), Space(), coins)));
-        bonus = HasBonus() ? BonusButton() : null;
-        if (bonus != null)
-            Add(At(1.4f, bonus));
+        ShowCoins();
+        Add(Pop(1, Reward(coins)));
+        if (NormalLevelUpBarService.IsUnlocked)
+            AddNextRank();
+        if (MoreCoinsButton.IsOffered)
+            Add(At(1.4f, new MoreCoinsButton(level)));
+        else
+            At(1.4f, Pay);
     }
 
     public override void OnDestroyed(GameEntity entity)
     {
-        LevelEndCoins.Pay(level, coins.ScreenRect.Center);
+        Pay();
         base.OnDestroyed(entity);
     }
 
-    static bool HasBonus() =>
-        LevelService.CompletedLevels.IsInIntervalSequence(
-            Configs.LevelCurrency.CurrencyMultiplierLevelStart - 1,
-            Configs.LevelCurrency.CurrencyMultiplierLevelInterval
-        );
-
-    static string Times => $"{Configs.LevelCurrency.CurrencyMultiplier}";
-
-    UiButton BonusButton() =>
-        Button(
-                () =>
-                    RewardOffer.Ask(
-                        bonus!,
-                        new AdCallParameters("level", "bonus_currency_level_complete"),
-                        TakeBonus
-                    ),
-                UiButtonStyle.Mint,
-                Icon("video", 70),
-                Text(
-                    Localization.Current.CurrencyMultiplier(Times),
-                    new(64, FontWeight.Black, Tones.Ink)
-                ),
-                Coins(LevelEndCoins.Amount * Configs.LevelCurrency.CurrencyMultiplier, size: 56)
-            )
-            .Sized(720, 140);
-
-    void TakeBonus()
+    void AddNextRank()
     {
-        LevelEndCoins.Pay(
-            level,
-            bonus!.ScreenRect.Center,
-            Configs.LevelCurrency.CurrencyMultiplier
-        );
-        bonus.Active = false;
+        var rank = new NextRankRow();
+        Add(At(1.2f, rank));
+        At(1.4f, rank.FillUp);
     }
+
+    void Pay() => LevelEndCoins.Pay(level, coins.ScreenRect.Center);
 }

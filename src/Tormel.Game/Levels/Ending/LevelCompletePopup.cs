@@ -9,6 +9,12 @@ public class LevelCompletePopup : Popup
 {
     bool isLeaving;
 
+    /// <summary>Its sound was heard with the win.</summary>
+    protected override Sound OpeningSound => Sound.None;
+
+    /// <summary>Seconds until the way on opens.</summary>
+    protected virtual float ContinueTime => 1.5f;
+
     protected override void Build()
     {
         isLeaving = false;
@@ -21,7 +27,15 @@ public class LevelCompletePopup : Popup
             )
         );
         AddRewards();
-        Add(At(1.5f, MainButton(Localization.KeyLevelCompleteContinue, Continue), atOnce: true));
+        Add(
+            At(
+                ContinueTime,
+                MainButton(Localization.KeyLevelCompleteContinue, Continue),
+                atOnce: true
+            )
+        );
+        if (Configs.Tormel is { LevelCompleteSpeedUpEnabled: true } config)
+            Hurry(config.LevelCompleteSpeedUpMultiplier, config.ClickRequiredToIncreaseTheSpeed);
     }
 
     /// <summary>What stands between the title and the button.</summary>

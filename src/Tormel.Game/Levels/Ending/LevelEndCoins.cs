@@ -2,7 +2,7 @@ using Tormel.Game.Progression.Rank;
 
 namespace Tormel.Game.Levels.Ending;
 
-/// <summary>The coins of a won level. They are owed from the win on and paid when its popup closes.</summary>
+/// <summary>The coins of a won level. They are owed from the win on and paid by its popup.</summary>
 static class LevelEndCoins
 {
     const string Place = "level_end";

@@ -30,12 +30,14 @@ sealed class LevelCompleteSystem(Contexts contexts)
         contexts.game.levelProvider.Value.OnLevelComplete(LevelService.CurrentLevel);
     }
 
-    /// <summary>Told when a level is won for the first time and no new one follows.</summary>
+    /// <summary>Told when a level is won and no new one follows; once also that this was the last.</summary>
     static void TrackEndOfContent()
     {
-        if (!LevelService.IsAtLevelCap || LevelService.IsLevelComplete(LevelService.CurrentLevel))
+        if (!LevelService.IsAtLevelCap)
             return;
         Tracking.Instance.TrackProgressionFunnel();
+        if (LevelService.IsLevelComplete(LevelService.CurrentLevel))
+            return;
         Tracking.Instance.TrackAllLevelsCompleted(
             LevelService.CurrentLevel,
             LevelService.CompletedLevels,

@@ -56,11 +56,14 @@ public static partial class LevelService
             _ => "random",
         };
 
-    /// <summary>Goes on with the saved attempt when it was at this level, else begins a fresh one.</summary>
-    public static void InitializeMetaData(int level)
+    /// <summary>
+    /// Goes on with an attempt that was at this level, else begins a fresh one. That of the main track is saved.
+    /// </summary>
+    static void BeginAttempt(string type, int level)
     {
-        LoadMetaData();
-        BeginUnlessAt(level, MainTrack);
+        if (type == MainTrack)
+            LoadMetaData();
+        BeginUnlessAt(level, type);
     }
 
     public static void LoadMetaData()
@@ -86,6 +89,10 @@ public static partial class LevelService
         )
             Game.ReplaceCurrentLevelMetaData(level, type, new LevelMetaData());
     }
+
+    /// <summary>Another popup for the end of the present level.</summary>
+    public static void OverrideLevelCompletePopup(string popup) =>
+        OverrideLevelCompletePopup(popup, popup);
 
     /// <summary>Other popups for the end of the present level, with and without a skin to win.</summary>
     public static void OverrideLevelCompletePopup(string withSkin, string withoutSkin)

@@ -1,4 +1,5 @@
 using Tormel.Game.Levels.Counters;
+using Tormel.Game.Levels.Saving;
 
 namespace Tormel.Game.Levels.Flow;
 
@@ -43,8 +44,14 @@ public static partial class LevelService
     public static void StartCurrentLevel() =>
         Request(IsAtLevelCap ? CompletedLevels : HighestLevel);
 
+    /// <summary>Goes on after a win. From a level of another kind it leads back to the main track.</summary>
     public static void StartNextLevel()
     {
+        if (!IsMainTrack)
+        {
+            StartCurrentLevel();
+            return;
+        }
         Game.ReplaceCompletedLevels(CompletedLevels + 1);
         Request(HighestLevel < LevelCount - 1 ? HighestLevel + 1 : CompletedLevels);
     }
@@ -55,9 +62,33 @@ public static partial class LevelService
         Request(CompletedLevels < HighestLevel ? HighestLevel - 1 : CompletedLevels);
     }
 
+    /// <summary>
+    /// Puts a level in the place of the present one. This is all that a new kind of level needs: its blocks come from
+    /// <see cref="Building.BlockFactory"/>, what it waits for belongs to <see cref="Scope"/>, and
+    /// <see cref="OverrideLevelCompletePopup"/> names the popup of its end.
+    /// </summary>
+    /// <param name="type">
+    /// <see cref="MainTrack"/>, <see cref="Challenge"/> or a name of its own. Only the main track counts wins and can be
+    /// gone on with.
+    /// </param>
+    /// <param name="build">Gets the layout and creates its blocks.</param>
+    /// <param name="number">The level as the player counts it, where layouts return.</param>
+    public static void Begin(string type, int layout, Action<int> build, int? number = null)
+    {
+        CleanUp();
+        BeginAttempt(type, number ?? layout);
+        Game.ReplaceLevelType(type);
+        Game.ReplaceCurrentLevel(layout);
+        build(layout);
+        Game.levelProvider.Value.OnLevelStart(layout);
+    }
+
     /// <summary>Ends the present level without a result. Comes before every start.</summary>
     public static void CleanUp()
     {
+        LevelStateNotes.Write();
+        if (Game.hasLevelStateSave)
+            Game.RemoveLevelStateSave();
         Game.isLevelReused = false;
         Game.isLevelComplete = false;
         Game.isLevelFailed = false;

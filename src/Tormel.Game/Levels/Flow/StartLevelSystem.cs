@@ -39,14 +39,17 @@ sealed class StartLevelSystem(Contexts contexts)
     {
         foreach (var request in entities)
             request.isDestroyed = true;
-        LevelService.CleanUp();
-        WonLevel.Forget();
         var level = Math.Max(entities[^1].startLevel.Value, 0);
+        LevelService.Begin(
+            LevelService.MainTrack,
+            Layout(level),
+            contexts.game.levelProvider.Value.CreateLevel,
+            level
+        );
+        WonLevel.Forget();
         contexts.game.isLevelReused = level >= LevelService.LevelCount;
-        LevelService.InitializeMetaData(level);
-        Create(Layout(level));
         Tracking.Instance.TrackLevelStart(
-            LevelService.CurrentLevel,
+            level,
             LevelService.CompletedLevels,
             contexts.game.isLevelReused,
             LevelService.MainTrack,
@@ -55,17 +58,15 @@ sealed class StartLevelSystem(Contexts contexts)
         contexts.game.ReplaceTotalLevels(contexts.game.totalLevels.Value + 1);
     }
 
-    void Create(int layout)
+    int Layout(int level)
     {
-        if (contexts.game is { hasActiveLevelCategory: true, activeLevelCategory.Value: > 0 })
-            layout += LevelService.GetCategoryStartLevel(contexts.game.activeLevelCategory.Value);
-        contexts.game.ReplaceLevelType(LevelService.MainTrack);
-        contexts.game.ReplaceCurrentLevel(layout);
-        contexts.game.levelProvider.Value.CreateLevel(layout);
-        contexts.game.levelProvider.Value.OnLevelStart(layout);
+        var layout = Repeated(level);
+        return contexts.game is { hasActiveLevelCategory: true, activeLevelCategory.Value: > 0 }
+            ? layout + LevelService.GetCategoryStartLevel(contexts.game.activeLevelCategory.Value)
+            : layout;
     }
 
-    int Layout(int level)
+    int Repeated(int level)
     {
         var beyond = level - LevelService.LevelCount;
         if (beyond < 0)

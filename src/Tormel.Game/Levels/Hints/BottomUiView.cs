@@ -34,6 +34,7 @@ public sealed class BottomUiView
     public override bool IsVisible =>
         base.IsVisible
         && isAgain
+        && LevelService.IsMainTrack
         && Contexts.game
             is { isLevelComplete: false, isLevelFailed: false, hasCompletedLevels: true }
         && LevelService.CompletedLevels >= Configs.Level.MinLevelForBottomUi;
@@ -87,8 +88,8 @@ public sealed class BottomUiView
 
     public override void UpdateVisible()
     {
-        hint.IsInteractable = !Contexts.game.isLevelFailed && !Contexts.game.hasLevelHint;
-        skip.IsInteractable = !Contexts.game.isLevelFailed;
+        hint.IsEnabled = !Contexts.game.isLevelFailed && !Contexts.game.hasLevelHint;
+        skip.IsEnabled = !Contexts.game.isLevelFailed;
         if (IsVisible)
         {
             bar.Active = true;
@@ -113,8 +114,7 @@ public sealed class BottomUiView
         face.Spacing = 4;
         UiButton button = null!;
         button = Button(
-            () =>
-                RewardOffer.Ask(button, new AdCallParameters("level", place), help, UpdateVisible),
+            () => LevelHelp.Ask(button, place, help, UpdateVisible),
             UiButtonStyle.Light,
             face
         );

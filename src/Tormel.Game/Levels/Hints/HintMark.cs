@@ -12,12 +12,14 @@ public sealed class HintMark : DefaultGameUiView
 {
     public const string Asset = "HintMark";
 
+    /// <summary>Cells from the middle of the block to the ring.</summary>
+    const float Reach = 0.95f;
+
     readonly Ring ring = new();
     GameEntity? shown;
 
-    public override bool IsVisible =>
-        base.IsVisible
-        && Contexts.game
+    bool IsNeeded =>
+        Contexts.game
             is {
                 hasLevelHint: true,
                 isLevelComplete: false,
@@ -36,33 +38,48 @@ public sealed class HintMark : DefaultGameUiView
 
     void Follow()
     {
-        var isOn = IsVisible && (IsThere(shown) || Find());
+        var isOn = IsNeeded && (IsThere(shown) || Find());
         ring.Active = isOn;
-        if (isOn && Host.Current.Scene.MainCamera is { } camera)
-            ring.Position = camera.WorldToScreen(View(shown!).Position) with { Z = 0 };
+        if (!isOn || Host.Current.Scene.MainCamera is not { } camera)
+            return;
+        var block = View(shown!).Position;
+        var middle = camera.WorldToScreen(block) with { Z = 0 };
+        var corner = camera.WorldToScreen(block + camera.Node.Up * Reach) with { Z = 0 };
+        ring.Position = middle;
+        ring.Radius = Vector3.Distance(middle, corner);
     }
 
     static bool IsThere(GameEntity? block) =>
         block is { isEnabled: true, isMovedOut: false, isDestroyed: false, hasView: true };
 
+    /// <summary>The player should see it without turning the pile, if there is such a block.</summary>
     bool Find()
     {
-        var blocks = Contexts.game.GetGroup(BlockService.BlockMatcher);
-        shown = blocks
-            .Where(static block => IsThere(block) && BlockService.CanLeave(block))
-            .MinBy(DistanceToCamera);
-        return shown != null;
+        GameEntity[] others =
+        [
+            .. Contexts
+                .game.GetGroup(BlockService.BlockMatcher)
+                .Where(static block => !IsThere(block) || !BlockService.CanLeave(block)),
+        ];
+        return BlockService.TryGetMostVisibleBlock(out shown, others) && !others.Contains(shown);
     }
-
-    /// <summary>The player should see it without turning the pile.</summary>
-    static float DistanceToCamera(GameEntity block) =>
-        Vector3.Distance(View(block).Position, Host.Current.Scene.MainCamera!.Node.Position);
 
     static Node View(GameEntity block) => ((BlockView)block.view.Value).Node;
 
     sealed class Ring : Element
     {
-        const float Radius = 74;
+        public float Radius
+        {
+            get;
+            set
+            {
+                // The pile bobs a little all the time.
+                if (MathF.Abs(field - value) < 1)
+                    return;
+                field = value;
+                Redraw();
+            }
+        }
 
         public Ring()
             : base("hint ring") => Add(new UiPulse());
@@ -71,8 +88,9 @@ public sealed class HintMark : DefaultGameUiView
 
         protected override void Draw(SKCanvas canvas)
         {
-            canvas.DrawCircle(0, 0, Radius, Paints.Line(Color.White.WithAlpha(0.9f), 16));
-            canvas.DrawCircle(0, 0, Radius, Paints.Line(Configs.Theme.Sun.Face, 9));
+            canvas.DrawCircle(0, 0, Radius, Paints.Line(Configs.Theme.Shadow.WithAlpha(0.3f), 28));
+            canvas.DrawCircle(0, 0, Radius, Paints.Line(Color.White, 16));
+            canvas.DrawCircle(0, 0, Radius, Paints.Line(Configs.Theme.Violet.Face, 7));
         }
     }
 }

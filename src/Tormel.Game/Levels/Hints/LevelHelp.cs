@@ -1,3 +1,4 @@
+using Tormel.Game.Levels.Ending;
 using Tormel.Game.Levels.Records;
 
 namespace Tormel.Game.Levels.Hints;
@@ -7,9 +8,30 @@ static class LevelHelp
 {
     static GameContext Game => Contexts.sharedInstance.game;
 
+    /// <summary>Helps after the break, unless the level is over by then.</summary>
+    /// <param name="place">Where the player asked, for the event log.</param>
+    public static void Ask(Element button, string place, Action help, Action refused)
+    {
+        var level = LevelService.Scope;
+        RewardOffer.Ask(
+            button,
+            new AdCallParameters("level", place),
+            () =>
+            {
+                if (level == LevelService.Scope && !Game.isLevelComplete && !Game.isLevelFailed)
+                    help();
+                else
+                    refused();
+            },
+            refused
+        );
+    }
+
     /// <summary>Goes on in this level with a mark on a block that can leave.</summary>
     public static void GiveHint()
     {
+        if (!LevelRestart.IsPossible)
+            return;
         Note(static data => data.Hint = true);
         Game.ReplaceLevelEndResult("hint");
         Game.ReplaceLevelHint(LevelService.CompletedLevels);

@@ -10,6 +10,7 @@ public static class TormelLevelTrackingExtension
 {
     static GameContext Game => Contexts.sharedInstance.game;
 
+    /// <param name="level">The level that was asked for; past the end its layout is another one.</param>
     /// <param name="location">Where the player asked for the level.</param>
     public static void TrackLevelStart(
         this Tracking tracking,
@@ -31,7 +32,7 @@ public static class TormelLevelTrackingExtension
             values.Add(("move_goal", MovesOnTheMainTrackService.CalculateMoves(level, blocks)));
         if (isMainTrack)
         {
-            values.Add(BlockerKinds.AtStart(level));
+            values.Add(BlockerKinds.AtStart(LevelService.CurrentLevel));
             values.Add(Lives());
         }
         tracking.TrackLevelStartIncludingBlockSkinID(
@@ -74,7 +75,7 @@ public static class TormelLevelTrackingExtension
             .. Effort(),
             ("moves_used", MovesSaves.UsedOnLevel[shown]),
             ("extra_moves_request", MovesSaves.ExtraOnLevel[shown]),
-            Lives(),
+            LivesAtEnd(),
             SkinsInUse(),
             BlockerKinds.AtEnd(level),
         ];
@@ -121,6 +122,22 @@ public static class TormelLevelTrackingExtension
             data,
             result,
             [.. otherParams, SkinsInUse()]
+        );
+
+    /// <param name="level">Counted from 0.</param>
+    /// <param name="result">"complete", "fail", "retry" or "exit".</param>
+    public static void TrackChallengeEnd(
+        this Tracking tracking,
+        int level,
+        LevelMetaData data,
+        string result
+    ) =>
+        tracking.TrackLevelEndIncludingSkinIds(
+            level + 1,
+            level + 1,
+            reused: false,
+            data,
+            data.Skipped && result is ("complete" or "fail") ? "skip" : result
         );
 
     /// <summary>Other levels are in the game than at its last start.</summary>
@@ -178,5 +195,15 @@ public static class TormelLevelTrackingExtension
     {
         var config = Configs.LivesOnMainTrack;
         return ("lives", SafeJson.ToText(new LivesData(config.Enabled, config.MaxLives)));
+    }
+
+    static CorvaneParameter LivesAtEnd()
+    {
+        var config = Configs.LivesOnMainTrack;
+        var left = Game.GetEntityWithLivesLeft(config.LifeCategoryId)?.livesLeft.Amount ?? 0;
+        return (
+            "lives",
+            SafeJson.ToText(new LivesEndData(config.Enabled, config.MaxLives, 0, left))
+        );
     }
 }

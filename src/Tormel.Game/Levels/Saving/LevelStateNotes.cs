@@ -15,13 +15,32 @@ static class LevelStateNotes
     public static void Take(int movesDue = 0)
     {
         var blocks = Game.GetGroup(blocksInPlay);
-        if (blocks.Count == 0)
+        if (blocks.Count == 0 || IsGivenUp)
             return;
-        var state = new LevelStateSave { RemainingBlocks = [.. blocks.Select(Record)] };
+        var state = new LevelStateSave
+        {
+            Level = Game.currentLevelMetaData.Level,
+            RemainingBlocks = [.. blocks.Select(Record)],
+        };
         if (Configs.Tormel.MainMovesEnabled && Game.hasChallengeRemainingMoves)
             state.MovesRemaining = Game.challengeRemainingMoves.Value - movesDue;
         Game.ReplaceLevelStateSave(state);
     }
+
+    /// <summary>Writes what was noted last, unless the level is over.</summary>
+    public static void Write()
+    {
+        if (Game is not { hasLevelStateSave: true, isLevelComplete: false, isLevelFailed: false })
+            return;
+        var state = Game.levelStateSave.Value;
+        LevelStateSaveService.SaveLevelState(state.Level, state);
+        Game.RemoveLevelStateSave();
+    }
+
+    /// <summary>The level is about to begin anew, with all its blocks.</summary>
+    static bool IsGivenUp =>
+        Game is { hasLevelEndResult: true, levelEndResult.Value: "retry" }
+        && Game.GetGroup(GameMatcher.StartLevel).Count > 0;
 
     static BlockData Record(GameEntity block) =>
         new(block.orientation.Position, block.blockType.Value)

@@ -1,3 +1,4 @@
+using System.Text.Json.Serialization;
 using Tormel.Game.Blocks.Rules;
 
 namespace Tormel.Game.Levels.Saving;
@@ -5,6 +6,9 @@ namespace Tormel.Game.Levels.Saving;
 /// <summary>What is left of a level in progress.</summary>
 public sealed class LevelStateSave
 {
+    /// <summary>The main-track level that it belongs to. When it is saved, its key says so.</summary>
+    [JsonIgnore]
+    public int Level { get; set; }
     public BlockData[] RemainingBlocks { get; set; } = [];
 
     /// <summary>-1 when the level has no limit.</summary>

@@ -53,6 +53,9 @@ public interface ITormelEndlessConfig
 
     /// <summary>The same, at least.</summary>
     float MinExperienceGain { get; }
+
+    /// <summary>The colour of each rank, taken in turn; the main track's ranks wear them too.</summary>
+    Color[] EndlessLevelColors { get; }
     string CurrencyMilestoneSprite { get; }
     string CurrencyMilestoneProgressSprite { get; }
 

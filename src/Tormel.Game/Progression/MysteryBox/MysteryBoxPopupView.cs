@@ -1,3 +1,5 @@
+using Tormel.Game.Progression.Rank;
+using Tormel.Game.Skins.Collection;
 using Tormel.Game.Ui.Views;
 using static Tormel.Game.Ui.Kit;
 
@@ -9,12 +11,39 @@ public sealed class MysteryBoxPopupView : SimplePopup
 {
     public const string Asset = "MysteryBoxRewardPopup";
 
+    const float OpenTime = 0.6f;
+
     protected override void Build()
     {
-        Figure("chest");
-        Add(At(0.3f, Title(Localization.KeyMysteryBoxTitle)));
+        var chest = new TreasureChest();
+        Figure(chest);
+        Add(Title(Localization.KeyTormelMysteryBoxPopupTitle));
         if (LinkedEntity is { hasMysteryBoxPopup: true, mysteryBoxPopup: var found })
-            Add(At(0.5f, Tile(found.Sprite ?? "gift", found.SkinId ?? $"+{found.CoinAmount}")));
-        Add(At(0.8f, MainAnswer(Localization.KeyDailyRewardClaim)));
+            Add(Pop(OpenTime, Show(found)));
+        Add(At(0.9f, MainAnswer(Localization.KeyTormelMysteryBoxPopupContinueButton)));
+        At(OpenTime, chest.Open);
+    }
+
+    Well Show(MysteryBoxPopupComponent found) =>
+        found.LevelUpRewardType switch
+        {
+            LevelUpRewardType.Coin => Tile(found.Sprite ?? "coin", $"+{found.CoinAmount!.Value}"),
+            LevelUpRewardType.Bomb => Tile(found.Sprite ?? "bomb", $"+{found.CoinAmount!.Value}"),
+            LevelUpRewardType.Puzzle => Tile(
+                found.Sprite ?? "puzzle",
+                Localization.KeyTormelBattlePassPuzzleName
+            ),
+            LevelUpRewardType.Skin => ShowSkin(found),
+            var type => throw new ArgumentOutOfRangeException(
+                nameof(found),
+                type,
+                "No box holds this."
+            ),
+        };
+
+    Well ShowSkin(MysteryBoxPopupComponent found)
+    {
+        var skin = Contexts.game.GetEntityWithSkinId(found.SkinId!)?.skinData.Value;
+        return Tile(found.Sprite ?? SkinPicture.Of(skin), skin?.LocalizedName ?? "");
     }
 }

@@ -1,4 +1,6 @@
+using Tormel.Game.Progression.Lives;
 using Tormel.Game.Progression.Rank;
+using Tormel.Game.Skins.Collection;
 using Tormel.Game.Ui.Views;
 
 namespace Tormel.Game.Progression.MysteryBox;
@@ -11,7 +13,13 @@ public static class MysteryBoxService
 {
     static readonly Dictionary<LevelUpRewardType, Func<string, Treasure?>> sources = [];
 
-    static MysteryBoxService() => Statics.OnReset(sources.Clear);
+    static GameContext Game => Contexts.sharedInstance.game;
+
+    static MysteryBoxService()
+    {
+        SetDefaults();
+        Statics.OnReset(SetDefaults);
+    }
 
     /// <summary>A feature that has things to give away says how.</summary>
     /// <param name="give">Hands one over, won at a place, and tells what it was; null when the player has all.</param>
@@ -20,7 +28,8 @@ public static class MysteryBoxService
 
     /// <param name="from">Where coins fly from.</param>
     /// <param name="coins">What it pays if it comes to coins; any below 1 = as much as chance decides.</param>
-    public static Treasure OpenMysteryBox(
+    /// <returns>What was in it; null for a type that no box holds.</returns>
+    public static Treasure? OpenMysteryBox(
         LevelUpRewardType type,
         string location,
         Vector2 from,
@@ -28,30 +37,22 @@ public static class MysteryBoxService
         int coins = -1
     )
     {
-        Tracking.Instance.Track("mystery_box", ("location", location));
+        Tracking.Instance.OpenMysteryBox(location);
         var amount = coins < 1 || type == LevelUpRewardType.Skin ? GetCoinReward() : coins;
         var treasure = HandOver(new(location, type, amount), from);
-        if (showsPopup)
+        if (showsPopup && treasure != null)
             Show(treasure, amount);
         return treasure;
     }
 
-    static void Show(Treasure treasure, int coins)
-    {
-        var isCoins = treasure.Type == LevelUpRewardType.Coin;
-        Contexts
-            .sharedInstance.game.CreateGamePopup(MysteryBoxPopupView.Asset, isPooled: true)
-            .AddMysteryBoxPopup(
-                treasure.Type,
-                treasure.Picture,
-                isCoins ? null : treasure.Name,
-                isCoins ? coins : null
-            );
-    }
-
     /// <summary>Gives the player a prize, or its coins when there is nothing of its type to give.</summary>
-    public static Treasure HandOver(Prize prize, Vector2 from)
+    public static Treasure? HandOver(Prize prize, Vector2 from)
     {
+        if (prize.Type is LevelUpRewardType.None or LevelUpRewardType.Bomb)
+        {
+            Log.Warn($"Normal level up incorrect reward type: {prize.Type}");
+            return null;
+        }
         if (sources.TryGetValue(prize.Type, out var give) && give(prize.Place) is { } treasure)
             return treasure;
         CurrencyService.Pay(prize.Coins, prize.Place, from);
@@ -65,5 +66,42 @@ public static class MysteryBoxService
             Configs.TormelLevelUp.FallBackRewardMaxCoins
         );
         return max > min ? RandomService.Game.Int(min, max) : min;
+    }
+
+    static void Show(Treasure treasure, int coins) =>
+        Game.CreateGamePopup(MysteryBoxPopupView.Asset, isPooled: true)
+            .AddMysteryBoxPopup(
+                treasure.Type,
+                treasure.Picture,
+                treasure.SkinId,
+                treasure.Type == LevelUpRewardType.Coin ? coins : null
+            );
+
+    static void SetDefaults()
+    {
+        sources.Clear();
+        AddSource(LevelUpRewardType.Skin, static _ => GiveSkin());
+        AddSource(LevelUpRewardType.Life, static _ => GiveLives());
+    }
+
+    /// <summary>The next of the skins that cost coins.</summary>
+    static Treasure? GiveSkin()
+    {
+        if (SkinService.GetLockedSkins(SkinUnlockType.Money) is not [var skin, ..])
+            return null;
+        Game.GetEntityWithSkinId(skin.Id)!.isSkinUnlocked = true;
+        return new(LevelUpRewardType.Skin, SkinPicture.Of(skin), skin.LocalizedName, skin.Id);
+    }
+
+    static Treasure GiveLives()
+    {
+        var lives = Configs.LivesOnMainTrack.LifeOnLevelUpAmount;
+        Game.CreateEntity()
+            .AddLifeOperationRequest(
+                LivesOnMainTrackService.LifeCategoryId,
+                LifeOperation.AddFullHearts,
+                lives
+            );
+        return new(LevelUpRewardType.Life, "heart", $"+{lives}");
     }
 }

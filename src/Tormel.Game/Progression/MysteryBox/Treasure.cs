@@ -4,4 +4,10 @@ namespace Tormel.Game.Progression.MysteryBox;
 
 /// <summary>What was in a box, handed over already.</summary>
 /// <param name="Name">A text or its key: "+25", or what a skin is called.</param>
-public sealed record Treasure(LevelUpRewardType Type, string Picture, string Name);
+/// <param name="SkinId">Which skin it is, if it is one.</param>
+public sealed record Treasure(
+    LevelUpRewardType Type,
+    string Picture,
+    string Name,
+    string? SkinId = null
+);

@@ -12,8 +12,17 @@ public sealed class LevelUpBarCheats : ICorvaneDebugOption
         set => Game.ReplaceUserLevelBar(value);
     }
 
-    /// <summary>Reaches the next rank with the next block.</summary>
-    public void LevelUp() => Game.ReplaceCurrentUserLevelBarProgress(1);
+    /// <summary>As if a last block had left.</summary>
+    public void LevelUp()
+    {
+        Game.ReplaceCurrentUserLevelBarProgress(1.1f);
+        var block = Game.CreateEntity();
+        block.isMovedOut = true;
+        Host.Current.Scope.After(0.1f, () => block.isDestroyed = true, unscaled: true);
+    }
 
     public void ResetCurrentLevelProgress() => Game.ReplaceCurrentUserLevelBarProgress(0);
+
+    /// <summary>Each block is a rank from now on.</summary>
+    public void LevelBarAlwaysFull() => Game.ReplaceCurrentUserLevelBarProgress(10000);
 }

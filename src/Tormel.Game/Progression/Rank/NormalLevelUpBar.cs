@@ -37,7 +37,7 @@ public sealed class NormalLevelUpBar
         if (Game.isLevelComplete || !Game.hasUserLevelBar || !Game.hasCurrentUserLevelBarProgress)
             return;
         bar.Rank = Game.userLevelBar.Value;
-        bar.Bar.FillTo(Math.Min(Game.currentUserLevelBarProgress.Value, 1));
+        bar.FillTo(Game.currentUserLevelBarProgress.Value);
     }
 
     protected override void Destroyed()

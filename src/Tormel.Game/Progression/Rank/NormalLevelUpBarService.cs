@@ -15,11 +15,29 @@ public static class NormalLevelUpBarService
         && Game.hasCompletedLevels
         && LevelService.CompletedLevels + 1 >= Configs.TormelLevelUp.LevelToUnlockLevelUp;
 
+    /// <summary>Blocks that fill the bar.</summary>
+    public static int BlocksNeeded =>
+        Math.Max(
+            Game.hasNormalLevelNumberOfBlocksNeededToLevelUp
+                ? Game.normalLevelNumberOfBlocksNeededToLevelUp.Value
+                : Configs.TormelLevelUp.NumberOfBlocksToLevelUp,
+            1
+        );
+
     /// <summary>Blocks of the present level fill the bar.</summary>
     public static bool IsLive =>
         IsUnlocked
         && Game.hasLevelType
         && (Game.levelType.Value == LevelService.MainTrack || Game.isRankUpAllowedInOtherModes);
+
+    /// <summary>Moves made since the present rank began.</summary>
+    public static int MovesOnThisRank =>
+        Math.Max(Game.amountOfMovesOnStartRank.Value, 0) - MovesLeft;
+
+    static int MovesLeft =>
+        Game.hasChallengeRemainingMoves ? Game.challengeRemainingMoves.Value : 0;
+
+    public static void SaveStartMovesOnRankUp() => Game.ReplaceAmountOfMovesOnStartRank(MovesLeft);
 
     /// <summary>Owes the player what the present rank brings. Its popup hands it over.</summary>
     public static void PrepareLevelUpReward()
@@ -32,6 +50,6 @@ public static class NormalLevelUpBarService
             rewards = [.. rewards, new(0, LevelUpRewardType.Life)];
         Game.ReplaceUserLevelRewards(rewards);
         foreach (var reward in rewards)
-            Grants.Owe(new(Place, reward.RewardType, MysteryBoxService.GetCoinReward()));
+            Grants.Owe(new(Place, reward.RewardType, MysteryBoxService.GetCoinReward(), rank));
     }
 }

@@ -1,4 +1,3 @@
-using Tormel.Game.Levels.Ending;
 using Tormel.Game.Progression.MysteryBox;
 using Tormel.Game.Ui.Views;
 using static Tormel.Game.Ui.Kit;
@@ -14,43 +13,60 @@ public sealed class NormalLevelUpPopupView : SimplePopup
 {
     public const string Asset = "NormalLevelUpPopup";
 
-    const float OpenBoxTime = 0.5f;
-    const float ShowPrizesTime = 1.2f;
+    const float OpenTime = 0.5f;
 
-    readonly Row prizes = new() { Spacing = 24, Height = 248 };
+    TreasureChest chest = null!;
+    Row prizes = null!;
+    int rank;
+
+    protected override Sound OpeningSound => Sound.RankUp;
 
     protected override void Build()
     {
         LinkedEntity.isNormalLevelUpPopup = true;
+        // Another rank may follow before this popup is seen.
+        rank = Contexts.game.userLevelBar.Value;
+        chest = new TreasureChest();
+        prizes = new Row { Spacing = 24, Height = 248 };
         Celebrate();
         ShowCoins();
-        Figure("chest");
+        Figure(chest);
         Add(
             Heading(
                 At(0.4f, Celebration(Localization.KeyRankUpTitle)),
-                At(0.5f, Subtitle(Localization.Current.RankUpSubtitle($"{Rank}")))
+                At(0.5f, Subtitle(Localization.Current.RankUpSubtitle($"{rank}")))
             ),
-            At(ShowPrizesTime, prizes),
+            Pop(OpenTime, prizes),
             At(0.6f, MainAnswer(Localization.KeyDailyRewardClaim, Leave))
         );
-        Scope.After(OpenBoxTime, OpenBox, unscaled: true);
+        At(OpenTime, HandOver);
     }
 
     public override void OnDestroyed(GameEntity entity)
     {
-        OpenBox();
+        HandOver();
         base.OnDestroyed(entity);
     }
 
-    int Rank => Contexts.game.hasUserLevelBar ? Contexts.game.userLevelBar.Value : 0;
-
-    void OpenBox()
+    void HandOver()
     {
-        foreach (var prize in Grants.Take(NormalLevelUpBarService.Place))
-        {
-            var treasure = MysteryBoxService.HandOver(prize, Root.ScreenRect.Center);
-            prizes.Put(Tile(treasure.Picture, treasure.Name));
-        }
+        var won = Grants.Take(NormalLevelUpBarService.Place, rank);
+        if (won.Length == 0)
+            return;
+        chest.Open();
+        Tracking.Instance.OpenMysteryBox(NormalLevelUpBarService.Place);
+        foreach (var prize in won)
+            if (MysteryBoxService.HandOver(prize, chest.ScreenRect.Center) is { } treasure)
+                prizes.Put(Tile(treasure.Picture, NameOf(treasure)));
+    }
+
+    /// <summary>"+25", or "New: Wood".</summary>
+    static string NameOf(Treasure treasure)
+    {
+        var texts = Localization.Current;
+        return treasure.SkinId == null
+            ? treasure.Name
+            : $"{texts[Localization.KeySkinProgressUnlockedLabel]} {texts[treasure.Name]}".Trim();
     }
 
     void Leave()

@@ -15,11 +15,9 @@ sealed class UpdateRankSystem(Contexts contexts)
     protected override void Execute(List<GameEntity> entities)
     {
         var game = contexts.game;
-        var needed = game.hasNormalLevelNumberOfBlocksNeededToLevelUp
-            ? game.normalLevelNumberOfBlocksNeededToLevelUp.Value
-            : Configs.TormelLevelUp.NumberOfBlocksToLevelUp;
         var filling =
-            game.currentUserLevelBarProgress.Value + entities.Count / (float)Math.Max(needed, 1);
+            game.currentUserLevelBarProgress.Value
+            + entities.Count / (float)NormalLevelUpBarService.BlocksNeeded;
         if (filling >= 1)
         {
             filling -= 1;
@@ -35,32 +33,24 @@ sealed class UpdateRankSystem(Contexts contexts)
         NormalLevelUpBarService.PrepareLevelUpReward();
         // The level doesn't end before the player has seen the new rank.
         game.CreateGamePopup(NormalLevelUpPopupView.Asset).isLevelCompleteBlocker = true;
-        Tell();
+        Report(game.userLevelBar.Value);
         if (!LevelService.IsMainTrack)
             return;
-        game.ReplaceAmountOfMovesOnStartRank(MovesLeft);
+        NormalLevelUpBarService.SaveStartMovesOnRankUp();
         RankSaves.RankUpsOnLevel[game.currentLevelMetaData.Level]++;
     }
 
-    int MovesLeft =>
-        contexts.game.hasChallengeRemainingMoves ? contexts.game.challengeRemainingMoves.Value : 0;
-
-    void Tell()
+    void Report(int rank)
     {
-        var game = contexts.game;
-        var rank = game.userLevelBar.Value;
         var extra = MovesSaves.ExtraOnRank[rank - 1];
-        var start = game.hasAmountOfMovesOnStartRank ? game.amountOfMovesOnStartRank.Value : 0;
-        Tracking.Instance.Track(
-            "rank_complete",
-            ("progression", game.levelType.Value),
-            ("rank", rank),
-            ("level", game.currentLevelMetaData.Level),
-            ("level_id", LevelService.CurrentLevel),
-            ("rank_moves", start - MovesLeft),
-            ("rank_moves_goal", Configs.TormelLevelUp.NumberOfBlocksToLevelUp),
-            ("extra_moves_request", extra),
-            ("extra_moves", extra * Configs.Tormel.MainMovesRvMoveAmount)
+        Tracking.Instance.LevelUp(
+            rank,
+            contexts.game.currentLevelMetaData.Level,
+            LevelService.CurrentLevel,
+            NormalLevelUpBarService.MovesOnThisRank,
+            Configs.TormelLevelUp.NumberOfBlocksToLevelUp,
+            extra,
+            extra * Configs.Tormel.MainMovesRvMoveAmount
         );
     }
 }

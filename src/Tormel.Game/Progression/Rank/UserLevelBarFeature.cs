@@ -28,6 +28,15 @@ sealed class UserLevelBarFeature : Feature
                 game.ReplaceUserLevelBar
             )
         );
+        Add(
+            new SavedComponentSystem<GameEntity, int>(
+                game,
+                GameMatcher.AmountOfMovesOnStartRank,
+                RankSaves.StartMoves,
+                static entity => entity.amountOfMovesOnStartRank.Value,
+                game.ReplaceAmountOfMovesOnStartRank
+            )
+        );
         Add(new UpdateRankSystem(contexts));
     }
 }

@@ -28,7 +28,10 @@ public sealed class CoinCounter(Chip chip) : Behaviour, IAnyCurrencyBalanceChang
         target.AddTargetFlyingParticles(FlyingParticleType.Currency, () =>
             chip.Icon.ScreenRect.Center
         );
-        Show();
+        if (FlyingIcons.TimeLeft(FlyingParticleType.Currency.Icon) is > 0 and var left)
+            CountTo(WalletSaves.Coins.Value, left);
+        else
+            Show();
     }
 
     protected override void OnDisable()
@@ -50,7 +53,7 @@ public sealed class CoinCounter(Chip chip) : Behaviour, IAnyCurrencyBalanceChang
     {
         var coins = WalletSaves.Coins.Value;
         if (coins > chip.Label.Value && AreCoinsFlying())
-            chip.Label.CountTo(coins, FlightTime(coins - chip.Label.Value));
+            CountTo(coins, FlyingIcons.Duration(coins - chip.Label.Value));
         else if (coins != chip.Label.Value)
             chip.Label.JumpTo(coins);
     }
@@ -59,10 +62,11 @@ public sealed class CoinCounter(Chip chip) : Behaviour, IAnyCurrencyBalanceChang
         Game.GetGroup(GameMatcher.StartFlyingParticles)
             .Any(static start => start.startFlyingParticles.Type == FlyingParticleType.Currency);
 
-    /// <summary>A single coin doesn't wait for others.</summary>
-    static float FlightTime(long coins)
+    /// <summary>Counts while the coins arrive.</summary>
+    /// <param name="landed">Seconds until the last one does.</param>
+    void CountTo(int coins, float landed)
     {
-        var config = Configs.Currency;
-        return config.FlyingMoneyDuration - (coins == 1 ? 2 * config.FlyingMoneyDelay : 0);
+        var seconds = Math.Min(landed, Configs.Currency.FlyingMoneyDelay);
+        chip.Label.CountTo(coins, seconds, after: landed - seconds);
     }
 }

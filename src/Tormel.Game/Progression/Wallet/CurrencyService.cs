@@ -30,9 +30,9 @@ public static class CurrencyService
         Tracking.Instance.TrackCurrencyReceived(location, amount, GetGoldCurrencyBalance(), "");
     }
 
+    /// <summary>A negative quantity is taken away, whatever there is.</summary>
     public static void Add(string id, int quantity)
     {
-        ArgumentOutOfRangeException.ThrowIfNegative(quantity);
         Purse(id).Add(quantity);
         Announce(id);
     }
@@ -68,7 +68,7 @@ public static class CurrencyService
     }
 
     static Purse Purse(string id) =>
-        Array.Find(purses, purse => purse.Id == id)
+        Array.Find(purses, purse => purse.Id == id && Configs.App.CurrencyIds.Contains(id))
         ?? throw new KeyNotFoundException($"Currency {id} not found in wallet");
 
     static void Announce(string id) =>

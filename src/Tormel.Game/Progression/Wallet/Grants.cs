@@ -11,12 +11,14 @@ public static class Grants
     public static void Owe(Prize prize) => pending.Value = [.. pending.Value, prize];
 
     /// <summary>Takes what was won at a place, to hand it over in the same step.</summary>
-    public static Prize[] Take(string place)
+    public static Prize[] Take(string place, int number = 0)
     {
-        var taken = Array.FindAll(pending.Value, prize => prize.Place == place);
+        var taken = Array.FindAll(pending.Value, IsWanted);
         if (taken.Length > 0)
-            pending.Value = Array.FindAll(pending.Value, prize => prize.Place != place);
+            pending.Value = Array.FindAll(pending.Value, prize => !IsWanted(prize));
         return taken;
+
+        bool IsWanted(Prize prize) => prize.Place == place && prize.Number == number;
     }
 
     /// <summary>Takes everything that the last run of the game still owes.</summary>

@@ -5,7 +5,7 @@ namespace Tormel.Game.Services.Ads;
 /// <summary>
 /// The one way to breaks and adverts. Every request is answered exactly once, and none throws to its caller.
 /// </summary>
-public sealed class AdService
+public sealed partial class AdService
 {
     static AdService? instance;
 
@@ -32,6 +32,8 @@ public sealed class AdService
     public event Action<bool>? AdsDisabledChanged;
     public event Action<int>? TotalInterstitialsChanged;
     public event Action<int>? TotalRewardedVideosChanged;
+    public event Action<DateTime>? LastInterstitialTimeChanged;
+    public event Action<DateTime>? LastRewardedVideoTimeChanged;
 
     /// <summary>The player sees no adverts any more; breaks that pay something are still offered.</summary>
     public bool AdsDisabled
@@ -59,16 +61,30 @@ public sealed class AdService
     public int TotalRewardedVideos => AdSaves.TotalRewardedVideos.Value;
 
     /// <summary>When the last advert or break ended, as pacing counts it. In UTC.</summary>
-    public DateTime LastInterstitialTime { get; set; } = Host.Current.Clock.UtcNow;
-    public DateTime LastRewardedVideoTime { get; private set; }
+    public DateTime LastInterstitialTime
+    {
+        get;
+        set
+        {
+            field = value;
+            LastInterstitialTimeChanged?.Invoke(value);
+        }
+    } = Host.Current.Clock.UtcNow;
+
+    public DateTime LastRewardedVideoTime
+    {
+        get;
+        private set
+        {
+            field = value;
+            LastRewardedVideoTimeChanged?.Invoke(value);
+        }
+    }
 
     /// <summary>Chances for an advert that passed unused.</summary>
     public int SkippedInterstitial { get; set; }
 
     public bool AreRewardedVideosEnabled => rewardedVideos.AreRewardedVideosEnabled;
-
-    /// <summary>There is no strip at the bottom of the screen that others would have to make room for.</summary>
-    public bool IsBannerVisible => false;
 
     public bool AreAdsBlocked => blockers.Count > 0;
 

@@ -8,4 +8,7 @@ public interface IFendrixServiceConfig
     string Top30PercentInterstitial { get; }
     string Top20PercentInterstitial { get; }
     string Top10PercentInterstitial { get; }
+
+    /// <summary>Names for single adverts that brought at least 10, 5, 2 and 1 US dollars.</summary>
+    string[] RevenueTokens { get; }
 }

@@ -3,18 +3,12 @@ namespace Tormel.Game.Services.Analytics;
 /// <summary>
 /// The last 1,000 events, kept in memory unless the player has refused. Nothing leaves the machine.
 /// </summary>
-public sealed class EventLog : IFirebaseAnalyticsProxy
+public sealed class EventLog : Singleton<EventLog>, IFirebaseAnalyticsProxy
 {
     const int Capacity = 1000;
 
-    static EventLog? instance;
-
     readonly Queue<TrackedEvent> events = new();
     readonly Dictionary<string, string> userProperties = [];
-
-    static EventLog() => Statics.OnReset(() => instance = null);
-
-    public static EventLog Instance => instance ??= new EventLog();
 
     public IReadOnlyCollection<TrackedEvent> Events => events;
     public IReadOnlyDictionary<string, string> UserProperties => userProperties;

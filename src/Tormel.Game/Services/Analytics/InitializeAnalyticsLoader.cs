@@ -13,11 +13,7 @@ public sealed class InitializeAnalyticsLoader() : Loader("initialize_analytics")
         await Task.Yield();
         var tracking = Tracking.Instance;
         LevelCounters.BeginSession();
-        if (CorvaneService.Instance.IsFirstSession)
-            tracking.SetFirebaseUserProperty(
-                "custom_first_login_time",
-                Host.Current.Clock.UnscaledTime.ToString("F2", CultureInfo.InvariantCulture)
-            );
+        DescribePlayer(tracking);
         tracking.Init();
         foreach (var loader in loaders.Loaders)
         {
@@ -28,5 +24,20 @@ public sealed class InitializeAnalyticsLoader() : Loader("initialize_analytics")
         }
 
         void Report(Loader loader) => tracking.TrackLoadingStep(loader.Name, (long)loader.Duration);
+    }
+
+    static void DescribePlayer(Tracking tracking)
+    {
+        if (AnalyticsSaves.PlayerId.Value == "")
+            AnalyticsSaves.PlayerId.Value = $"{Guid.NewGuid():N}";
+        var memory = GC.GetGCMemoryInfo().TotalAvailableMemoryBytes / (1024 * 1024);
+        tracking.SetFirebaseUserProperty("user_id", AnalyticsSaves.PlayerId.Value);
+        tracking.SetFirebaseUserProperty("device_ram", $"{memory}");
+        tracking.SetFirebaseUserProperty("is_debug", $"{Host.Current.Settings.IsDeveloper}");
+        if (CorvaneService.Instance.IsFirstSession)
+            tracking.SetFirebaseUserProperty(
+                "custom_first_login_time",
+                Host.Current.Clock.UnscaledTime.ToString("F2", CultureInfo.InvariantCulture)
+            );
     }
 }

@@ -3,15 +3,9 @@ using System.Globalization;
 namespace Tormel.Game.Services.Analytics;
 
 /// <summary>What breaks and purchases were worth so far, and where features publish their live values.</summary>
-public sealed class LtvService
+public sealed class LtvService : Singleton<LtvService>
 {
-    static LtvService? instance;
-
     readonly Dictionary<LtvParam, Func<object>> published = [];
-
-    static LtvService() => Statics.OnReset(() => instance = null);
-
-    public static LtvService Instance => instance ??= new LtvService();
 
     /// <summary>Raised with both totals after either was set.</summary>
     public event Action<LtvChangedArgs>? LtvChanged;

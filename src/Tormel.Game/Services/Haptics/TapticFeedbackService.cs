@@ -1,15 +1,9 @@
 namespace Tormel.Game.Services.Haptics;
 
 /// <summary>Short shakes that go with what happens, unless the player has switched them off.</summary>
-public sealed class TapticFeedbackService
+public sealed class TapticFeedbackService : Singleton<TapticFeedbackService>
 {
     public const string Key = "Corvane.Vibration.Enabled";
-
-    static TapticFeedbackService? instance;
-
-    static TapticFeedbackService() => Statics.OnReset(static () => instance = null);
-
-    public static TapticFeedbackService Instance => instance ??= new();
 
     public event Action<bool>? VibrationStateChanged;
 

@@ -6,7 +6,7 @@ namespace Tormel.Game.Services.Notifications;
 /// Keeps what is to be said later. It appears as a note in the game when its time comes, or at the next start: then
 /// only the newest one, since the others are old news.
 /// </summary>
-public sealed class NotificationService
+public sealed class NotificationService : Singleton<NotificationService>
 {
     const string TrackingPrefix = "ln_";
 
@@ -14,13 +14,7 @@ public sealed class NotificationService
     static readonly Saved<string> last = new("Tormel.Notifications.Last", "");
     static readonly Saved<int> permission = new("Corvane.Notification.Permission", 0);
 
-    static NotificationService? instance;
-
     List<GameNotification> pending = saved.Value;
-
-    static NotificationService() => Statics.OnReset(static () => instance = null);
-
-    public static NotificationService Instance => instance ??= new NotificationService();
 
     /// <summary>A note has appeared.</summary>
     public event Action<GameNotification>? LocalNotificationDelivered;

@@ -43,6 +43,11 @@ public sealed class LocaleService(WebClient web)
     public bool NeedsGdprConsent => GdprCountryCodes.Contains(Region);
     public bool NeedsCcpaConsent => ccpaCodes.Contains(SubRegion);
 
+    /// <summary>The same countries by either of their codes, in upper or lower case.</summary>
+    public static bool IsEeaCountry(string code) =>
+        code.ToUpperInvariant() is var country
+        && (country == "UK" || GdprCountryCodes.Contains(country));
+
     /// <param name="address">Who knows where the player is; empty = nobody is asked.</param>
     public async Task Load(string address)
     {

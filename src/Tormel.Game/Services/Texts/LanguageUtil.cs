@@ -79,6 +79,15 @@ public static class LanguageUtil
         return available.Contains(culture.EnglishName) ? culture.EnglishName : Unknown;
     }
 
+    /// <summary>How a language writes things; as English does when the system doesn't know it.</summary>
+    public static CultureInfo CultureOf(string language) =>
+        CultureInfo
+            .GetCultures(CultureTypes.NeutralCultures)
+            .FirstOrDefault(
+                culture => culture.EnglishName == language,
+                CultureInfo.InvariantCulture
+            );
+
     /// <summary>Two letters, such as "FR"; empty for a system that names no country.</summary>
     public static string CountryOf(CultureInfo culture) =>
         culture.IsNeutralCulture || culture.Equals(CultureInfo.InvariantCulture)

@@ -1,19 +1,20 @@
+using System.Globalization;
+
 namespace Tormel.Game.Services.Texts;
 
 /// <inheritdoc cref="ILocalizationService"/>
-public sealed class LocalizationService : ILocalizationService
+public sealed class LocalizationService : Singleton<LocalizationService>, ILocalizationService
 {
     static readonly Saved<string> Chosen = new("Corvane.Localization.Language", "");
 
-    static LocalizationService? instance;
     string language = Host.Current.Settings.Language;
     Localization? localization;
-
-    static LocalizationService() => Statics.OnReset(() => instance = null);
-
-    public static LocalizationService Instance => instance ??= new LocalizationService();
+    NumberFormatInfo? numbers;
 
     public Localization Localization => localization ??= Load(language);
+
+    /// <summary>How the language writes numbers: 1,240 or 1.240.</summary>
+    public NumberFormatInfo Numbers => numbers ??= LanguageUtil.CultureOf(language).NumberFormat;
 
     public string Language
     {
@@ -23,6 +24,7 @@ public sealed class LocalizationService : ILocalizationService
             language = value;
             Chosen.Value = value;
             localization = Load(value);
+            numbers = null;
             Contexts.sharedInstance.app.ReplaceLocalization(localization);
         }
     }

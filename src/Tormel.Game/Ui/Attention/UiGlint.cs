@@ -29,11 +29,7 @@ public sealed class UiGlint : UiAnimation
         public float Share
         {
             get;
-            set
-            {
-                field = value;
-                Redraw();
-            }
+            set => SetLook(ref field, value);
         }
 
         protected override void Draw(SKCanvas canvas)

@@ -10,8 +10,8 @@ public class Bar : Element
     float value;
     Timeline? filling;
 
-    public Tone From { get; init; } = (theme, _) => theme.Azure.Top;
-    public Tone To { get; init; } = (theme, _) => theme.Azure.Face;
+    public Tone From { get; set; } = (theme, _) => theme.Azure.Top;
+    public Tone To { get; set; } = (theme, _) => theme.Azure.Face;
     public Tone Track { get; init; } = Tones.Well;
 
     /// <summary>From 0 to 1.</summary>
@@ -60,7 +60,7 @@ public class Bar : Element
         if (IsEnabledInHierarchy)
             canvas.FillBox(fill, 0, From.Now(), To.Now(), sideways: true);
         else
-            canvas.FillBox(fill, 0, Configs.Theme.Off.Lip);
+            canvas.FillBox(fill, 0, Configs.Theme.Off.Text.WithAlpha(0.5f));
         canvas.Restore();
         DrawSheen(canvas, fill);
     }

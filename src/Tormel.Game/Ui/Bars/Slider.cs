@@ -51,7 +51,7 @@ public sealed class Slider : Bar, IPointerDown, IDrag, IFocusable
         Shades.Badge(canvas, knob, Knob / 2);
         canvas.FillBox(knob, Knob / 2, Color.White);
         if (showsFocus)
-            canvas.Outline(knob.Inset(-10), Knob / 2 + 10, Configs.Theme.Sun.Face, 6);
+            canvas.DrawFocus(knob, Knob / 2);
     }
 
     void Set(float value)

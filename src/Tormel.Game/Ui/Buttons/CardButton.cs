@@ -40,6 +40,6 @@ public class CardButton : UiButtonBase, IGround
         box.Offset(0, Lip * 0.75f * Sunk);
         canvas.FillBox(box, Radius, IsHovered ? theme.Surface2 : theme.Surface);
         if (ShowsFocus)
-            canvas.Outline(box.Inset(-12), Radius + 12, theme.Sun.Face, 6);
+            canvas.DrawFocus(box, Radius);
     }
 }

@@ -5,6 +5,8 @@ namespace Tormel.Game.Ui.Buttons;
 /// <summary>A coloured face on a lip, with anything on it: texts, icons, prices.</summary>
 public class UiButton : UiButtonBase, IGround
 {
+    const float TextShare = 0.42f;
+
     /// <summary>What stands on the face, from left to right.</summary>
     public Row Face { get; } = new() { Spacing = 20 };
 
@@ -13,6 +15,9 @@ public class UiButton : UiButtonBase, IGround
 
     /// <summary>Free room at both sides of the face; null = by its height.</summary>
     public float? Inset { get; init; }
+
+    /// <summary>Its text is as large as suits the height that it was given.</summary>
+    public bool SizesText { get; init; }
 
     /// <summary>The text on it, if there is one.</summary>
     public UiLabel? Label { get; private set; }
@@ -49,7 +54,12 @@ public class UiButton : UiButtonBase, IGround
 
     protected override void ChildNeedsChanged() => ContentChanged();
 
-    protected override void Resized() => FaceMoved();
+    protected override void Resized()
+    {
+        if (SizesText && HasFixedHeight)
+            Label!.MaxSize = Size.Y * TextShare;
+        FaceMoved();
+    }
 
     protected override void FaceMoved()
     {
@@ -72,6 +82,6 @@ public class UiButton : UiButtonBase, IGround
             new(Sunk, IsHovered, IsEnabledInHierarchy)
         );
         if (ShowsFocus)
-            canvas.Outline(box.Inset(-12), radius + 12, Configs.Theme.Sun.Face, 6);
+            canvas.DrawFocus(box, radius);
     }
 }

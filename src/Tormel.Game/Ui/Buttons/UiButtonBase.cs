@@ -25,15 +25,14 @@ public abstract class UiButtonBase
     public UiButtonStyle Style
     {
         get;
-        set
-        {
-            field = value;
-            Redraw();
-        }
+        set => SetLook(ref field, value);
     } = UiButtonStyle.Light;
 
     /// <summary>False makes it deaf without changing its look.</summary>
     public bool IsInteractable { get; set; } = true;
+
+    /// <summary>Asked when it is pressed and does nothing: the answer shows in a bubble over it.</summary>
+    public Func<string?>? WhyNot { get; set; }
 
     /// <summary>How far the face is pressed down, from 0 to 1.</summary>
     protected float Sunk { get; private set; }
@@ -43,6 +42,8 @@ public abstract class UiButtonBase
     public bool RespondsToInteraction => IsInteractable && onClick != null && IsEnabledInHierarchy;
 
     public bool TakesFocus => RespondsToInteraction;
+
+    public bool IsFirstChoice => Style == UiButtonStyle.Sun;
 
     protected UiButtonBase(string name)
         : base(name)
@@ -62,6 +63,7 @@ public abstract class UiButtonBase
             return;
         Sink(1, DownTime, Ease.OutQuad);
         Sounds.Play(Style.Sound);
+        TapticFeedbackService.Instance.Impact(Style.Feedback);
     }
 
     public virtual void OnPointerUp(PointerEvent pointer) => Sink(0, UpTime, Ease.OutBack);
@@ -69,7 +71,11 @@ public abstract class UiButtonBase
     public virtual void OnPointerClick(PointerEvent pointer)
     {
         if (!RespondsToInteraction)
+        {
+            if (WhyNot?.Invoke() is { } reason)
+                Tooltip.Show(this, reason);
             return;
+        }
         if (Style.Pitch != 0)
             Sounds.Play(Style.Sound, pitch: Style.Pitch);
         onClick!(this);

@@ -3,11 +3,13 @@ using Tormel.Game.App.Themes;
 namespace Tormel.Game.Ui.Buttons;
 
 /// <summary>The look and sound of a button.</summary>
+/// <param name="Feedback">Shakes the player's gamepad on each press.</param>
 /// <param name="Pitch">Other than 0: the click sounds once more, at this pitch.</param>
 public sealed record UiButtonStyle(
     Func<IThemeConfig, ButtonColors> Colors,
     Sound Sound = Sound.Button,
-    float Pitch = 0
+    float Pitch = 0,
+    ImpactFeedback Feedback = ImpactFeedback.None
 )
 {
     /// <summary>The one thing to do next; at most one on a screen.</summary>

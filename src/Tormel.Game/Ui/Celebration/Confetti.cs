@@ -8,6 +8,9 @@ public sealed class Confetti : Element
     const float RiseTime = 1;
     const float FallTime = 3.2f;
 
+    /// <summary>Width of the window that the pieces are spread over; others draw them together or apart.</summary>
+    const float UsualWidth = 3072;
+
     static readonly Color[] colors =
     [
         Color.Hex(0xFFC531),
@@ -66,8 +69,10 @@ public sealed class Confetti : Element
         if (fade == 0)
             return;
         var up = Ease.OutCubic(Math.Clamp(time / RiseTime, 0, 1));
-        var start = new Vector2(Size.X / 2 + MathF.Sign(piece.Top.X) * 1500, Size.Y + 80);
-        var top = new Vector2(Size.X / 2 + piece.Top.X, piece.Top.Y);
+        // Those in front stay beside what is to be read in a narrow window.
+        var spread = Math.Max(Host.Current.Screen.Area.Width / UsualWidth, isNear ? 1 : 0);
+        var start = new Vector2(Size.X / 2 + MathF.Sign(piece.Top.X) * 1500 * spread, Size.Y + 80);
+        var top = new Vector2(Size.X / 2 + piece.Top.X * spread, piece.Top.Y);
         var place = Vector2.Lerp(start, top, up);
         place.Y += fallen * piece.Speed;
         place.X += MathF.Sin(fallen * 2 + piece.Turn) * 30;
@@ -117,7 +122,7 @@ public sealed class Confetti : Element
             var inwards = random.NextSingle();
             return new(
                 new(
-                    side * (1380 - inwards * (isNear ? 820 : 1180)),
+                    side * (1380 - inwards * (isNear ? 820 : 1480)),
                     Between(-260, 1500) * (1 - 0.25f * inwards)
                 ),
                 Between(90, 240),

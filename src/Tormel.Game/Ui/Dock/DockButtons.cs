@@ -1,5 +1,4 @@
 using Tormel.Game.Levels.Flow;
-using Tormel.Game.Progression;
 using Tormel.Game.Ui.FeatureButtons;
 using Tormel.Game.Ui.Views;
 
@@ -33,8 +32,9 @@ public static class DockButtons
             "LevelCategoriesScreenNewUI"
         ) with
         {
-            IsUnlocked = CanChooseLevels,
-            HasNews = static () => !Game.isLevelCategoriesSeen && CanChooseLevels(),
+            OpensAt = static () => Configs.Tormel.MainMovesStartLevel + 1,
+            MayOpen = static () => Configs.Tormel.LevelCategoriesEnabled,
+            HasNews = static () => !Game.isLevelCategoriesSeen,
         };
         buttons[ButtonType.Skins] = Opening(
             "skins",
@@ -42,7 +42,7 @@ public static class DockButtons
             "Custom SkinScreen NewUI"
         ) with
         {
-            IsUnlocked = static () => Unlocks.Reached(SkinsLevel),
+            OpensAt = static () => SkinsLevel,
         };
         buttons[ButtonType.Home] = new("home", Localization.KeyDockHome, GoHome);
         buttons[ButtonType.Challenges] = Opening(
@@ -51,7 +51,7 @@ public static class DockButtons
             "Tormel ChallengesScreenNewUI"
         ) with
         {
-            IsUnlocked = static () => Unlocks.Reached(ChallengesLevel),
+            OpensAt = static () => ChallengesLevel,
         };
         // The endless mode puts its own button here; without it there is nothing to open.
         buttons[ButtonType.Endless] = new(
@@ -60,7 +60,8 @@ public static class DockButtons
             CloseScreens
         )
         {
-            IsUnlocked = static () => false,
+            OpensAt = static () => Configs.TormelEndless.UnlockLevel,
+            MayOpen = static () => false,
         };
     }
 
@@ -80,10 +81,6 @@ public static class DockButtons
         LevelService.StartCurrentLevel();
         Game.ReplaceGameUiBlockers([]);
     }
-
-    static bool CanChooseLevels() =>
-        Configs.Tormel.LevelCategoriesEnabled
-        && Unlocks.Reached(Configs.Tormel.MainMovesStartLevel + 1);
 
     static void CloseScreens() => ModalService.Instance.CloseAllPopups();
 }

@@ -1,6 +1,5 @@
 using SkiaSharp;
 using Tormel.Game.Ui.FeatureButtons;
-using Tormel.Game.Ui.Views;
 
 namespace Tormel.Game.Ui.Dock;
 
@@ -29,11 +28,12 @@ public sealed class MenuBottomButton : UiButtonBase
         Type = type;
         this.feature = feature;
         icon = new UiIcon(feature.Icon, 70);
-        label = new UiLabel(feature.Name, UiLabelStyle.Small);
+        label = new UiLabel(feature.Name, UiLabelStyle.Small) { Wraps = true };
         this.Put(icon, label, badge.At(new(0.5f, 0.5f), 46, 58));
         badge.Add(new BadgeShake());
         Grow = 1;
         AddClickListener(_ => click(this));
+        WhyNot = () => feature.WhyLocked;
         Refresh();
         Raise(0);
     }
@@ -43,9 +43,8 @@ public sealed class MenuBottomButton : UiButtonBase
     /// <summary>Asks again whether it is open and has something new.</summary>
     public void Refresh()
     {
-        badge.Active = feature.HasNews();
-        var hasScreen = feature.Screen == null || ViewAssets.Exists(feature.Screen);
-        if (isUnlocked == (hasScreen && feature.IsUnlocked()))
+        badge.Active = feature.IsUnlocked && feature.HasNews();
+        if (isUnlocked == feature.IsUnlocked)
             return;
         isUnlocked = !isUnlocked;
         icon.Sprite = isUnlocked ? feature.Icon : "lock";
@@ -71,13 +70,10 @@ public sealed class MenuBottomButton : UiButtonBase
     {
         if (raised > 0)
             DrawTile(canvas);
+        else if (RespondsToInteraction && (IsHovered || Sunk > 0))
+            canvas.FillBox(Shapes.Box(0, 0, Size.X, Size.Y).Inset(12), 48, Configs.Theme.Well);
         if (ShowsFocus)
-            canvas.Outline(
-                Shapes.Box(8, 8, Size.X - 16, Size.Y - 16),
-                40,
-                Configs.Theme.Sun.Face,
-                6
-            );
+            canvas.DrawFocus(Shapes.Box(0, 0, Size.X, Size.Y), 48, -8);
     }
 
     void DrawTile(SKCanvas canvas)
@@ -116,7 +112,7 @@ public sealed class MenuBottomButton : UiButtonBase
         icon.AnchoredPosition = new(0, 18 + 32 * height);
         icon.Tone = isUp ? Tones.White : Tones.Mute;
         label.AnchoredPosition = new(0, -48 + 22 * height);
-        label.SizeDelta = new(Size.X - 12 - 20 * height, 40);
+        label.SizeDelta = new(Size.X - 12 - 20 * height, 62);
         label.Style = isUp ? new(34, FontWeight.Black, Tones.White) : UiLabelStyle.Small;
         Redraw();
     }

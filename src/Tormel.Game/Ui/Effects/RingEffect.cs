@@ -38,11 +38,7 @@ public sealed class RingEffect : EffectView
         public float Time
         {
             get;
-            set
-            {
-                field = value;
-                Redraw();
-            }
+            set => SetLook(ref field, value);
         }
 
         protected override float Bleed => Radius * 2;

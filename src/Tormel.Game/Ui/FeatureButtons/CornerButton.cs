@@ -20,22 +20,24 @@ public sealed class CornerButton : UiButton
         badge.Add(new BadgeShake());
         this.Put(badge.At(Vector2.One, -10, -10));
         AddClickListener(_ => feature.Open());
+        WhyNot = () => feature.WhyLocked;
         Add(new Refreshing(this));
         Refresh();
     }
 
     void Refresh()
     {
-        badge.Active = feature.HasNews();
-        IsInteractable = feature.IsUnlocked();
+        IsInteractable = feature.IsUnlocked;
+        badge.Active = IsInteractable && feature.HasNews();
         icon.Sprite = IsInteractable ? feature.Icon : "lock";
     }
 
     static Column IconOverName(UiIcon icon, string name)
     {
-        var label = Kit.Text(name, UiLabelStyle.Small, TextAlign.Center);
+        var label = Kit.Text(name, UiLabelStyle.Small, TextAlign.Center).Sized(132, 56);
+        label.Wraps = true;
         var face = Kit.Column(icon, label);
-        face.Spacing = 6;
+        face.Spacing = 0;
         return face;
     }
 

@@ -6,10 +6,13 @@ namespace Tormel.Game.Ui.FeatureButtons;
 [ViewAsset("MoreFeatures")]
 public sealed class MoreFeaturesPopup : Popup
 {
+    const int Columns = 4;
+
     protected override void Build()
     {
-        var grid = new Grid(4) { Spacing = 36, RowSpacing = 36 };
-        foreach (var feature in CornerButtons.All.Skip(CornerButtons.Places - 1))
+        var features = CornerButtons.All.Skip(CornerButtons.Places - 1).ToArray();
+        var grid = new Grid(Math.Min(Columns, features.Length)) { Spacing = 36, RowSpacing = 36 };
+        foreach (var feature in features)
             grid.Put(new CornerButton(feature with { Open = () => Leave(feature) }));
         Add(Kit.Title(Localization.KeyDockMore), grid);
         CloseButton();

@@ -19,15 +19,26 @@ sealed class FlyParticlesSystem(Contexts contexts)
         int amount
     )
     {
-        var target = contexts
+        if (Latest(type) is not { } target)
+            return;
+        var place = target.targetFlyingParticles.ScreenPosition();
+        var pitch = 1f;
+        FlyingIcons.Send(type.Icon, screenPosition, FindCounter, amount, landed: () =>
+            Sounds.Play(type.Landing, pitch: pitch += 0.03f)
+        );
+
+        // A popup may close with its counter: the next one takes what is still in the air.
+        Vector2 FindCounter()
+        {
+            if (target is { isEnabled: true, isDestroyed: false } || Latest(type) is not { } next)
+                return place;
+            target = next;
+            return place = next.targetFlyingParticles.ScreenPosition();
+        }
+    }
+
+    GameEntity? Latest(FlyingParticleType type) =>
+        contexts
             .game.GetEntitiesWithTargetFlyingParticles(type)
             .LastOrDefault(static target => !target.isDestroyed);
-        if (target != null)
-            FlyingIcons.Send(
-                type.Icon,
-                screenPosition,
-                target.targetFlyingParticles.ScreenPosition(),
-                amount
-            );
-    }
 }

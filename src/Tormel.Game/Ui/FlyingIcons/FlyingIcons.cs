@@ -6,52 +6,75 @@ namespace Tormel.Game.Ui.FlyingIcons;
 public static class FlyingIcons
 {
     const float Size = 84;
+    const float AppearTime = 0.15f;
+    const float ShortestFlight = 0.3f;
+
+    /// <summary>When the last icon of a kind arrives.</summary>
+    static readonly Dictionary<string, double> landings = [];
+
+    static FlyingIcons() => Statics.OnReset(landings.Clear);
+
+    /// <summary>Seconds until the last of these icons arrives; 0 when none is in the air.</summary>
+    public static float TimeLeft(string icon) =>
+        (float)Math.Max(0, landings.GetValueOrDefault(icon) - Host.Current.Clock.UnscaledTime);
+
+    /// <summary>Seconds until all have arrived. A single icon is faster: no others follow it.</summary>
+    public static float Duration(long count) =>
+        Math.Max(
+            Configs.Currency.FlyingMoneyDuration
+                - (count == 1 ? 2 * Configs.Currency.FlyingMoneyDelay : 0),
+            ShortestFlight
+        );
 
     /// <param name="landed">Called once for each icon that arrives.</param>
-    public static void Send(string icon, Vector2 from, Vector2 to, int count, Action? landed = null)
-    {
-        var spread = Vector2.Distance(from, to) * Configs.Currency.FlyingMoneyCurveDistance;
-        for (var i = 0; i < count; i++)
-            Fly(
-                new UiIcon(icon, Size),
-                from,
-                RandomService.View.Vector2(from - new Vector2(spread), from + new Vector2(spread)),
-                to,
-                // The first one shows at once that something was won.
-                i == 0
-                    ? 0
-                    : RandomService.View.Float(0, Configs.Currency.FlyingMoneyDelay),
-                landed
-            );
-    }
-
-    /// <summary>Bursts out to a point beside its way, then finds it.</summary>
-    static void Fly(
-        UiIcon icon,
+    public static void Send(
+        string icon,
         Vector2 from,
-        Vector2 beside,
         Vector2 to,
-        float delay,
-        Action? landed
+        int count,
+        Action? landed = null
+    ) => Send(icon, from, () => to, count, landed);
+
+    /// <param name="to">Asked all the way, for counters that may go.</param>
+    public static void Send(
+        string icon,
+        Vector2 from,
+        Func<Vector2> to,
+        int count,
+        Action? landed = null
     )
     {
+        var spread = Vector2.Distance(from, to()) * Configs.Currency.FlyingMoneyCurveDistance;
+        var delay = count == 1 ? 0 : Configs.Currency.FlyingMoneyDelay;
+        var seconds = Math.Max(Duration(count) - delay, ShortestFlight);
+        landings[icon] = Host.Current.Clock.UnscaledTime + delay + seconds;
+        for (var i = 0; i < count; i++)
+        {
+            var beside = new Vector2(spread);
+            beside = RandomService.View.Vector2(from - beside, from + beside);
+            // The first one shows at once that something was won.
+            var start = i == 0 ? 0 : RandomService.View.Float(0, delay);
+            Fly(icon, new(from, beside, to), start, seconds, landed);
+        }
+    }
+
+    static void Fly(string name, FlightPath path, float start, float seconds, Action? landed)
+    {
+        var icon = new UiIcon(name, Size) { Active = false, LocalScale = new(0.3f) };
         icon.SetParent(CanvasView.RootOf(CanvasLayer.Foreground), keepWorld: false);
-        icon.Active = false;
-        var config = Configs.Currency;
         var flight = Timeline.In(Host.Current.Scope);
         flight.Unscaled = true;
-        flight.At(delay, () => icon.Active = true);
-        flight.Then(
-            Tweens
-                .Float(0, 1, config.FlyingMoneyDuration - config.FlyingMoneyDelay, Place)
-                .By(Ease.InOutQuad)
+        flight.At(start, () => icon.Active = true);
+        flight.At(
+            start,
+            Tweens.Float(0, 1, seconds, t => icon.Position = new(path.At(t), 0)).By(Ease.Linear)
         );
+        flight.With(Tweens.Scale(icon, 1, AppearTime).By(Ease.OutBack));
+        flight.With(Tweens.Scale(icon, 0.7f, AppearTime), seconds - AppearTime);
         flight.OnComplete(() =>
         {
             icon.Destroy();
             landed?.Invoke();
         });
-
-        void Place(float t) => icon.Position = new(Bezier.GetPoint(from, beside, beside, to, t), 0);
     }
 }

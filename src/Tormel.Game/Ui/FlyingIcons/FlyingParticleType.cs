@@ -14,5 +14,8 @@ public sealed record FlyingParticleType(string Name)
             _ => Name,
         };
 
+    /// <summary>Heard when one arrives.</summary>
+    public Sound Landing => this == Currency ? Sound.Coin : Sound.None;
+
     public override string ToString() => Name;
 }

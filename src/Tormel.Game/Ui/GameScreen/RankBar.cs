@@ -3,24 +3,24 @@ using Tormel.Game.App.Themes;
 
 namespace Tormel.Game.Ui.GameScreen;
 
-/// <summary>The way from one rank to the next.</summary>
+/// <summary>The way from one rank to the next. Each rank has its colour, and the bar runs from the one to the other.</summary>
 public sealed class RankBar : Element
 {
-    readonly Bar bar = new() { To = Tones.Violet, Track = BarTrack };
-    readonly Orb from = new(theme => theme.Azure);
-    readonly Orb to = new(theme => theme.Violet);
+    readonly Bar bar = new() { Track = BarTrack };
+    readonly Orb from = new();
+    readonly Orb to = new();
 
-    /// <summary>The player reads it as it is: ranks are counted from 1.</summary>
     public int Rank
     {
         set
         {
-            from.Number = value;
-            to.Number = value + 1;
+            from.Show(value);
+            to.Show(value + 1);
+            bar.From = (_, _) => from.Color;
+            bar.To = (_, _) => to.Color;
+            bar.Redraw();
         }
     }
-
-    public Bar Bar => bar;
 
     public RankBar()
         : base("rank bar")
@@ -28,7 +28,19 @@ public sealed class RankBar : Element
         SizeDelta = new(580, 44);
         bar.Fill();
         this.Put(bar, from.At(new(0, 0.5f)), to.At(new(1, 0.5f)));
-        Rank = 1;
+        Rank = 0;
+    }
+
+    /// <summary>A full bar knocks at the next rank.</summary>
+    /// <param name="share">From 0 to 1; more counts as full.</param>
+    public void FillTo(float share)
+    {
+        bar.FillTo(Math.Min(share, 1));
+        if (share >= 1)
+            Timeline
+                .In(Host.Current.Scope)
+                .Wait(0.3f)
+                .Then(Tweens.PunchScale(to, new(0.2f, 0.2f, 0), 0.3f, 0, 0));
     }
 
     /// <summary>White enough to stand out from a light sky.</summary>
@@ -40,30 +52,32 @@ public sealed class RankBar : Element
 
     sealed class Orb : Element
     {
-        readonly Func<IThemeConfig, ButtonColors> colors;
-        readonly UiLabel label = new("1", new(40, FontWeight.Black, Tones.White));
+        readonly UiLabel label = new("", new(40, FontWeight.Black, Tones.White));
 
-        public int Number
-        {
-            set => label.LocalizeTextKey = Kit.Grouped(value);
-        }
+        public Color Color { get; private set; }
 
-        public Orb(Func<IThemeConfig, ButtonColors> colors)
+        public Orb()
             : base("rank")
         {
-            this.colors = colors;
             SizeDelta = new(84);
             label.SizeDelta = new(62, 50);
             this.Put(label);
         }
 
+        public void Show(int rank)
+        {
+            var colors = Configs.TormelEndless.EndlessLevelColors;
+            Color = colors[rank.Mod(colors.Length)];
+            label.LocalizeTextKey = Kit.Grouped(rank);
+            Redraw();
+        }
+
         protected override void Draw(SKCanvas canvas)
         {
             var box = Shapes.Box(0, 0, Size.X, Size.Y);
-            var face = colors(Configs.Theme);
             Shades.Draw(canvas, box, 30, 6, 14, 0.25f);
             canvas.FillBox(box, 30, Color.White);
-            canvas.FillBox(box.Inset(7), 24, face.Top, face.Face);
+            canvas.FillBox(box.Inset(7), 24, Color.Lerp(Color, Color.White, 0.2f), Color);
         }
     }
 }

@@ -14,7 +14,8 @@ public sealed class CountingLabel(long value, UiLabelStyle style)
     /// <summary>Jumps along: the icon of the counter.</summary>
     public Element? Partner { get; init; }
 
-    public void CountTo(long to, float seconds = CountTime)
+    /// <param name="after">Seconds until what is counted arrives.</param>
+    public void CountTo(long to, float seconds = CountTime, float after = 0)
     {
         if (to == Value)
             return;
@@ -23,12 +24,13 @@ public sealed class CountingLabel(long value, UiLabelStyle style)
         counting?.Stop();
         counting = Timeline.In(Host.Current.Scope);
         counting.Unscaled = true;
-        counting.Then(
+        counting.At(
+            after,
             Tweens
                 .Float(0, 1, seconds, share => Show(from + (long)((to - from) * share)))
-                .By(Ease.InQuad)
+                .By(Ease.Linear)
         );
-        for (var jump = 0f; Partner != null && jump < seconds; jump += CountTime)
+        for (var jump = after; Partner != null && jump <= after + seconds; jump += CountTime)
         {
             counting.At(jump, Tweens.Scale(Partner, grown, 0.2f));
             counting.At(jump + 0.2f, Tweens.Scale(Partner, 1, 0.1f));

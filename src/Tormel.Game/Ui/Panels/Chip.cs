@@ -58,7 +58,7 @@ public sealed class Chip : UiButtonBase, IGround
         Shades.Chip(canvas, box, Size.Y / 2);
         canvas.FillBox(box, Size.Y / 2, Face);
         if (ShowsFocus)
-            canvas.Outline(box.Inset(-12), Size.Y / 2 + 12, Configs.Theme.Sun.Face, 6);
+            canvas.DrawFocus(box, Size.Y / 2);
     }
 
     sealed class Plus : Element

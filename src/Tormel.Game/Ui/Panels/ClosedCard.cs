@@ -10,10 +10,9 @@ public sealed class ClosedCard : Row, IGround
         Padding = new(22, 22);
         Spacing = 30;
         Along = Align.Start;
-        var texts = Kit.Column(
-            Kit.Text(title, new(44, FontWeight.Black, Tones.Ink2)),
-            Kit.Caption(reason)
-        );
+        var why = Kit.Caption(reason);
+        why.Wraps = true;
+        var texts = Kit.Column(Kit.Text(title, new(44, FontWeight.Black, Tones.Ink2)), why);
         texts.Across = Align.Start;
         texts.Spacing = 14;
         this.Put(new LockTile(), texts.Growing());

@@ -5,14 +5,27 @@ namespace Tormel.Game.Ui.Panels;
 /// <summary>The violet card: the one thing to do next. A light shines behind the picture on its right.</summary>
 public sealed class HeroPanel : Column, IGround
 {
+    const float PictureSize = 460;
     const float Radius = 60;
     const float Lip = 14;
 
     public Color Ink => Color.White;
     public Color Ink2 => Color.Hex(0xE9E3FF);
 
+    /// <summary>Stands in the light; the texts keep clear of it.</summary>
+    public string Picture
+    {
+        init
+        {
+            this.Put(new Picture(value).Sized(PictureSize, PictureSize).At(new(1, 0.5f), -250));
+            Padding = Padding with { Right = PictureSize - 20 };
+        }
+    }
+
     public HeroPanel(params ReadOnlySpan<Element> content)
     {
+        Across = Align.Start;
+        Spacing = 22;
         Padding = new(48, 48, 48, 48 + Lip);
         this.Put(content);
     }

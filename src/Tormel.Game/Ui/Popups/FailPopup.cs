@@ -1,5 +1,3 @@
-using Tormel.Game.Ui.Effects;
-
 namespace Tormel.Game.Ui.Popups;
 
 /// <summary>The level is lost: go on for a break or coins, or start again.</summary>
@@ -15,16 +13,15 @@ public abstract class FailPopup : SimplePopup
         AdCallParameters? place = null
     )
     {
-        Add(
-            At(0.3f, Kit.Column(new EmojiView(isGlad: false))),
-            At(0.4f, Kit.Title(title)),
-            At(0.5f, Kit.Copy(text))
-        );
-        var again = Answer(Localization.KeyLevelFailContinue, restart);
-        if (revive != null && place is { } offer)
-            Add(At(1.5f, ReviveButton(reviveText, revive, offer)), At(3.4f, again));
+        Figure(new StandingFigure("mascot-sad"), shines: false);
+        Add(Kit.Heading(At(0.4f, Kit.Title(title)), At(0.5f, Kit.Copy(text))));
+        if (revive == null || place is not { } offer)
+            Add(At(1.5f, MainAnswer(Localization.KeyLevelFailContinue, restart)));
         else
-            Add(At(1.5f, again));
+            Add(
+                At(1.5f, ReviveButton(reviveText, revive, offer)),
+                At(3.4f, Answer(Localization.KeyLevelFailContinue, restart))
+            );
     }
 
     UiButton ReviveButton(string text, Action revive, AdCallParameters place)

@@ -9,8 +9,11 @@ namespace Tormel.Game.Ui.Popups;
 public abstract class Popup : ModalUiPopup
 {
     const float FigureRoom = 296;
+    const float FigureTime = 0.3f;
 
-    readonly List<EntranceRow> entrance = [];
+    PopupEntrance entrance = null!;
+    Chip? coins;
+    bool hasEntered;
 
     protected Panel Card { get; private set; } = null!;
 
@@ -23,8 +26,9 @@ public abstract class Popup : ModalUiPopup
         foreach (var old in Root.Children.ToArray())
             if (old.Name != "shield")
                 old.Destroy();
-        entrance.Clear();
         BackButton = null;
+        coins = null;
+        hasEntered = false;
         Card = new Panel
         {
             Radius = 72,
@@ -35,14 +39,31 @@ public abstract class Popup : ModalUiPopup
             Width = 880,
         };
         Root.Put(Card);
+        entrance = new(Card);
         Build();
     }
 
     protected override void MoveIn(Timeline motion, bool isResuming)
     {
         base.MoveIn(motion, isResuming);
-        if (!isResuming && entrance.Count > 0)
-            Entrance.Play(Scope, [.. entrance]).Unscaled = true;
+        // One that was covered from its first moment on enters when it is uncovered.
+        if (hasEntered)
+            return;
+        hasEntered = true;
+        entrance.Play(Scope);
+    }
+
+    /// <summary>Coins that are still to come fly to the counter that stays.</summary>
+    protected override void RemoveListeners()
+    {
+        base.RemoveListeners();
+        coins?.Get<CoinCounter>()?.Enabled = false;
+    }
+
+    protected override void AddListeners()
+    {
+        base.AddListeners();
+        coins?.Get<CoinCounter>()?.Enabled = true;
     }
 
     protected void Add(params ReadOnlySpan<Element> parts) => Card.Put(parts);
@@ -56,15 +77,35 @@ public abstract class Popup : ModalUiPopup
         return part;
     }
 
+    /// <summary>The same with a little jump: something that is won.</summary>
+    protected T Pop<T>(float seconds, T part)
+        where T : Element
+    {
+        entrance.Add(seconds, () => Jump(part));
+        return At(seconds, part);
+    }
+
+    /// <summary>Does something while the parts come in. It never happens when the popup closes before.</summary>
+    protected void At(float seconds, Action call) => entrance.Add(seconds, call);
+
+    /// <summary>Players who can't wait press anywhere, and all that is still to come in comes faster.</summary>
+    /// <param name="needsPress">False hurries from the start.</param>
+    protected void Hurry(float speed, bool needsPress = true) =>
+        Card.Add(new Impatience(entrance, speed, needsPress));
+
     /// <summary>Somebody or something that stands on the upper edge of the card, in front of turning rays.</summary>
-    protected void Figure(string picture, float size = 600)
+    protected void Figure(string picture, float size = 600) =>
+        Figure(new StandingFigure(picture, size));
+
+    /// <param name="shines">False when there is nothing to celebrate.</param>
+    protected void Figure(StandingFigure figure, bool shines = true)
     {
         Card.AnchoredPosition = new(0, -FigureRoom / 2);
         var top = new Vector2(0.5f, 1);
-        Card.Put(
-            new LightRays { IsBehind = true }.At(top, y: size * 0.283f),
-            new Picture(picture) { SizeDelta = new(size) }.At(top, y: size * 0.283f)
-        );
+        var height = (0.5f - StandingFigure.Feet) * figure.SizeDelta.Y - 8;
+        if (shines)
+            Card.Put(At(FigureTime, new LightRays { IsBehind = true }.At(top, y: height)));
+        Card.Put(Pop(FigureTime, figure.At(top, y: height)));
     }
 
     /// <summary>Confetti flies up behind the card, and a few pieces close to the player's eye.</summary>
@@ -76,11 +117,10 @@ public abstract class Popup : ModalUiPopup
     }
 
     /// <summary>What the player owns, over the card: rewards fly there.</summary>
-    protected Chip ShowCoins()
+    protected void ShowCoins()
     {
-        var chip = CoinCounter.Create();
-        Root.Put(chip.At(new(0.5f, 1), y: -82));
-        return chip;
+        coins = CoinCounter.Create();
+        Root.Put(coins.At(new(0.5f, 1), y: -82));
     }
 
     /// <summary>A small round button in the corner that closes the popup.</summary>
@@ -90,4 +130,8 @@ public abstract class Popup : ModalUiPopup
         Card.Put(button.Sized(88, 94).At(Vector2.One, -30, -30));
         BackButton = button;
     }
+
+    void Jump(Element part) =>
+        Timeline.In(Scope).Then(Tweens.PunchScale(part, new(0.1f, 0.1f, 0), 0.5f, 7)).Unscaled =
+            true;
 }

@@ -37,8 +37,7 @@ public abstract class FullScreen : ModalUiScreen
         };
         sheet = new ScreenSheet(IsOverDock);
         Scroll = sheet.Show(List);
-        BackButton = (UiButtonBase)Kit.IconButton("back", static () => { }, 52);
-        BackButton.RemoveAllClickListeners();
+        BackButton = Kit.IconButton("back", 52);
         title = new UiLabel(Title, UiLabelStyle.ScreenTitle)
         {
             Shadow = new(Color.Hex(0x2B1590, 0.55f), 6),
@@ -55,6 +54,17 @@ public abstract class FullScreen : ModalUiScreen
     }
 
     protected void Add(params ReadOnlySpan<Element> rows) => List.Put(rows);
+
+    /// <summary>Buttons that lead to both ends of a long list.</summary>
+    protected void Arrows() => Scroll.Put(new ScrollArrows(Scroll, IsOverDock ? 340 : 100));
+
+    /// <summary>Empties the list for another page.</summary>
+    protected void Clear()
+    {
+        foreach (var row in List.Children.ToArray())
+            row.Destroy();
+        Scroll.ScrollTo(0, seconds: 0);
+    }
 
     /// <summary>Another text in the header, for a page of its own.</summary>
     protected void Rename(string name) => title.LocalizeTextKey = name;

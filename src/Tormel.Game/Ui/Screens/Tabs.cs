@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Tormel.Game.Ui.Screens;
 
-/// <summary>A few pages to choose from, side by side in the header.</summary>
+/// <summary>A few things of which one is chosen, side by side: in the header they are pages.</summary>
 public sealed class Tabs : Element
 {
     const float Radius = 44;
@@ -19,7 +19,7 @@ public sealed class Tabs : Element
         row.Fill();
         this.Put(row);
         foreach (var (icon, name) in pages)
-            row.Put(new Tab(row.Children.Count, icon, name, tab => Selected = tab.Index));
+            row.Put(new Tab(this, row.Children.Count, icon, name, tab => Selected = tab.Index));
         Show();
     }
 
@@ -36,8 +36,14 @@ public sealed class Tabs : Element
         }
     }
 
+    bool IsOnViolet => (Parent as Element)?.GetInParents<IGround>()?.Ink == Color.White;
+
     protected override void Draw(SKCanvas canvas) =>
-        canvas.FillBox(Shapes.Box(0, 0, Size.X, Size.Y), Radius, Color.Hex(0x3A1FA6, 0.45f));
+        canvas.FillBox(
+            Shapes.Box(0, 0, Size.X, Size.Y),
+            Radius,
+            IsOnViolet ? Color.Hex(0x3A1FA6, 0.45f) : Configs.Theme.Well
+        );
 
     void Show()
     {
@@ -48,9 +54,17 @@ public sealed class Tabs : Element
 
     sealed class Tab : UiButtonBase, IGround
     {
+        readonly Tabs owner;
+
         public int Index { get; }
 
-        public Color Ink => IsSelected ? Configs.Theme.Violet.Face : Color.White.WithAlpha(0.92f);
+        public Color Ink =>
+            (IsSelected, owner.IsOnViolet) switch
+            {
+                (true, true) => Configs.Theme.Violet.Face,
+                (false, false) => Configs.Theme.Ink2,
+                _ => Color.White,
+            };
         public Color Ink2 => Ink;
 
         public bool IsSelected
@@ -66,9 +80,10 @@ public sealed class Tabs : Element
             }
         }
 
-        public Tab(int index, string icon, string name, Action<Tab> click)
+        public Tab(Tabs owner, int index, string icon, string name, Action<Tab> click)
             : base(name)
         {
+            this.owner = owner;
             Index = index;
             Grow = 1;
             var face = Kit.Row(
@@ -88,10 +103,16 @@ public sealed class Tabs : Element
             if (IsSelected)
             {
                 Shades.Draw(canvas, box, Radius - 8, 6, 14, 0.3f);
-                canvas.FillBox(box, Radius - 8, Color.White);
+                canvas.FillBox(
+                    box,
+                    Radius - 8,
+                    owner.IsOnViolet ? Color.White : Configs.Theme.Violet.Face
+                );
             }
+            else if (IsHovered)
+                canvas.FillBox(box, Radius - 8, Ink.WithAlpha(0.12f));
             if (ShowsFocus)
-                canvas.Outline(box, Radius - 8, Configs.Theme.Sun.Face, 6);
+                canvas.DrawFocus(box, Radius - 8, 0);
         }
     }
 }

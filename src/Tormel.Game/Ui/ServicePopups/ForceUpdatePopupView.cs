@@ -1,4 +1,5 @@
 using Tormel.Game.App;
+using Tormel.Game.Services.Rating;
 using Tormel.Game.Ui.Views;
 using static Tormel.Game.Ui.Kit;
 
@@ -16,7 +17,11 @@ public sealed class ForceUpdatePopupView : SimplePopup
         Add(
             Title(texts.ForceUpdatePopupTitle(ProductName)),
             Copy(Localization.KeyForceUpdatePopupText),
-            MainAnswer(Localization.KeyForceUpdatePopupUpdateButton, stays: true),
+            MainAnswer(
+                Localization.KeyForceUpdatePopupUpdateButton,
+                AppRatingService.UpdateApp,
+                stays: true
+            ),
             Answer(Localization.KeyForceUpdatePopupSkipButton, Skip).Shown(MayGoOn)
         );
     }

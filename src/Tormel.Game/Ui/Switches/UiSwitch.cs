@@ -87,7 +87,7 @@ public sealed class UiSwitch : Element, IPointerDown, IPointerClick, IPointerExi
         new Shadow(4, 10, theme.Shadow.WithAlpha(0.3f)).Draw(canvas, round, knob / 2);
         canvas.FillBox(round, knob / 2, Color.White);
         if (showsFocus)
-            canvas.Outline(box.Inset(-12), Size.Y / 2 + 12, theme.Sun.Face, 6);
+            canvas.DrawFocus(box, Size.Y / 2);
     }
 
     void Slide(float to)

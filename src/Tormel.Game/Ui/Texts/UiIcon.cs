@@ -6,11 +6,7 @@ public class UiIcon : Picture
     public Tone Tone
     {
         get;
-        set
-        {
-            field = value;
-            Redraw();
-        }
+        set => SetLook(ref field, value);
     } = Tones.Ink;
 
     protected override Color DrawnColor => Tone.For(this) with { A = Color.A };

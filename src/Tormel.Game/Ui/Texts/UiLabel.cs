@@ -20,11 +20,7 @@ public class UiLabel : Label
     public Tone Tone
     {
         get;
-        set
-        {
-            field = value;
-            Redraw();
-        }
+        set => SetLook(ref field, value);
     } = UiLabelStyle.Copy.Tone;
 
     /// <summary>A key of the text table; what is no key shows as it stands.</summary>
@@ -58,6 +54,5 @@ public class UiLabel : Label
         LocalizeTextKey = textOrKey;
     }
 
-    public void Localize() =>
-        Text = source?.Invoke() ?? LocalizationService.Instance.Localization[LocalizeTextKey];
+    public void Localize() => Text = source?.Invoke() ?? Localization.Current.Say(LocalizeTextKey);
 }

@@ -75,6 +75,28 @@ public class TuningFilesTests
             ("offer blocks", 88, Configs.GameModeBlocks.ActivationLevel),
         };
         Assert.Equal(opens.Select(o => (o.What, o.Level)), opens.Select(o => (o.What, o.Is)));
+        var returns = new (string What, int Every, int Is)[]
+        {
+            ("timed challenges, after so many", 5, Configs.Tormel.TimedChallengeUnlockLevel),
+            ("memory challenges, after so many", 8, Configs.Tormel.MemoryChallengesUnlockLevel),
+            ("gift boxes", 10, Configs.TormelGiftBox.LevelInterval),
+            ("puzzle pieces", 5, Configs.TormelPuzzle.PieceCollectStartInterval),
+            ("fire mode", 25, Configs.ContagiousMode.ContagiousModeLevelFrequency),
+            (
+                "caged characters, for the second time",
+                49,
+                Configs.TrappedCharacters.InitialRepeatLevel
+            ),
+            ("caged characters", 10, Configs.TrappedCharacters.RepeatLevelInterval),
+            ("pair mode", 20, Configs.PairMode.PairModeLevelFrequency),
+            ("race offers", 0, Configs.PvpMode.PvpModeOfferFrequency),
+            ("league by sessions", int.MaxValue, Configs.Leaderboard.UnlockSession),
+            ("order of the offer blocks", 1, Configs.GameModeBlocks.GameModeDataVariant),
+        };
+        Assert.Equal(returns.Select(r => (r.What, r.Every)), returns.Select(r => (r.What, r.Is)));
+        Assert.Equal("10,13", Configs.Challenge.RemoteUnlockLevels);
+        Assert.Equal("0,45", Configs.TormelBrisquell.WorldUnlockLevels);
+        Assert.Equal([20, 60, 100], Configs.Tormel.LevelCategories);
         Assert.Equal([0, 1], Configs.Tormel.TutorialLevels);
         Assert.Equal(
             string.Join(';', Configs.Tormel.LevelCategories),

@@ -45,35 +45,42 @@ public class ScrollingTests : InterfaceFixture
     public void A_long_list_makes_only_the_cells_in_sight()
     {
         var made = 0;
-        var cells = new CellColumn<Label>(
+        var cells = new CellColumn<int, Label>(
             () =>
             {
                 made++;
                 return new Label();
             },
-            (label, index) => label.Text = $"{index}"
+            (label, number) => label.Text = $"{number}"
         )
         {
             Columns = 2,
             CellHeight = 190,
             Spacing = new(20, 10),
         };
-        var list = new ScrollView(cells, Root) { SizeDelta = new(620, 800) };
-        cells.Refresh(10_000);
+        var rows = new Column { Across = Align.Stretch };
+        _ = new Patch(rows);
+        cells.SetParent(rows, keepWorld: false);
+        var list = new ScrollView(rows, Root) { SizeDelta = new(620, 800) };
+        cells.Records = [.. Enumerable.Range(0, 10_000)];
         Host.Step();
         Assert.Equal(300, cells.Shown[3].Size.X);
-        Assert.Equal(310, cells.Shown[3].ScreenRect.MinX - list.ScreenRect.MinX - 10);
+        Assert.Equal(320, cells.Shown[3].ScreenRect.MinX - list.ScreenRect.MinX);
         for (var i = 0; i < 100; i++)
         {
             list.Offset = i * 370;
             Host.Step();
             Assert.All(cells.Shown, cell => Assert.Equal($"{cell.Key}", cell.Value.Text));
+            Assert.InRange(cells.Shown.Values.Min(cell => cell.ScreenRect.MinY), 0, 570);
         }
+        cells.ShowRecord(5000, seconds: 0);
+        Assert.Equal(middle.Y, cells.Shown[5000].ScreenRect.Center.Y, 1);
         Assert.InRange(made, 8, 16);
-        cells.Refresh(1);
+
+        cells.Records = [7];
         Host.Run(1);
         Assert.Equal(0, list.Offset);
-        Assert.Equal("0", Assert.Single(cells.Shown).Value.Text);
+        Assert.Equal("7", Assert.Single(cells.Shown).Value.Text);
     }
 
     [Fact]

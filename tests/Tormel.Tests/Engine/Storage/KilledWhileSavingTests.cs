@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using System.Globalization;
 using Tormel.Engine.Storage;
 using Xunit;
 
@@ -14,7 +13,11 @@ public class KilledWhileSavingTests
         var random = new Random(5);
         for (var kill = 0; kill < 50; kill++)
         {
-            var saved = PlayAndKill(folder.Path, kill % 10 == 0 ? 1500 : random.Next(20, 400));
+            var saved = KilledProgram.Run(
+                "save-until-killed",
+                folder.Path,
+                kill % 10 == 0 ? 1500 : random.Next(20, 400)
+            );
 
             using var store = new FileStore(folder.Path);
             Assert.Equal(StoreTrouble.None, store.TakeTrouble());
@@ -24,41 +27,15 @@ public class KilledWhileSavingTests
             var aSecondBefore = saved.LastOrDefault(s =>
                 Stopwatch.GetElapsedTime(s.Time, last.Time).TotalSeconds >= 1
             );
-            Assert.InRange(store.GetInt("count"), aSecondBefore.Count, last.Count + 1);
+            Assert.InRange(
+                store.GetInt("count"),
+                aSecondBefore.Numbers?[0] ?? 0,
+                last.Numbers[0] + 1
+            );
             if (store.Has("count"))
                 Assert.Equal(SaveUntilKilled.Coins, store.GetInt("purse") + store.GetInt("bank"));
         }
         using var end = new FileStore(folder.Path);
         Assert.True(end.GetInt("count") > 50, "the counter never got anywhere");
-    }
-
-    static List<(long Time, int Count)> PlayAndKill(string folder, int milliseconds)
-    {
-        var program = typeof(SaveUntilKilled).Assembly.Location;
-        using var player = Process.Start(
-            new ProcessStartInfo("dotnet", [program, "save-until-killed", folder])
-            {
-                RedirectStandardOutput = true,
-            }
-        )!;
-        var lines = new List<string> { player.StandardOutput.ReadLine()! };
-        Thread.Sleep(milliseconds);
-        player.Kill();
-        while (player.StandardOutput.ReadLine() is { } line)
-            lines.Add(line);
-        player.WaitForExit();
-        // The last line may be cut off.
-        return
-        [
-            .. lines
-                .SkipLast(1)
-                .Select(line => line.Split(' '))
-                .Select(parts =>
-                    (
-                        long.Parse(parts[0], CultureInfo.InvariantCulture),
-                        int.Parse(parts[1], CultureInfo.InvariantCulture)
-                    )
-                ),
-        ];
     }
 }

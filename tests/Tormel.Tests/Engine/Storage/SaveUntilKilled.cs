@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using Tormel.Engine.Storage;
 
 namespace Tormel.Tests.Engine.Storage;
@@ -19,7 +18,7 @@ static class SaveUntilKilled
             store.SetInt("purse", count % Coins);
             store.SetInt("bank", Coins - count % Coins);
             store.Save();
-            Console.WriteLine($"{Stopwatch.GetTimestamp()} {count}");
+            KilledProgram.Tell(count);
             Thread.Sleep(1);
         }
     }

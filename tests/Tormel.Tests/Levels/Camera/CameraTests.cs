@@ -132,6 +132,39 @@ public sealed class CameraTests
         }
     }
 
+    [Fact]
+    public void The_keys_do_all_that_the_mouse_does()
+    {
+        using var pile = Start();
+        var camera = pile.Host.Scene.MainCamera!;
+        var before = Target - Center;
+        Hold(0.5, Key.Right);
+        Assert.Equal(45, TurnBetween(before, Target - Center, camera.Node.Parent!.Up), 3f);
+        before = Target - Center;
+        Hold(0.2, Key.Shift, Key.Up);
+        Assert.Equal(18, TurnBetween(before, Target - Center, camera.Node.Parent.Right), 3f);
+        Hold(0.5, Key.Up);
+        Assert.True(camera.FieldOfView < Configs.TormelEffects.CameraZoomMin - 3);
+        Hold(0.2, Key.Control, Key.Right);
+        Assert.True(camera.Node.LocalPosition.X < -0.3f, "the view did not move");
+        Hold(0.2, Key.Control, Key.Left);
+        pile.Player.Wait(1);
+
+        pile.Host.Keyboard.Press(Key.Space);
+        pile.Step(2);
+        Assert.Contains(pile.Blocks, static block => block.hasBump || block.hasMove);
+
+        void Hold(double seconds, params Key[] keys)
+        {
+            foreach (var key in keys)
+                pile.Host.Keyboard.Press(key);
+            pile.Player.Wait(seconds);
+            foreach (var key in keys)
+                pile.Host.Keyboard.Release(key);
+            pile.Step();
+        }
+    }
+
     static float TurnBetween(Vector3 a, Vector3 b, Vector3 axis)
     {
         a -= axis * Vector3.Dot(a, axis);

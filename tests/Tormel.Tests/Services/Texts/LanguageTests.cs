@@ -1,7 +1,9 @@
 using System.Globalization;
 using Tormel.Engine;
+using Tormel.Engine.Interface.Texts;
 using Tormel.Engine.Storage;
 using Tormel.Game.Services.Texts;
+using Tormel.Game.Ui;
 using Xunit;
 
 namespace Tormel.Tests.Services.Texts;
@@ -50,6 +52,23 @@ public sealed class LanguageTests : IDisposable
         Assert.Equal("Settings Settings", service.Localization.SettingsTitle);
         new LocalizationCheats().PreviousLang();
         Assert.Equal("base", service.Language);
+    }
+
+    [Theory]
+    [InlineData("English", "1,240", "1st 2nd 3rd 4th 11th 21st 112th")]
+    [InlineData("German", "1.240", "1. 2. 3. 4. 11. 21. 112.")]
+    [InlineData("French", "1\u00A0240", "1er 2e 3e 4e 11e 21e 112e")]
+    public void Numbers_and_places_are_written_as_each_language_does(
+        string language,
+        string coins,
+        string places
+    )
+    {
+        host = Start(language);
+        int[] numbers = [1, 2, 3, 4, 11, 21, 112];
+        Assert.Equal(coins, Kit.Grouped(1240));
+        Assert.True(Fonts.Get(FontWeight.Black, 40).ContainsGlyphs(coins));
+        Assert.Equal(places, string.Join(' ', numbers.Select(PlaceText.Of)));
     }
 
     [Theory]

@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace Tormel.Game.Services.Tutorials.Bubbles;
+namespace Tormel.Game.Ui.Panels;
 
 /// <summary>A few words in a white bubble, with a tail towards what they are about.</summary>
 public sealed class SpeechBubble : Element, IGround

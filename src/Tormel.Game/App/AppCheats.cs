@@ -1,0 +1,29 @@
+using System.Reflection;
+using Tormel.Game.App.Games;
+using Tormel.Game.Services.Developer;
+
+namespace Tormel.Game.App;
+
+/// <summary>Which game this is, and ways to end parts of it.</summary>
+public sealed class AppCheats : ICorvaneDebugOption
+{
+    /// <summary>With the commit that it was built from.</summary>
+    public string Version =>
+        typeof(AppCheats)
+            .Assembly.GetCustomAttribute<AssemblyInformationalVersionAttribute>()
+            ?.InformationalVersion
+        ?? "Unknown";
+
+    public void DeleteUserData() => CorvaneService.Instance.StartOver();
+
+    /// <summary>Ends the game and starts none.</summary>
+    public void UnloadGame() => GameSwitcherService.Instance.SwitchGame("");
+
+    /// <summary>Lets go of everything that nobody uses.</summary>
+    public void FreeMemory()
+    {
+        Log.Info("OnLowMemory: what nobody uses is let go");
+        Assets.ClearCaches();
+        GC.Collect();
+    }
+}

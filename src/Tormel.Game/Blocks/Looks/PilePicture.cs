@@ -1,0 +1,41 @@
+using Tormel.Game.Blocks.Rules;
+
+namespace Tormel.Game.Blocks.Looks;
+
+/// <summary>Blocks on a picture of the interface, in any skin.</summary>
+static class PilePicture
+{
+    /// <param name="name">The picture's name from now on.</param>
+    /// <param name="blocks">Asked for when somebody first looks at it.</param>
+    /// <param name="level">Counted from 0; some skins change their colours by it.</param>
+    public static void Add(
+        string name,
+        Func<BlockData[]> blocks,
+        BlockModelContainer models,
+        int level = 0
+    ) => Host.Current.Interface.Sprites.Photograph(name, () => Build(blocks(), models, level));
+
+    static SceneTree Build(BlockData[] blocks, BlockModelContainer models, int level)
+    {
+        var scene = new SceneTree(static error => Log.Error($"{error}"));
+        var (min, max) = (Vector3.Zero, Vector3.Zero);
+        foreach (Vector3 cell in blocks.Select(static block => block.Position))
+            (min, max) = (Vector3.Min(min, cell), Vector3.Max(max, cell));
+        foreach (var block in blocks)
+        {
+            var node = scene.Create("block");
+            node.LocalPosition = block.Position;
+            node.LocalRotation = block.Rotation;
+            new BlockVisuals(node).UpdateModel(
+                models,
+                block.BlockType,
+                TormelUtil.InverseLerpV3(min, max, block.Position),
+                block.Rotation,
+                level,
+                block.ModelOverride - 1,
+                trailLook: null
+            );
+        }
+        return scene;
+    }
+}

@@ -1,0 +1,118 @@
+using System.Diagnostics.CodeAnalysis;
+using Tormel.Game.Challenges.Levels;
+using Tormel.Game.Levels.Layouts;
+
+namespace Tormel.Game.Levels.Building;
+
+/// <summary>Challenges: the same blocks with another rule for losing.</summary>
+public sealed partial class CustomLevelProvider : IChallengeLevelProvider
+{
+    /// <summary>The challenge of the day has no number of its own.</summary>
+    public const int DailyChallenge = -3;
+
+    const string WithMoves = "Challenges/TormelChallenge_";
+    const string WithTime = "TimedChallenges/TimedTormelChallenge_";
+    const string FromMemory = "MemoryChallenges/MemoryTormelChallenge_";
+
+    static int MemoryChallengeCount =>
+        Configs.Tormel.MemoryReuseTimedChallenges
+            ? Math.Min(
+                Configs.Tormel.MemoryLevelBlockCounts.Length,
+                Configs.Tormel.MemoryReusedLevelOffset + Configs.Tormel.ChallengeLevelTimes.Length
+            )
+            : Configs.Tormel.MemoryLevelBlockCounts.Length;
+
+    public void InitializeChallenge(GameEntity entity, int level)
+    {
+        var category = entity.challengeLevel.Category;
+        if (category == ChallengeCategory.Hard)
+        {
+            Log.Error("There are no hard challenges; timed ones have a category of their own.");
+            entity.isDestroyed = true;
+            return;
+        }
+        if (category != ChallengeCategory.Normal)
+            throw new ArgumentOutOfRangeException(nameof(entity), category, null);
+        var (moves, times) = (
+            Configs.Tormel.ChallengeLevelMoves,
+            Configs.Tormel.ChallengeLevelTimes
+        );
+        if (level < moves.Length)
+        {
+            entity.ReplaceChallengeType("Moves");
+            entity.ReplaceChallengeMoves(moves[level]);
+        }
+        else
+            entity.isDestroyed = true;
+        if (level < times.Length)
+            Beside(entity, level, ChallengeCategory.Timed, "Time").AddChallengeTime(times[level]);
+        if (level < MemoryChallengeCount)
+            Beside(entity, level, ChallengeCategory.Memory, "Memory");
+    }
+
+    /// <summary>The challenge of another category that opens, costs and pays the same.</summary>
+    GameEntity Beside(GameEntity challenge, int level, int category, string type)
+    {
+        var other = Game.CreateEntity();
+        other.AddChallengeLevel(level, category);
+        other.AddChallengeType(type);
+        other.AddChallengeUnlockLevel(challenge.challengeUnlockLevel.Value);
+        other.AddChallengeCosts(challenge.challengeCosts.Value);
+        other.AddChallengeReward(challenge.challengeReward.Value);
+        return other;
+    }
+
+    public void CreateChallenge(int level)
+    {
+        var category = Game.hasCurrentChallengeCategory
+            ? Game.currentChallengeCategory.Value
+            : ChallengeCategory.Normal;
+        if (level == DailyChallenge)
+            Build(Game.currentDailyChallengeLevel.Level.Blocks);
+        else if (category == ChallengeCategory.Event)
+            Build([]);
+        else if (LevelLibrary.Load(PathOf(level, category)) is not { } layout)
+            Log.Warn($"unable to load level from ressource {PathOf(level, category)}");
+        else if (
+            category == ChallengeCategory.Normal
+            && ChallengesService.IsShortenedChallenge(level, out var share)
+        )
+            Build(layout.Blocks[..(int)MathF.Round(share * layout.Blocks.Length)]);
+        else
+            Build(layout.Blocks);
+    }
+
+    /// <summary>The challenge that a main-track level opens, if there is one.</summary>
+    public bool CheckChallengeUnlockForLevel(
+        int level,
+        [NotNullWhen(true)] out GameEntity? unlockedChallenge
+    )
+    {
+        unlockedChallenge = Game.GetGroup(challenges)
+            .FirstOrDefault(challenge => challenge.challengeUnlockLevel.Value == level);
+        return unlockedChallenge != null;
+    }
+
+    static readonly Matcher<GameEntity> challenges = GameMatcher.AllOf(
+        GameMatcher.ChallengeLevel,
+        GameMatcher.ChallengeUnlockLevel
+    );
+
+    string PathOf(int level, int category)
+    {
+        var config = Configs.Tormel;
+        var reused = level - config.MemoryReusedLevelOffset;
+        if (category == ChallengeCategory.Timed)
+            return $"{WithTime}{level + 1}";
+        if (category != ChallengeCategory.Memory)
+            return $"{WithMoves}{level + 1}";
+        if (
+            !config.MemoryReuseTimedChallenges
+            || reused < 0
+            || reused + 1 >= config.ChallengeLevelTimes.Length
+        )
+            return $"{FromMemory}{level + 1}";
+        Game.isLevelReused = true;
+        return $"{WithTime}{reused + 1}";
+    }
+}

@@ -1,0 +1,29 @@
+using Tormel.Game.Ui.Views;
+using static Tormel.Game.Ui.Kit;
+
+namespace Tormel.Game.Services.Rating;
+
+/// <summary>The game thanks the player for coming so far.</summary>
+[ViewAsset(Asset)]
+public sealed class ThankYouPopup : SimplePopup
+{
+    public const string Asset = "AppRatingPopup";
+
+    protected override void Build()
+    {
+        Figure("mascot");
+        Add(
+            Heading(
+                At(0.4f, Title(Localization.KeyAppRatingTitle)),
+                At(0.5f, Copy(Localization.KeyAppRatingSubtitle))
+            ),
+            At(0.8f, MainAnswer(Localization.KeyAppRatingRateButton, Answer), atOnce: true)
+        );
+    }
+
+    void Answer()
+    {
+        if (LinkedEntity.hasGenericPopupData)
+            LinkedEntity.genericPopupData.Value.ButtonAction?.Invoke();
+    }
+}

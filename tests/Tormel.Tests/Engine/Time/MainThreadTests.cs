@@ -1,0 +1,27 @@
+using Tormel.Engine.Time;
+using Xunit;
+
+namespace Tormel.Tests.Engine.Time;
+
+public class MainThreadTests
+{
+    [Fact]
+    public void Work_from_other_threads_runs_once_in_its_order_also_when_a_part_fails()
+    {
+        var thread = new MainThread();
+        var done = "";
+        var errors = new List<Exception>();
+        var worker = new Thread(() =>
+        {
+            thread.Queue(() => done += "a");
+            thread.Queue(() => throw new IOException());
+            thread.Queue(() => done += "b");
+        });
+        worker.Start();
+        worker.Join();
+        thread.Turn(errors.Add);
+        thread.Turn(errors.Add);
+        Assert.Equal("ab", done);
+        Assert.IsType<IOException>(Assert.Single(errors));
+    }
+}

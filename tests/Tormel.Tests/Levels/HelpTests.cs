@@ -1,0 +1,102 @@
+using Tormel.Engine.Interface;
+using Tormel.Game.Levels.Flow;
+using Tormel.Game.Levels.Hints;
+using Tormel.Game.Ui.Modals;
+using Tormel.Game.Ui.Views;
+using Xunit;
+
+namespace Tormel.Tests.Levels;
+
+/// <summary>The hint and the skip for whoever plays a level again.</summary>
+public sealed class HelpTests
+{
+    static GameContext World => PlayedGame.World;
+
+    static PlayedGame PlayAgain(int level)
+    {
+        var played = new PlayedGame(PlayedGame.At(level));
+        Assert.True(played.Player.WaitForLevel());
+        Assert.Null(played.Player.FindButton("Hint"));
+        World.CreateGamePopup("RestartPopup");
+        Assert.True(played.Player.Press("Try again"));
+        Assert.True(played.Player.WaitForLevel());
+        played.Player.Wait(0.6);
+        return played;
+    }
+
+    [Theory]
+    [InlineData(0, false)]
+    [InlineData(1, true)]
+    public void Help_comes_with_the_second_attempt_but_not_on_the_first_level(int level, bool comes)
+    {
+        using var played = PlayAgain(level);
+        Assert.Equal(comes, played.Player.FindButton("Hint") != null);
+        Assert.Equal(comes, played.Player.FindButton("Skip") != null);
+    }
+
+    [Fact]
+    public void A_hint_goes_on_in_the_level_and_stays_until_it_is_won()
+    {
+        using var played = PlayAgain(12);
+        played.ClearUntil(PlayedGame.Left - 3);
+        played.Player.Wait(1.1);
+        var left = PlayedGame.Left;
+
+        Assert.True(played.Player.Press("Hint"));
+        Assert.True(played.Player.WaitFor(static () => World.hasLevelHint));
+        Assert.Equal("hint", World.levelEndResult.Value);
+        played.Step(2);
+        Assert.True(played.Player.WaitForLevel());
+        Assert.Equal(left, PlayedGame.Left);
+        played.Step(2);
+        Assert.True(IsMarked(played));
+        Assert.False(played.Player.Press("Hint", 0) && ModalService.Instance.HasAnyModalUi);
+
+        played.Restart();
+        Assert.True(played.Player.WaitForLevel());
+        Assert.Equal(12, World.levelHint.Value);
+        played.ClearUntil(0);
+        Assert.True(played.Player.Press("Continue"));
+        Assert.True(played.Player.WaitForLevel());
+        Assert.False(World.hasLevelHint);
+        played.Restart();
+        Assert.True(played.Player.WaitForLevel());
+        Assert.False(World.hasLevelHint);
+        Assert.Empty(played.Errors);
+    }
+
+    static bool IsMarked(PlayedGame played)
+    {
+        var seen = new List<Element>();
+        foreach (var root in played.Game.Host.Interface.Roots)
+            root.CollectInChildren(seen);
+        return seen.Exists(static element => element.Name == "hint ring");
+    }
+
+    [Fact]
+    public void A_skipped_level_is_won_whatever_holds_its_end_back()
+    {
+        using var played = PlayAgain(12);
+        World.CreateEntity().isLevelCompleteBlocker = true;
+        Assert.True(played.Player.Press("Skip"));
+        Assert.True(played.Player.WaitFor(static () => World.isLevelComplete));
+        played.Step(2);
+        Assert.Equal("skip", World.levelEndResult.Value);
+        Assert.True(played.Player.Press("Continue", 10));
+        Assert.True(played.Player.WaitForLevel());
+        Assert.Equal(13, LevelService.CompletedLevels);
+        Assert.True(LevelService.IsLevelComplete(12));
+    }
+
+    [Fact]
+    public void Help_that_comes_when_the_level_is_over_takes_no_win_away()
+    {
+        using var played = PlayAgain(12);
+        Assert.True(played.Player.Press("Hint"));
+        played.ClearUntil(0);
+        Assert.True(played.Player.Press("Continue", 15));
+        Assert.True(played.Player.WaitForLevel());
+        Assert.Equal(13, LevelService.CompletedLevels);
+        Assert.False(World.hasLevelHint);
+    }
+}

@@ -1,0 +1,63 @@
+using System.Diagnostics;
+using Tormel.Engine.Storage;
+using Tormel.Game.App;
+using Tormel.Game.Progression.Wallet;
+using Tormel.Game.Services.Developer;
+using Xunit;
+using Xunit.Abstractions;
+
+namespace Tormel.Tests.Levels;
+
+public sealed class KilledWhilePlayingTests(ITestOutputHelper output)
+{
+    const int Kills = 20;
+
+    /// <summary>Seconds of play that a kill may cost, and what the disk takes.</summary>
+    const double Loss = 1.3;
+
+    [Fact, Trait("Category", "Slow")]
+    public void Twenty_kills_lose_no_level_and_no_coin_but_the_taps_of_the_last_second()
+    {
+        using var content = GameHost.CopyTuning();
+        // Else a new rank pays what chance says, and nobody could tell whether all coins are there.
+        content.Replace("tuning/tormel-level-up.json", "MaxCoins\": 40", "MaxCoins\": 21");
+        var random = new Random();
+        var reached = new int[3];
+        for (var kill = 1; kill <= Kills; kill++)
+        {
+            var told = KilledProgram.Run("play-until-killed", content.Path, random.Next(50, 6000));
+            if (told.Count == 0)
+                continue;
+            var (first, last) = (told[0], told[^1]);
+            output.WriteLine($"{kill}: from {Text(first.Numbers)} to {Text(last.Numbers)}");
+            Assert.True(
+                IsAsFar(first.Numbers, reached),
+                $"after kill {kill - 1} it goes on at {Text(first.Numbers)}, not at {Text(reached)}"
+            );
+            reached = told.Last(t =>
+                t == first || Stopwatch.GetElapsedTime(t.Time, last.Time).TotalSeconds >= Loss
+            ).Numbers;
+        }
+        Assert.True(reached[0] > 2, "hardly a level was won");
+        Assert.Equal(CoinsAfter(reached[0], content.Path), reached[2]);
+    }
+
+    /// <summary>Levels first, then the blocks that are out; coins never get fewer.</summary>
+    static bool IsAsFar(int[] now, int[] before) =>
+        now[2] >= before[2] && (now[0] > before[0] || (now[0] == before[0] && now[1] >= before[1]));
+
+    static string Text(int[] numbers) =>
+        $"level {numbers[0] + 1} with {numbers[1]} blocks out and {numbers[2]} coins";
+
+    /// <summary>What somebody has who was never killed.</summary>
+    static int CoinsAfter(int levels, string content)
+    {
+        using var game = TormelGame.Start(
+            new() { Store = new MemoryStore(), ContentFolder = content }
+        );
+        var marathon = new LevelMarathon(game, levels, static _ => { });
+        while (!marathon.IsOver)
+            game.Step();
+        return CurrencyService.GetGoldCurrencyBalance();
+    }
+}

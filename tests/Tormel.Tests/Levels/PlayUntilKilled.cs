@@ -1,0 +1,46 @@
+using System.Diagnostics;
+using Tormel.Engine;
+using Tormel.Engine.Storage;
+using Tormel.Game.App;
+using Tormel.Game.Blocks.Rules;
+using Tormel.Game.Levels.Flow;
+using Tormel.Game.Progression.Wallet;
+using Tormel.Game.Services.Developer;
+
+namespace Tormel.Tests.Levels;
+
+/// <summary>Somebody who clicks one block after another, as fast as a hand can, and is never asked to stop.</summary>
+static class PlayUntilKilled
+{
+    /// <param name="content">The game's content; what is saved goes into it, too.</param>
+    public static void Run(string content)
+    {
+        using var folder = new PlayerFolder(Path.Combine(content, "saves"));
+        using var game = TormelGame.Start(new() { Store = folder.Store, ContentFolder = content });
+        _ = new LevelMarathon(game, int.MaxValue, static _ => { });
+        var told = (-1, -1, -1);
+        var start = Stopwatch.GetTimestamp();
+        for (var steps = 0; ; steps++)
+        {
+            game.Step();
+            if (Progress(game) is { } now && now != told)
+            {
+                told = now;
+                KilledProgram.Tell(now.Level, now.BlocksOut, now.Coins);
+            }
+            var early = steps * Host.StepSeconds - Stopwatch.GetElapsedTime(start).TotalSeconds;
+            if (early > 0.002)
+                Thread.Sleep(TimeSpan.FromSeconds(early));
+        }
+    }
+
+    /// <summary>Nothing while there is no level.</summary>
+    static (int Level, int BlocksOut, int Coins)? Progress(TormelGame game)
+    {
+        var world = Contexts.sharedInstance.game;
+        if (!game.IsReady || !world.isAllFadeInComplete)
+            return null;
+        var gone = world.currentLevelMaximumNumberOfBlocks.Value - BlockService.BlockGroup.Count;
+        return (LevelService.CompletedLevels, gone, CurrencyService.GetGoldCurrencyBalance());
+    }
+}

@@ -1,0 +1,93 @@
+using System.Text.Json.Nodes;
+using Tormel.Game.Levels.Flow;
+using Tormel.Game.Progression.Wallet;
+using Tormel.Game.Ui.Modals;
+using Xunit;
+
+namespace Tormel.Tests.Levels;
+
+/// <summary>From the first level to the last and on into those that return.</summary>
+public sealed class WholeTrackTests
+{
+    const int Levels = 115;
+
+    /// <summary>Whatever a popup says, the way on is one of these.</summary>
+    static readonly string[] waysOn = ["Continue", "Collect", "Got it", "You’re welcome"];
+
+    static GameContext World => PlayedGame.World;
+
+    [Fact, Trait("Category", "Slow")]
+    public void Whoever_closes_the_game_again_and_again_comes_just_as_far()
+    {
+        using var content = SameCoinsForEachRank();
+        Assert.Equal(Play(content, null), Play(content, new Random(6)));
+    }
+
+    /// <summary>What a rank brings is left to chance, so it could not be compared.</summary>
+    static TempFolder SameCoinsForEachRank()
+    {
+        var content = GameHost.CopyTuning();
+        var file = content.File("tuning/tormel-level-up.json");
+        var tuning = JsonNode.Parse(File.ReadAllText(file))!;
+        tuning["FallBackRewardMaxCoins"] = tuning["FallBackRewardMinCoins"]!.GetValue<int>();
+        tuning["RewardsPerLevel"] = new JsonArray();
+        File.WriteAllText(file, tuning.ToJsonString());
+        return content;
+    }
+
+    /// <param name="closing">Closes the game at a moment of every seventh level; null never does.</param>
+    static string Play(TempFolder content, Random? closing)
+    {
+        using var played = new PlayedGame(content: content.Path);
+        WaitForGame(played);
+        var (level, stepsOnLevel) = (0, 0);
+        var stepsToClose = int.MaxValue;
+        for (; LevelService.CompletedLevels < Levels || !IsPlaying(); stepsOnLevel++)
+        {
+            Assert.True(stepsOnLevel < 3000, $"level {level + 1} doesn't go on");
+            if (LevelService.CompletedLevels != level)
+            {
+                (level, stepsOnLevel) = (LevelService.CompletedLevels, 0);
+                if (closing != null && level % 7 == 0)
+                    stepsToClose = closing.Next(700);
+            }
+            if (stepsToClose-- == 0)
+            {
+                played.Restart();
+                WaitForGame(played);
+            }
+            if (ModalService.Instance.HasAnyModalUi)
+                GoOn(played);
+            else if (IsPlaying())
+                PlayedGame.ClickFreeBlock();
+            played.Step();
+        }
+        Assert.Empty(played.Errors);
+        return Progress();
+    }
+
+    static void WaitForGame(PlayedGame played) =>
+        Assert.True(played.Player.WaitFor(() => played.Game.IsReady));
+
+    static bool IsPlaying() => World.isAllFadeInComplete && PlayedGame.Left > 0;
+
+    static void GoOn(PlayedGame played)
+    {
+        foreach (var text in waysOn)
+            if (played.Player.FindButton(text) is { } button)
+                played.Player.Tap(button);
+    }
+
+    static string Progress()
+    {
+        var state = Contexts.sharedInstance.gameState;
+        return $"""
+            won {LevelService.CompletedLevels}, counted {state.totalLevelCompletes.Value}
+            highest {LevelService.HighestLevel}, {state.highestCompletedLevel.Value}
+            retries {state.totalLevelRetries.Value}
+            marked {LevelService.GetCompleteNormalLevelCount()}
+            coins {CurrencyService.GetGoldCurrencyBalance()}
+            rank {World.userLevelBar.Value}, {World.currentUserLevelBarProgress.Value:F3}
+            """;
+    }
+}

@@ -1,0 +1,55 @@
+using Tormel.Game.Services.Texts;
+using Tormel.Game.Ui.Texts;
+using Tormel.Scenes;
+using Xunit;
+
+namespace Tormel.Tests.Services.Texts;
+
+/// <summary>Looks through all screens and popups for words that no translator has seen.</summary>
+public sealed class SpokenTextTests
+{
+    /// <summary>Sheets of widgets carry samples; developers read English.</summary>
+    static readonly string[] samples =
+    [
+        "kit/",
+        "developer/",
+        "covers/generic",
+        "popups/fail",
+        "popups/more",
+        "popups/offer",
+        "popups/reward",
+        "popups/sample",
+        "screens/challenges",
+        "screens/corners",
+        "screens/league",
+    ];
+
+    [Fact]
+    public void Every_word_on_the_screen_comes_from_the_text_table()
+    {
+        var found = new List<string>();
+        foreach (var preview in AllPreviews.List)
+        {
+            if (samples.Any(preview.Name.StartsWith))
+                continue;
+            using var host = GameHost.Start();
+            // In this language each text is its own key.
+            LocalizationService.Instance.Language = TextAssets.Keys;
+            preview.Open(host);
+            host.Run(preview.Seconds);
+            var keys = Localization.Current.Keys;
+            host.Interface.ForAll<UiLabel>(label =>
+            {
+                if (!IsKey(label.Text.Replace("Tormel ", ""), keys))
+                    found.Add($"{preview.Name}: {label.Text}");
+            });
+        }
+        Assert.Equal("", string.Join("\n", found));
+    }
+
+    /// <summary>Numbers and the game's own name are the same in all languages.</summary>
+    static bool IsKey(string text, string[] keys) =>
+        text == "Tormel"
+        || !text.Any(char.IsLetter)
+        || keys.Any(key => text.Contains(key, StringComparison.OrdinalIgnoreCase));
+}

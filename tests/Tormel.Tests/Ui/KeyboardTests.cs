@@ -1,0 +1,91 @@
+using Tormel.Engine.Input;
+using Tormel.Engine.Interface.Pointing;
+using Tormel.Game.Ui;
+using Tormel.Game.Ui.Buttons;
+using Tormel.Game.Ui.Modals;
+using Tormel.Game.Ui.Popups;
+using Tormel.Game.Ui.Screens;
+using Tormel.Game.Ui.ServicePopups;
+using Xunit;
+
+namespace Tormel.Tests.Ui;
+
+public sealed class KeyboardTests : UiFixture
+{
+    Focus Focus => Host.Interface.Focus;
+
+    [Fact]
+    public void Keys_begin_at_the_main_button_once_it_is_there()
+    {
+        var popup = (Question)Stage.Open<Question>().view.Value;
+        Host.Run(0.6);
+        Type(Key.Enter);
+        Assert.Equal("", popup.Pressed);
+        Type(Key.Tab);
+        Assert.Same(popup.No, Focus.Current);
+        Host.Run(1.5);
+        Type(Key.Up);
+        Assert.Same(popup.Yes, Focus.Current);
+        Type(Key.Enter);
+        Assert.Equal("yes", popup.Pressed);
+    }
+
+    [Fact]
+    public void Who_uses_keys_goes_on_in_a_popup_and_comes_back_to_the_same_place()
+    {
+        var list = (LongList)Stage.Open<LongList>(ModalCategory.Popup).view.Value;
+        Host.Run(1);
+        Type(Key.Tab);
+        for (var i = 0; i < 15; i++)
+            Type(Key.Down);
+        var row = (UiButton)Focus.Current!;
+        Assert.True(list.Offset > 500);
+        Assert.InRange(row.ScreenRect.Center.Y, 0, 1920);
+
+        Type(Key.Enter);
+        Host.Run(3);
+        Assert.Equal("Yes", ((UiButton)Focus.Current!).Text);
+        Type(Key.Enter);
+        Host.Run(1);
+        Assert.Same(row, Focus.Current);
+        Type(Key.Escape);
+        Host.Run(1);
+        Assert.Equal((null, false), (Focus.Current, ModalService.Instance.HasAnyModalUi));
+    }
+
+    void Type(Key key)
+    {
+        Host.Keyboard.Press(key);
+        Host.Keyboard.Release(key);
+        Host.Run(0.1);
+    }
+
+    sealed class Question : SimplePopup
+    {
+        public string Pressed { get; private set; } = "";
+        public UiButton Yes { get; private set; } = null!;
+        public UiButton No { get; private set; } = null!;
+
+        protected override void Build()
+        {
+            Yes = MainAnswer("Yes", () => Pressed += "yes");
+            No = Answer("No", () => Pressed += "no");
+            Add(At(1.5f, Yes), No);
+        }
+    }
+
+    sealed class LongList : FullScreen
+    {
+        protected override string Title => "Rows";
+
+        public float Offset => Scroll.Offset;
+
+        protected override void Build()
+        {
+            for (var i = 0; i < 30; i++)
+                Add(Kit.MenuRow("eye", $"Row {i}", Ask));
+        }
+
+        void Ask() => new PopupsUIService(Contexts).ShowGenericPopup("Well?", "Sure?", "Yes");
+    }
+}
