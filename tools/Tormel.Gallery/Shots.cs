@@ -13,7 +13,7 @@ namespace Tormel.Gallery;
 sealed class Shots(string folder, string part)
 {
     public static IReadOnlyList<(int Width, int Height)> Sizes { get; } =
-        [(1280, 800), (800, 1280), (2560, 1080)];
+    [(1280, 800), (800, 1280), (2560, 1080)];
 
     public int Run()
     {
