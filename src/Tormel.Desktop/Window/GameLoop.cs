@@ -116,7 +116,11 @@ public sealed class GameLoop(Display display, Host host, TormelGame? game) : IDi
         var now = Stopwatch.GetTimestamp();
         // Only drawings that follow one another tell how fast this machine is.
         if (hasMoved && wasMoving)
-            quality.Add(Stopwatch.GetElapsedTime(lastPicture, now).TotalSeconds);
+        {
+            var seconds = Stopwatch.GetElapsedTime(lastPicture, now).TotalSeconds;
+            quality.Add(seconds);
+            host.TellPictureShown(seconds);
+        }
         wasMoving = hasMoved;
         if (isShown)
             lastPicture = now;
