@@ -69,7 +69,8 @@ static class VictoryLap
                     turn * Ease.InOutCubic(time)
                 );
                 var along =
-                    float.Lerp(ahead, reach, Ease.OutQuad(time)) + swing * MathF.Sin(MathF.PI * time);
+                    float.Lerp(ahead, reach, Ease.OutQuad(time))
+                    + swing * MathF.Sin(MathF.PI * time);
                 var place = Vector3.Transform(aside * (1 - time * time) + direction * along, bow);
                 place.Y = float.Lerp(place.Y, reach * Height, time * time * time);
                 block.LocalPosition = middle + place;
