@@ -4,16 +4,18 @@ using Tormel.Desktop.Window;
 namespace Tormel.Gallery;
 
 /// <summary>Small copies of many pictures on one page, with their names.</summary>
-sealed class ContactSheet(int width, int height)
+sealed class ContactSheet(int width, int height, int? wantedColumns = null)
 {
     const int PageWidth = 2400;
     const int Caption = 26;
 
     readonly List<(SKImage Picture, string Name)> pictures = [];
-    readonly int columns =
-        width > height * 2 ? 3
-        : width > height ? 5
-        : 8;
+    readonly int columns = wantedColumns
+        ?? (
+            width > height * 2 ? 3
+            : width > height ? 5
+            : 8
+        );
 
     public string Name { get; } = $"{width}x{height}";
 

@@ -1,7 +1,7 @@
 namespace Tormel.Gallery;
 
-/// <summary>In which theme, and with which texts, previews are looked at.</summary>
-sealed record Guise(string Name, bool IsDark = false, bool HasLongTexts = false)
+/// <summary>In which theme, with which texts and in which block skin things are looked at.</summary>
+sealed record Guise(string Name, bool IsDark = false, bool HasLongTexts = false, string Skin = "")
 {
     public static Guise Light { get; } = new("light");
 

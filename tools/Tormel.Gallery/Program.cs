@@ -1,16 +1,32 @@
+using System.Globalization;
 using Tormel.Gallery;
 
-// Without arguments: a window with all previews. "shots FOLDER [part of a name]": writes their pictures.
-return args switch
+switch (args)
 {
-    [] => new Browser().Run(),
-    ["shots", var folder] => new Shots(folder, "").Run(),
-    ["shots", var folder, var part] => new Shots(folder, part).Run(),
-    _ => Usage(),
-};
-
-static int Usage()
-{
-    Console.Error.WriteLine("Usage: Tormel.Gallery [shots FOLDER [PART OF A NAME]]");
-    return 2;
+    case []:
+        return new Browser().Run();
+    case ["shots", var folder, .. var part]:
+        return new Shots(folder, string.Concat(part)).Run();
+    case ["levels", var folder, var first, var last, .. var more]:
+        using (var sheets = new LevelSheets(folder, more.Contains("dark")))
+            return sheets.DrawLevels(
+                Number(first),
+                Number(last),
+                more.FirstOrDefault(word => word != "dark", "")
+            );
+    case ["skins", var folder, var level, .. var more]:
+        using (var sheets = new LevelSheets(folder, more.Contains("dark")))
+            return sheets.DrawSkins(Number(level), more.Where(word => word != "dark"));
+    default:
+        Console.Error.WriteLine(
+            """
+            Without arguments: a window with all previews.
+            shots FOLDER [PART OF A NAME]          writes the pictures of all previews
+            levels FOLDER FIRST LAST [SKIN] [dark] draws levels as a player first sees them
+            skins FOLDER LEVEL SKIN... [dark]      draws a level in several block skins
+            """
+        );
+        return 2;
 }
+
+static int Number(string word) => int.Parse(word, CultureInfo.InvariantCulture);

@@ -10,47 +10,60 @@ namespace Tormel.LevelMaker;
 static class LevelChooser
 {
     // Small piles differ more from one seed to the next, and cost less to try.
-    const int BlocksPerStyle = 1500;
+    const int BlocksPerStyle = 2500;
 
-    // Being a tenth off the wanted share of free blocks weighs as much as three tenths of the colours being wrong.
-    const float FreeShareWeight = 3;
+    // Being a tenth off the wanted share of free blocks weighs as much as half of the colours being wrong.
+    const float FreeShareWeight = 5;
+
+    // How much rarer free blocks may get on the way than they were at the start.
+    const float Tightest = 1.2f;
+
+    // A pile in one colour tells nothing of its ways out.
+    const float MostOfOneHue = 0.3f;
+
+    // Against a block whose colour belongs nowhere near.
+    const float DetailWeight = 5;
+    const float NextHueWeight = 0.2f;
 
     static readonly int[] choices = [1, 4, 20];
 
-    // Shares of the blocks that keep the shape's colour, and of those that may choose between two hues.
-    static readonly (float Painted, float Choosing)[] paints =
+    // Shares of the blocks that may have any colour of their part, and of those that have to take a certain one;
+    // the others take one that goes with it.
+    static readonly (float Own, float Fixed)[] paints =
     [
         (1, 0),
-        (1, 0.3f),
-        (1, 0.6f),
-        (0.85f, 0),
-        (0.85f, 0.4f),
-        (0.7f, 0),
-        (0.7f, 0.5f),
+        (0.95f, 0),
+        (0.9f, 0),
+        (0.9f, 0.1f),
+        (0.8f, 0.2f),
+        (0.8f, 0.1f),
     ];
 
     public static BlockData[] Make(Shape shape, LevelRecipe recipe)
     {
         if (recipe.Mixed)
             shape = shape.WithoutColors();
+        shape = shape.WithHiddenCellsFree();
         var seed = recipe.Seed;
         var cells = shape.Cells.Keys.ToArray();
         BlockData[] best = [];
         var bestScore = float.MaxValue;
         var seedsPerStyle = Math.Clamp(BlocksPerStyle / cells.Length, 8, 100);
         foreach (var choice in choices)
-        foreach (var (painted, choosing) in paints)
+        foreach (var (own, fixedShare) in paints)
             for (var i = 0; i < seedsPerStyle; i++)
             {
                 var random = new RandomService(seed++);
                 var wanted = shape.Cells.ToDictionary(
                     cell => cell.Key,
-                    cell => ChooseWays(cell.Value, painted, choosing, random)
+                    cell => ChooseWays(cell.Value, own, fixedShare, random)
                 );
                 var style = new PeelingStyle
                 {
                     Choices = choice,
                     WantedWays = cell => wanted[cell],
+                    SpareWays = cell => shape.SpareWaysOf(cell),
+                    Turns = recipe.Turns ?? 0,
                     BigBlocks = recipe.BigBlocks,
                 };
                 var blocks = new PeelingLevelGenerator(random, style).Generate(cells).Blocks;
@@ -63,35 +76,67 @@ static class LevelChooser
         return recipe.ForDrill ? DrillPlace.MoveThere(best) : best;
     }
 
-    /// <summary>A single hue is a detail of the picture, like an eye, and is always kept.</summary>
-    static int ChooseWays(int hues, float painted, float choosing, RandomService random)
+    static int ChooseWays(int hues, float own, float fixedShare, RandomService random) =>
+        Hues.IsDetail(hues) ? hues
+        : random.Float() is var place && place < fixedShare ? PickOne(hues, random)
+        : place < fixedShare + own ? hues
+        : PickOne(Hues.NextTo(hues), random);
+
+    static int PickOne(int hues, RandomService random)
     {
-        if (BitOperations.IsPow2(hues))
-            return hues;
-        if (!random.Bool(painted))
-            return PeelingLevelGenerator.AllWays;
-        if (random.Bool(choosing))
-            return hues;
-        var rest = hues & hues - 1;
-        return BitOperations.PopCount((uint)hues) > 2 ? hues
-            : random.Bool(0.5f) ? rest
-            : hues ^ rest;
+        for (var skip = random.Int(BitOperations.PopCount((uint)hues)); skip > 0; skip--)
+            hues &= hues - 1;
+        return hues & -hues;
     }
 
     /// <summary>How far the level is from what was asked for.</summary>
     static float Score(Shape shape, LevelRecipe recipe, BlockData[] blocks)
     {
-        var free = (float)Solver.Play(blocks).Count(step => step.Round == 1) / blocks.Length;
+        var difficulty = Difficulty.Of(blocks);
+        var tightness = difficulty.Looks / blocks.Length * difficulty.FreeShare;
         var missing =
             recipe.BigBlocks.Count - blocks.Count(block => block.BlockType != BlockType.Fwd1X1);
-        var wrong = (float)blocks.Count(block => !IsInColor(shape, block)) / blocks.Length;
         return missing
-            + wrong
-            + ShareOfTwins(blocks)
-            + FreeShareWeight * MathF.Abs(free - recipe.FreeShare)
-            + (
-                recipe.Turning is { } turning && Difficulty.Of(blocks).Turns > 0 != turning ? 10 : 0
-            );
+            + 2 * ShareOfWrong(shape, blocks)
+            + 6 * MathF.Max(0, ShareOfCommonestHue(shape, blocks) - MostOfOneHue)
+            + ShareOfTwins(blocks) / 2
+            + FreeShareWeight * MathF.Abs(difficulty.FreeShare - recipe.FreeShare)
+            + MathF.Max(0, tightness - Tightest)
+            + MissedTurns(difficulty.Turns, recipe.Turns);
+    }
+
+    /// <summary>One turn more or less hardly matters, but whether there is any does.</summary>
+    static float MissedTurns(int turns, int? wanted) =>
+        wanted == null ? 0
+        : turns > 0 == wanted > 0 ? Math.Abs(turns - wanted.Value)
+        : 10;
+
+    /// <summary>Blocks that spoil the picture; a detail, such as an eye, counts as much as many others.</summary>
+    static float ShareOfWrong(Shape shape, BlockData[] blocks)
+    {
+        var wrong = 0f;
+        foreach (var block in blocks)
+        {
+            var hues = shape.Cells[block.Position];
+            var way = 1 << Array.IndexOf(BlockService.Directions, BlockService.GetForward(block));
+            if ((hues & way) == 0)
+                wrong +=
+                    Hues.IsDetail(hues) ? DetailWeight
+                    : (Hues.NextTo(hues) & way) == 0 ? 1
+                    : NextHueWeight;
+        }
+        return wrong / blocks.Length;
+    }
+
+    /// <summary>Only of the blocks that nothing hides from the front.</summary>
+    static float ShareOfCommonestHue(Shape shape, BlockData[] blocks)
+    {
+        var hues = blocks
+            .Where(block => !shape.IsBehindOthers(block.Position))
+            .CountBy(BlockService.GetForward)
+            .Select(hue => (float)hue.Value)
+            .ToArray();
+        return hues.Max() / hues.Sum();
     }
 
     /// <summary>Neighbours that leave the same way: too many of them, and there is nothing to think about.</summary>
@@ -109,11 +154,4 @@ static class LevelChooser
                 }
         return pairs == 0 ? 0 : (float)twins / pairs;
     }
-
-    static bool IsInColor(Shape shape, BlockData block) =>
-        (
-            shape.Cells[block.Position]
-                >> Array.IndexOf(BlockService.Directions, BlockService.GetForward(block))
-            & 1
-        ) != 0;
 }

@@ -6,7 +6,7 @@ namespace Tormel.LevelMaker;
 /// <param name="Name">The path under which the game loads the level.</param>
 /// <param name="Shape">Name of the shape's file.</param>
 /// <param name="FreeShare">Share of the blocks that can leave at the start: the fewer, the harder.</param>
-/// <param name="Turning">Whether the pile has to be turned; null where it doesn't matter.</param>
+/// <param name="Turns">How often the pile has to be turned; null where it doesn't matter.</param>
 /// <param name="BigBlocks">Blocks of several cells to build in.</param>
 /// <param name="Mixed">Whether blocks leave in all directions, whatever colours the shape has.</param>
 /// <param name="ForDrill">Whether the drill is explained here, on a block at a place of its own.</param>
@@ -14,7 +14,7 @@ sealed record LevelRecipe(
     string Name,
     string Shape,
     float FreeShare,
-    bool? Turning,
+    int? Turns,
     IReadOnlyList<BlockType> BigBlocks,
     bool Mixed,
     bool ForDrill,

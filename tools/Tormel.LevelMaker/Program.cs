@@ -9,8 +9,8 @@ using Tormel.LevelMaker.Shapes;
 var content = new Content("content");
 switch (args)
 {
-    case ["make", var book]:
-        MakeLevels(book);
+    case ["make", var book, .. var numbers]:
+        MakeLevels(book, numbers);
         break;
     case ["draw", var book, var picture]:
         DrawLevels(book, picture);
@@ -18,8 +18,8 @@ switch (args)
     case ["rate", var book]:
         RateLevels(book);
         break;
-    case ["shapes", var pattern, var picture]:
-        DrawShapes(pattern, picture);
+    case ["shapes", var pattern, var turns, var picture]:
+        DrawShapes(pattern, int.Parse(turns, CultureInfo.InvariantCulture), picture);
         break;
     case ["random", var x, var y, var z, var picture]:
         Drafts.MakeRandom(x, y, z, picture);
@@ -34,10 +34,11 @@ switch (args)
         Console.WriteLine(
             """
             Run in the folder above content/.
-            make BOOK               makes the levels of content/levels/recipes/BOOK.txt
+            make BOOK [NUMBER]...   makes the levels of content/levels/recipes/BOOK.txt, or some of them
             draw BOOK PICTURE       draws them as they are, with how hard they are
             rate BOOK               lists how hard they are
-            shapes PATTERN PICTURE  draws a level of each shape with a matching name
+            shapes PATTERN TURNS PICTURE
+                                    draws a level of each shape with a matching name
             random X Y Z PICTURE    tries some random levels in a box, prints and draws the hardest
             mesh OBJ SIZE PICTURE   prints and draws a level in the shape of a 3D model
             states LEVEL PICTURE    draws how a level, like Levels/TormelLevel_5, comes apart
@@ -51,15 +52,19 @@ IReadOnlyList<LevelRecipe> ReadBook(string book) =>
 
 Shape ReadShape(string name) => ShapeText.Read(content.ReadText($"levels/shapes/{name}.txt"));
 
-void MakeLevels(string book) =>
+void MakeLevels(string book, string[] numbers) =>
     Parallel.ForEach(ReadBook(book).Where(recipe => !recipe.DrawnByHand), recipe =>
     {
+        if (numbers.Length > 0 && !numbers.Contains(NumberOf(recipe)))
+            return;
         var shape = ReadShape(recipe.Shape);
         var blocks = LevelChooser.Make(shape, recipe);
         var file = Path.Combine(content.Folder, LevelLibrary.FileOf(recipe.Name));
         Directory.CreateDirectory(Path.GetDirectoryName(file)!);
         File.WriteAllText(file, LevelText.Write(shape.Name, blocks));
     });
+
+string NumberOf(LevelRecipe recipe) => recipe.Name[(recipe.Name.LastIndexOf('_') + 1)..];
 
 void DrawLevels(string book, string picture) =>
     ContactSheet.Write(
@@ -69,8 +74,7 @@ void DrawLevels(string book, string picture) =>
                 .Select(recipe =>
                 {
                     var blocks = LevelLibrary.Load(content, recipe.Name)!.Blocks;
-                    var number = recipe.Name[(recipe.Name.LastIndexOf('_') + 1)..];
-                    return (Describe($"{number} {recipe.Shape}", blocks), blocks);
+                    return (Describe($"{NumberOf(recipe)} {recipe.Shape}", blocks), blocks);
                 }),
         ]
     );
@@ -89,7 +93,7 @@ void RateLevels(string book)
     }
 }
 
-void DrawShapes(string pattern, string picture) =>
+void DrawShapes(string pattern, int turns, string picture) =>
     ContactSheet.Write(
         picture,
         [
@@ -104,7 +108,7 @@ void DrawShapes(string pattern, string picture) =>
                         "",
                         name,
                         0.35f,
-                        null,
+                        turns,
                         [],
                         false,
                         false,
@@ -122,6 +126,6 @@ string Describe(string name, BlockData[] blocks)
     var difficulty = Difficulty.Of(blocks);
     return string.Create(
         CultureInfo.InvariantCulture,
-        $"{name}: {blocks.Length}, {difficulty.FreeShare:p0}, {difficulty.Rating:f0}"
+        $"{name}: {blocks.Length}, {difficulty.FreeShare:p0}, {difficulty.Turns} t"
     );
 }

@@ -6,7 +6,7 @@ namespace Tormel.LevelMaker;
 /// <summary>
 /// Reads a row of levels. The first line is the path that they share and the seed they are drawn from. Then comes
 /// a level a line: its number, its shape, the percentage of blocks that can leave at the start, and what else it
-/// needs: "still" when the pile can't be turned yet, "turn" when it has to be, "drill" where the drill is explained,
+/// needs: "still" when the pile can't be turned yet, "turn" or "2*turn" when it has to be, "drill" where the drill is explained,
 /// "mixed" for all colours in place of the shape's own, and blocks of several cells, like "Linked3" or "3*Fwd1X2".
 /// A level that is "drawn" by hand is left as it is.
 /// </summary>
@@ -29,10 +29,8 @@ static class RecipeBook
             prefix + words[0],
             words[1],
             Number(words[2]) / 100f,
-            needs.Contains("turn") ? true
-                : needs.Contains("still") ? false
-                : null,
-            [.. needs.Where(word => !char.IsLower(word[0])).SelectMany(Blocks)],
+            needs.Contains("still") ? 0 : FindTurns(needs),
+            [.. needs.Where(word => char.IsUpper(Kind(word)[0])).SelectMany(Blocks)],
             needs.Contains("mixed"),
             needs.Contains("drill"),
             needs.Contains("drawn"),
@@ -40,14 +38,16 @@ static class RecipeBook
         );
     }
 
-    static IEnumerable<BlockType> Blocks(string word)
-    {
-        var parts = word.Split('*');
-        return Enumerable.Repeat(
-            Enum.Parse<BlockType>(parts[^1]),
-            parts.Length == 1 ? 1 : Number(parts[0])
-        );
-    }
+    static int? FindTurns(string[] needs) =>
+        Array.Find(needs, word => Kind(word) == "turn") is { } turns ? Count(turns) : null;
+
+    static IEnumerable<BlockType> Blocks(string word) =>
+        Enumerable.Repeat(Enum.Parse<BlockType>(Kind(word)), Count(word));
+
+    static string Kind(string word) => word[(word.IndexOf('*') + 1)..];
+
+    static int Count(string word) =>
+        word.IndexOf('*') is > 0 and var star ? Number(word[..star]) : 1;
 
     static int Number(string word) => int.Parse(word, CultureInfo.InvariantCulture);
 }

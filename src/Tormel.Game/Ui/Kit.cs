@@ -63,8 +63,16 @@ public static class Kit
     }
 
     /// <summary>A small square button with an icon.</summary>
-    public static UiButton IconButton(string icon, Action click, float iconSize = 58) =>
-        Button(click, UiButtonStyle.Light, Icon(icon, iconSize)).Sized(96, 104);
+    public static UiButton IconButton(string icon, Action click, float iconSize = 58)
+    {
+        var button = IconButton(icon, iconSize);
+        button.AddClickListener(_ => click());
+        return button;
+    }
+
+    /// <summary>The same for somebody else to listen to.</summary>
+    public static UiButton IconButton(string icon, float iconSize = 58) =>
+        new UiButton(Icon(icon, iconSize)) { Style = UiButtonStyle.Light }.Sized(96, 104);
 
     public static Row Row(params ReadOnlySpan<Element> parts)
     {

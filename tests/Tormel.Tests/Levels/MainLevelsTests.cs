@@ -46,7 +46,7 @@ public sealed class MainLevelsTests
     }
 
     [Fact]
-    public void The_first_levels_are_won_without_turning_the_pile()
+    public void Only_the_first_levels_are_won_without_turning_the_pile()
     {
         foreach (var level in levels[..3])
         {
@@ -54,7 +54,8 @@ public sealed class MainLevelsTests
             Assert.Equal(0, difficulty.Turns);
             Assert.True(difficulty.FreeShare >= 0.8f);
         }
-        Assert.True(Difficulty.Of(levels[3]).Turns > 0, "there is no need to learn to turn");
+        Assert.All(levels[3..9], level => Assert.True(Difficulty.Of(level).Turns > 0));
+        Assert.True(levels[9..].Count(level => Difficulty.Of(level).Turns > 0) > 80);
     }
 
     [Fact]

@@ -6,13 +6,6 @@ namespace Tormel.LevelMaker.Shapes;
 /// <summary>A piece of a shape, carved out of a box by pictures of its sides.</summary>
 sealed class ShapePart(string kind)
 {
-    const int Amber = 1 << 0;
-    const int Coral = 1 << 1;
-    const int Blue = 1 << 2;
-    const int Violet = 1 << 3;
-    const int Pink = 1 << 4;
-    const int Mint = 1 << 5;
-
     readonly Dictionary<string, List<string>> pictures = [];
     List<string> current = [];
 
@@ -82,31 +75,12 @@ sealed class ShapePart(string kind)
                 || picture[row][column] == '.'
             )
                 return null;
-            var ways = WaysOf(picture[row][column]);
+            var ways = Hues.Of(picture[row][column]);
             if (found is null or PeelingLevelGenerator.AllWays)
                 found = ways;
         }
         return found;
     }
-
-    static int WaysOf(char sign) =>
-        sign switch
-        {
-            '#' => PeelingLevelGenerator.AllWays,
-            'a' => Amber,
-            'c' => Coral,
-            'b' => Blue,
-            'v' => Violet,
-            'm' => Mint,
-            'p' => Pink,
-            'w' => Amber | Coral,
-            's' => Blue | Violet,
-            'l' => Mint | Pink,
-            'r' => Coral | Pink,
-            'g' => Mint | Blue,
-            'u' => Violet | Pink,
-            _ => throw new FormatException($"\"{sign}\" is no colour."),
-        };
 
     static int WidthOf(List<string>? picture) => picture?.Max(row => row.Length) ?? 0;
 

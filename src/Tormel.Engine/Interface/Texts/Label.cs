@@ -74,6 +74,13 @@ public class Label(string text = "", Node? parent = null) : Element("label", par
         set => SetLook(ref field, value);
     }
 
+    /// <summary>Call when <see cref="Fonts.Family"/> has changed.</summary>
+    public void FontChanged()
+    {
+        ContentChanged();
+        Redraw();
+    }
+
     List<TextRun> Runs => runs ??= TextTags.Read(Text);
 
     protected internal override bool GivesWay => true;

@@ -74,6 +74,9 @@ public interface IThemeConfig
     Color SkyText { get; }
     Color SkyTextShadow { get; }
 
+    /// <summary>The first entry of a language counts; all others are shown in the game's own font.</summary>
+    FontOverwrite[] FontOverwrites { get; }
+
     /// <summary>Seconds in which a popup opens.</summary>
     float PopupAnimationDuration { get; }
 

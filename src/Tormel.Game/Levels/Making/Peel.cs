@@ -7,31 +7,39 @@ namespace Tormel.Game.Levels.Making;
 /// A shape that is being taken apart, and what can be taken next. A way out that is free once stays free, so each
 /// removal only looks at the six nearest cells around it.
 /// </summary>
-sealed class Peel
+sealed class Peel : IPeelingOrder
 {
+    const int LooksForSpare = 10;
+
+    readonly IRandomService random;
+    readonly BoundsInt box;
     readonly CellLines left;
     readonly CellLines whole;
     readonly byte[] free;
     readonly byte[] wanted;
+    readonly byte[] spare;
 
     // Cells with a free way in a wanted direction are taken first, the others only when nothing else is left.
     readonly CellBag good;
     readonly CellBag poor;
 
-    public Peel(Vector3Int[] cells, Func<Vector3Int, int> wantedWays)
+    public Peel(Vector3Int[] cells, PeelingStyle style, IRandomService random)
     {
-        var box = cells.GetBounds();
+        this.random = random;
+        box = cells.GetBounds();
         left = new(box);
         whole = new(box);
         free = new byte[left.CellCount];
         wanted = new byte[left.CellCount];
+        spare = new byte[left.CellCount];
         good = new(left);
         poor = new(left);
         foreach (var cell in cells)
         {
             left.Add(cell);
             whole.Add(cell);
-            wanted[left.IndexOf(cell)] = (byte)wantedWays(cell);
+            wanted[left.IndexOf(cell)] = (byte)style.WantedWays(cell);
+            spare[left.IndexOf(cell)] = (byte)style.SpareWays(cell);
         }
         foreach (var cell in cells)
             for (var way = 0; way < BlockService.Directions.Length; way++)
@@ -42,15 +50,34 @@ sealed class Peel
 
     public int CellsLeft { get; private set; }
 
-    public Vector3Int PickOpenCell(IRandomService random) =>
-        (good.Count > 0 ? good : poor).Pick(random);
+    public CellLines Left => left;
 
-    /// <summary>The free ways of a cell, only the wanted ones if there are any.</summary>
-    public int GoodWaysOf(Vector3Int cell)
+    public CellLines CreateEmptyLines() => new(box);
+
+    public Vector3Int? PickCell()
     {
-        var index = left.IndexOf(cell);
-        return (free[index] & wanted[index]) is > 0 and var ways ? ways : free[index];
+        if (good.Count > 0)
+            return good.Pick(random);
+        var cell = poor.Pick(random);
+        for (var i = 0; i < LooksForSpare && SpareWaysOf(cell) == 0; i++)
+            cell = poor.Pick(random);
+        return cell;
     }
+
+    public Vector3Int PickAnyCell() =>
+        (random.Int(good.Count + poor.Count) < good.Count ? good : poor).Pick(random);
+
+    /// <summary>The free ways of a cell: the wanted ones, or else the spare ones, or else any.</summary>
+    public int WaysOf(Vector3Int cell) =>
+        WantedWaysOf(cell) is > 0 and var wanted ? wanted
+        : SpareWaysOf(cell) is > 0 and var others ? others
+        : free[left.IndexOf(cell)];
+
+    public int WantedWaysOf(Vector3Int cell) =>
+        left.IndexOf(cell) is var index ? free[index] & wanted[index] : 0;
+
+    public int SpareWaysOf(Vector3Int cell) =>
+        left.IndexOf(cell) is var index ? free[index] & spare[index] : 0;
 
     /// <summary>How many cells lie on the way in the finished level: those that were taken before.</summary>
     public int CountCrossed(Vector3Int cell, int way) => whole.CountAhead(cell, way);

@@ -22,37 +22,38 @@ public sealed class PeelingLevelGenerator(IRandomService random, PeelingStyle st
     {
         if (positions.Length == 0)
             return new([]);
-        var peel = new Peel(positions, style.WantedWays);
+        var peel = new Peel(positions, style, random);
+        var plan = style.Turns > 0 ? new TurnPlan(peel, style.Turns, random) : null;
         var blocks = new List<BlockData>(positions.Length);
         var bigBlocks = new Queue<BlockType>(style.BigBlocks);
         while (peel.CellsLeft > 0)
         {
-            var (cell, way) = Choose(peel);
+            var (cell, way) = (plan == null ? null : Choose(peel, plan))
+                ?? Choose(peel, peel)!.Value;
             var isBig = bigBlocks.Count > 0 && random.Int(peel.CellsLeft) < 2 * bigBlocks.Count;
             var block = isBig ? FitBigBlock(peel, bigBlocks.Dequeue(), cell, way) : null;
             block ??= LevelText.SmallBlock(cell, way);
             peel.Take(block.Value);
+            plan?.Take(block.Value);
             blocks.Add(block.Value);
         }
         return new([.. blocks]);
     }
 
-    (Vector3Int Cell, int Way) Choose(Peel peel)
+    /// <summary>Of some cells the one that has the most others in its way.</summary>
+    (Vector3Int Cell, int Way)? Choose(Peel peel, IPeelingOrder order)
     {
-        var best = (default(Vector3Int), 0);
+        (Vector3Int Cell, int Way)? best = null;
         var most = -1f;
-        for (var i = 0; i < style.Choices; i++)
+        for (var i = 0; i < style.Choices && order.PickCell() is { } cell; i++)
+        for (var ways = order.WaysOf(cell); ways != 0; ways &= ways - 1)
         {
-            var cell = peel.PickOpenCell(random);
-            for (var ways = peel.GoodWaysOf(cell); ways != 0; ways &= ways - 1)
-            {
-                var way = BitOperations.TrailingZeroCount(ways);
-                var score = peel.CountCrossed(cell, way) + random.Float();
-                if (score <= most)
-                    continue;
-                most = score;
-                best = (cell, way);
-            }
+            var way = BitOperations.TrailingZeroCount(ways);
+            var score = peel.CountCrossed(cell, way) + random.Float();
+            if (score <= most)
+                continue;
+            most = score;
+            best = (cell, way);
         }
         return best;
     }

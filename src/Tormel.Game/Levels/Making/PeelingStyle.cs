@@ -17,6 +17,12 @@ public sealed record PeelingStyle
     /// </summary>
     public Func<Vector3Int, int> WantedWays { get; init; } = _ => PeelingLevelGenerator.AllWays;
 
+    /// <summary>Directions that will do where none of the wanted ones can be had.</summary>
+    public Func<Vector3Int, int> SpareWays { get; init; } = _ => PeelingLevelGenerator.AllWays;
+
+    /// <summary>How often the pile should have to be turned, as far as the shape allows it.</summary>
+    public int Turns { get; init; }
+
     /// <summary>Blocks of several cells to put in, as far as there is room.</summary>
     public IReadOnlyList<BlockType> BigBlocks { get; init; } = [];
 }

@@ -34,15 +34,20 @@ public sealed class PileView
     {
         var seen = 0;
         foreach (var cell in pile.CellsOf(block))
+            seen += CountSeenPoints(pile.Cells, cell);
+        return seen >= PointsToTap;
+    }
+
+    public bool CanTap(CellLines cells, Vector3Int cell) =>
+        CountSeenPoints(cells, cell) >= PointsToTap;
+
+    int CountSeenPoints(CellLines cells, Vector3Int cell)
+    {
+        var seen = 0;
         foreach (var face in BlockService.Directions)
-        {
-            if (Vector3.Dot(face, eye) <= 0 || pile.Cells.Contains(cell + face))
-                continue;
-            seen += CountSeenPoints(pile.Cells, cell, face);
-            if (seen >= PointsToTap)
-                return true;
-        }
-        return false;
+            if (Vector3.Dot(face, eye) > 0 && !cells.Contains(cell + face))
+                seen += CountSeenPoints(cells, cell, face);
+        return seen;
     }
 
     int CountSeenPoints(CellLines cells, Vector3Int cell, Vector3Int face)

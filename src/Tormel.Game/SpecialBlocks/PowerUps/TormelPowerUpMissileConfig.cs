@@ -2,27 +2,8 @@ namespace Tormel.Game.SpecialBlocks.PowerUps;
 
 /// <summary>Missiles that look for blocks themselves.</summary>
 [Config("TormelPowerUpMissile")]
-public interface ITormelPowerUpMissileConfig
+public interface ITormelPowerUpMissileConfig : IPowerUpConfig
 {
-    [Remote]
-    bool Enabled { get; }
-
-    /// <summary>First level with them, counted from 1.</summary>
-    [Remote]
-    int MinLevel { get; }
-
-    /// <summary>There their lesson waits until few blocks are left.</summary>
-    bool WaitForBlockCount { get; }
-
-    /// <summary>As few as this.</summary>
-    int BlockCountToWait { get; }
-
-    /// <summary>Uses for a break.</summary>
-    int RvRewardAmount { get; }
-
-    /// <summary>Seconds until the next one.</summary>
-    int RechargeTimeSeconds { get; }
-
     /// <summary>Missiles in a salvo, at most.</summary>
     int NumberOfRocketsSpawned { get; }
 

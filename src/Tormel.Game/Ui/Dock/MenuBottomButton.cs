@@ -70,6 +70,8 @@ public sealed class MenuBottomButton : UiButtonBase
     {
         if (raised > 0)
             DrawTile(canvas);
+        else if (RespondsToInteraction && (IsHovered || Sunk > 0))
+            canvas.FillBox(Shapes.Box(0, 0, Size.X, Size.Y).Inset(12), 48, Configs.Theme.Well);
         if (ShowsFocus)
             canvas.DrawFocus(Shapes.Box(0, 0, Size.X, Size.Y), 48, -8);
     }

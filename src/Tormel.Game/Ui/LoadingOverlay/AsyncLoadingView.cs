@@ -13,21 +13,20 @@ public sealed class AsyncLoadingView : UiView, IAnyAsyncLoadingRemovedListener
     const float CloseButtonAfter = 7;
 
     readonly Spinner spinner = new();
-    readonly UiButton close = Kit.IconButton("close", () => { });
+    readonly UiButton close = Kit.IconButton("close");
     Veil veil = null!;
 
     protected override void Make()
     {
         veil = new Veil();
         Root.Put(veil, spinner, close.At(new(0.5f, 0.5f), y: -260));
+        close.AddClickListener(_ => Contexts.app.isAsyncLoading = false);
     }
 
     public override void Link(Contexts contexts, GameEntity entity)
     {
         base.Link(contexts, entity);
         Scope.Listen<IAnyAsyncLoadingRemovedListener>(this);
-        close.RemoveAllClickListeners();
-        close.AddClickListener(_ => contexts.app.isAsyncLoading = false);
         close.Active = false;
         if (contexts.app.asyncLoadingEntity is { } wait)
             Appear(wait);

@@ -22,6 +22,7 @@ public static class ThemedInterface
     /// <summary>Shows all texts in the language that is chosen now.</summary>
     public static void Translate(UserInterface ui)
     {
+        ChooseFont(ui);
         ui.ForAll<UiLabel>(label => label.Localize());
         ui.ForAll<LocalizedPicture>(picture => picture.Localize());
     }
@@ -35,8 +36,20 @@ public static class ThemedInterface
 
     public static bool IsDark(this IThemeConfig theme) => theme.Surface.G < theme.Ink.G;
 
+    static void ChooseFont(UserInterface ui)
+    {
+        var language = LocalizationService.Instance.Language;
+        var own = Configs.Theme.FontOverwrites.FirstOrDefault(font => font.Language == language);
+        var family = own?.Font ?? Fonts.Standard;
+        if (family == Fonts.Family)
+            return;
+        Fonts.Family = family;
+        ui.ForAll<Label>(label => label.FontChanged());
+    }
+
     static void Apply(UserInterface ui, IThemeConfig theme)
     {
+        ChooseFont(ui);
         ScrollBar.Color = theme.Mute.WithAlpha(0.5f);
         ui.Sprites.Variant = theme.IsDark() ? "dark" : "";
         ui.SkyWithoutScene = theme.IsDark()

@@ -37,8 +37,7 @@ public abstract class FullScreen : ModalUiScreen
         };
         sheet = new ScreenSheet(IsOverDock);
         Scroll = sheet.Show(List);
-        BackButton = (UiButtonBase)Kit.IconButton("back", static () => { }, 52);
-        BackButton.RemoveAllClickListeners();
+        BackButton = Kit.IconButton("back", 52);
         title = new UiLabel(Title, UiLabelStyle.ScreenTitle)
         {
             Shadow = new(Color.Hex(0x2B1590, 0.55f), 6),

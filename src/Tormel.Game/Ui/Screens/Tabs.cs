@@ -109,6 +109,8 @@ public sealed class Tabs : Element
                     owner.IsOnViolet ? Color.White : Configs.Theme.Violet.Face
                 );
             }
+            else if (IsHovered)
+                canvas.FillBox(box, Radius - 8, Ink.WithAlpha(0.12f));
             if (ShowsFocus)
                 canvas.DrawFocus(box, Radius - 8, 0);
         }

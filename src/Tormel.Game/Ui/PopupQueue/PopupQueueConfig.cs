@@ -1,4 +1,4 @@
-namespace Tormel.Game.Ui.Popups;
+namespace Tormel.Game.Ui.PopupQueue;
 
 /// <summary>
 /// Popups that wait for each other. It is off: it would also hold back a popup that another one opens.

@@ -1,4 +1,4 @@
-namespace Tormel.Game.Ui.Popups;
+namespace Tormel.Game.Ui.ConditionalViews;
 
 /// <summary>Opens a view as soon as it may be shown, unless it was called off before.</summary>
 public readonly record struct ConditionalUiViewData(

@@ -1,0 +1,57 @@
+using SkiaSharp;
+using Tormel.Desktop.Window;
+using Tormel.Scenes;
+
+namespace Tormel.Gallery;
+
+/// <summary>Levels as a player first sees them, many on a page, in any block skin.</summary>
+sealed class LevelSheets(string folder, bool isDark) : IDisposable
+{
+    const int PerPage = 25;
+
+    // The window's middle, where the pile is.
+    static readonly SKRectI pile = SKRectI.Create(370, 90, 540, 540);
+
+    readonly Display display = new(Stage.Content, 1280, 800, isHidden: true);
+
+    public void Dispose() => display.Dispose();
+
+    public int DrawLevels(int first, int last, string skin)
+    {
+        foreach (var page in Enumerable.Range(first, last - first + 1).Chunk(PerPage))
+            WritePage(
+                $"levels-{page[0]}-{page[^1]}.png",
+                columns: 5,
+                page.Select(level => (level, skin, $"Level {level}"))
+            );
+        return 0;
+    }
+
+    public int DrawSkins(int level, IEnumerable<string> skins)
+    {
+        WritePage($"skins-{level}.png", columns: 4, skins.Select(skin => (level, skin, skin)));
+        return 0;
+    }
+
+    void WritePage(
+        string name,
+        int columns,
+        IEnumerable<(int Level, string Skin, string Name)> levels
+    )
+    {
+        var sheet = new ContactSheet(pile.Width, pile.Height, columns);
+        foreach (var (level, skin, caption) in levels)
+        {
+            using var stage = new Stage(
+                new Moment(caption, level, static p => p.WaitForLevel()),
+                new("", isDark, Skin: skin),
+                1280,
+                800
+            );
+            using var picture = display.Photograph(stage.Host);
+            using var part = picture.Subset(pile);
+            sheet.Add(part, caption);
+        }
+        sheet.Write(Path.Combine(folder, name));
+    }
+}
