@@ -71,6 +71,11 @@ public sealed class Host : IDisposable
     /// <summary>The game's own frame: its systems run here, after input and before behaviours.</summary>
     public event Action? Updated;
 
+    /// <summary>The window has shown a picture, so many seconds after the one before.</summary>
+    public event Action<double>? PictureShown;
+
+    public void TellPictureShown(double seconds) => PictureShown?.Invoke(seconds);
+
     public Host(HostSettings settings)
     {
         current?.Dispose();

@@ -21,6 +21,9 @@ public sealed class Player(TormelGame game)
     /// <summary>How often the pile had to be turned to find a block that can leave.</summary>
     public int Turns { get; private set; }
 
+    /// <summary>Steps since the game began.</summary>
+    public long Frame => Host.Clock.Frame;
+
     static bool IsCleared => World.isLevelCompleteRequested || World.isLevelComplete;
 
     static GameContext World => Contexts.sharedInstance.game;

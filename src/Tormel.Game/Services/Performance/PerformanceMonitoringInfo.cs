@@ -18,4 +18,21 @@ public sealed class PerformanceMonitoringInfo
 
     public float GetAverageFps() =>
         AccumulatedFramesCount == 0 ? 0 : AccumulatedFramesCount / AccumulatedTime;
+
+    public void ClearAverageFps() => (AccumulatedFramesCount, AccumulatedTime) = (0, 0);
+
+    public void SetLocationDetails(string details) => this.details = details;
+
+    /// <param name="sendLastLocationFps">Tells first how smoothly the old place ran, if it was seen long enough.</param>
+    public void SetNewLocation(string newLocation, bool sendLastLocationFps)
+    {
+        if (
+            sendLastLocationFps
+            && location.Length > 0
+            && AccumulatedTime > Configs.PerformanceMonitoring.AverageFpsMinSendIntervalSeconds
+        )
+            Tracking.Instance.TrackAverageFps();
+        ClearAverageFps();
+        location = newLocation;
+    }
 }

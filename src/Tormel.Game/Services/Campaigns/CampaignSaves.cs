@@ -1,0 +1,16 @@
+namespace Tormel.Game.Services.Campaigns;
+
+static class CampaignSaves
+{
+    public static readonly Saved<int> Tier = new(
+        "Corvane.Ads.InterstitialTier",
+        (int)InterstitialTier.Affected
+    );
+
+    /// <summary>1 = it is decided whether the player began before tiers were counted.</summary>
+    public static readonly Saved<int> TierMigrated = new(
+        "Corvane.Ads.InterstitialTier.MigrationCompleted",
+        0
+    );
+    public static readonly Saved<int> TopUserSent = new("Corvane.Ads.TopUserLtvSent", 0);
+}

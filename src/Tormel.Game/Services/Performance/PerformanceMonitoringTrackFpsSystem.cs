@@ -1,0 +1,43 @@
+using Tormel.Game.App;
+
+namespace Tormel.Game.Services.Performance;
+
+/// <summary>Hears of every picture that the window shows. Hitches stay out of the average.</summary>
+sealed class PerformanceMonitoringTrackFpsSystem(Contexts contexts)
+    : IInitializeSystem,
+        ITearDownSystem
+{
+    /// <summary>A machine that is slow all the time has no hitches worth a line each.</summary>
+    const double SecondsBetweenHitches = 5;
+
+    double nextHitch;
+
+    public void Initialize()
+    {
+        contexts.game.ReplacePerformanceMonitoringInfo(new PerformanceMonitoringInfo());
+        Host.Current.PictureShown += Count;
+    }
+
+    public void TearDown() => Host.Current.PictureShown -= Count;
+
+    void Count(double seconds)
+    {
+        var paused = CorvaneService.Instance.AppPausedService;
+        if (paused.IsPaused || paused.IsShowingAd || contexts.app.isAsyncLoading)
+            return;
+        var config = Configs.PerformanceMonitoring;
+        if (seconds * 1000 > config.FrameSpikeThresholdMilliseconds)
+        {
+            var now = Host.Current.Clock.UnscaledTime;
+            if (now < nextHitch)
+                return;
+            nextHitch = now + SecondsBetweenHitches;
+            Tracking.Instance.TrackFrameSpike(seconds * 1000);
+            return;
+        }
+        var info = contexts.game.performanceMonitoringInfo.Value;
+        info.AddFrameTime((float)seconds);
+        if (info.AccumulatedTime > config.AverageFpsAutoSendIntervalSeconds)
+            Tracking.Instance.TrackAverageFps();
+    }
+}
