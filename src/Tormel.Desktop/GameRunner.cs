@@ -5,6 +5,7 @@ using Tormel.Desktop.Sound;
 using Tormel.Desktop.Vibration;
 using Tormel.Desktop.Window;
 using Tormel.Engine;
+using Tormel.Engine.Interface.Texts;
 using Tormel.Engine.Sound;
 using Tormel.Engine.Storage;
 using Tormel.Engine.Time;
@@ -25,6 +26,7 @@ public sealed class GameRunner(LaunchOptions options)
     public int Run()
     {
         using var closing = signals;
+        Fonts.Prepare();
         int result;
         do result = Play();
         while (startsOver);

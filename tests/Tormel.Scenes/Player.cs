@@ -5,6 +5,7 @@ using Tormel.Engine.Scene;
 using Tormel.Game.App;
 using Tormel.Game.Blocks.Looks;
 using Tormel.Game.Blocks.Rules;
+using Tormel.Game.Progression.DailyRewards;
 using Tormel.Game.Ui.Modals;
 
 namespace Tormel.Scenes;
@@ -19,6 +20,9 @@ public sealed class Player(TormelGame game)
 
     /// <summary>How often the pile had to be turned to find a block that can leave.</summary>
     public int Turns { get; private set; }
+
+    /// <summary>Steps since the game began.</summary>
+    public long Frame => Host.Clock.Frame;
 
     static bool IsCleared => World.isLevelCompleteRequested || World.isLevelComplete;
 
@@ -170,10 +174,13 @@ public sealed class Player(TormelGame game)
             : null;
     }
 
-    /// <summary>Closes what explains something and waits to be read.</summary>
+    /// <summary>Closes what explains something and waits to be read, and takes the reward of the day.</summary>
     bool CloseNote()
     {
-        if (!ModalService.Instance.HasAnyModalUi || FindButton("Got it") is not { } button)
+        if (!ModalService.Instance.HasAnyModalUi)
+            return false;
+        var answer = ModalService.Instance.HasPopup<DailyRewardsPopup>() ? "Collect" : "Got it";
+        if (FindButton(answer) is not { } button)
             return false;
         Tap(button);
         return true;

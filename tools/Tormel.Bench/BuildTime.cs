@@ -9,21 +9,25 @@ sealed class BuildTime : ISection
 
     public string Name => "Build time";
 
-    public bool OnlyWhenNamed => true;
+    public string Floor => "a build in which nothing has changed";
+
+    public string Rest =>
+        "six projects that wait for one another, the generators, and checks of style that fail the build";
 
     public void Run(Report report)
     {
-        var root = FindRoot();
+        var root = Folders.Root;
         var copy = Directory.CreateTempSubdirectory("tormel-build-").FullName;
         try
         {
             // In a copy of what is committed, so that nobody's files are touched.
             Run(root, "git", $"clone --quiet . \"{copy}\"");
             Run(copy, "dotnet", "restore Tormel.slnx");
-            report.Figure("clean build of the whole solution", Build(copy), "s");
-            report.Figure("build with nothing changed", Build(copy), "s");
+            var clean = Build(copy);
+            var floor = Math.Min(Build(copy), Build(copy));
             File.AppendAllText(Path.Combine(copy, EditedFile), "// Edited.\n");
-            report.Figure("build after editing one system", Build(copy), "s");
+            report.Figure("clean build of the whole solution", clean, "s", floor);
+            report.Figure("build after editing one system", Build(copy), "s", floor);
         }
         finally
         {
@@ -50,14 +54,5 @@ sealed class BuildTime : ISection
         process.WaitForExit();
         if (process.ExitCode != 0)
             throw new InvalidOperationException($"{program} {arguments} failed:\n{output}");
-    }
-
-    static string FindRoot()
-    {
-        var folder = new DirectoryInfo(System.AppContext.BaseDirectory);
-        while (!File.Exists(Path.Combine(folder.FullName, "Tormel.slnx")))
-            folder = folder.Parent
-                ?? throw new DirectoryNotFoundException("Start the benchmark in its solution.");
-        return folder.FullName;
     }
 }

@@ -5,8 +5,11 @@ interface ISection
 {
     string Name { get; }
 
-    /// <summary>For what takes long.</summary>
-    bool OnlyWhenNamed => false;
+    /// <summary>What the floor beside the figures does.</summary>
+    string Floor { get; }
+
+    /// <summary>What everything above the floor is spent on.</summary>
+    string Rest { get; }
 
     void Run(Report report);
 }

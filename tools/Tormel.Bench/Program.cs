@@ -2,6 +2,7 @@ using Tormel.Bench;
 using Tormel.Bench.Entities;
 using Tormel.Bench.Interface;
 using Tormel.Bench.Levels;
+using Tormel.Bench.Play;
 using Tormel.Bench.Scene;
 using Tormel.Bench.Window;
 
@@ -14,25 +15,25 @@ if (args is [Starting.EmptyWindow])
 // A new section is one line here.
 ISection[] sections =
 [
-    new CreateAndDestroy(),
-    new ReplaceAndTell(),
-    new FlagAndWalk(),
-    new MovingPile(),
+    new Starting(),
+    new GameFrames(),
+    new Drawing(),
     new GameInterface(),
+    new Memory(),
     new LevelMaking(),
     new TapRules(),
     new MainTrack(),
-    new LevelFrame(),
     new Bot(),
+    new CreateAndDestroy(),
+    new ReplaceAndTell(),
+    new FlagAndWalk(),
     new BusyFrame(),
-    new Drawing(),
-    new Starting(),
+    new MovingPile(),
     new BuildTime(),
 ];
 
-var wanted =
-    args.Length == 0 ? sections.Where(section => !section.OnlyWhenNamed) : sections.Where(IsNamed);
-if (!wanted.Any())
+var wanted = sections.Where(section => args.Length == 0 || IsNamed(section)).ToArray();
+if (wanted.Length == 0)
 {
     Console.Error.WriteLine(
         $"Sections: {string.Join(", ", sections.Select(section => section.Name))}"
@@ -43,6 +44,8 @@ foreach (var section in wanted)
 {
     Console.WriteLine($"\n{section.Name}");
     section.Run(new Report());
+    Report.Explain("floor", section.Floor);
+    Report.Explain("rest", section.Rest);
 }
 return 0;
 

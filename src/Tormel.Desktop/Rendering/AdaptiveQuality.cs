@@ -11,6 +11,8 @@ public sealed class AdaptiveQuality
     const double LongestSampling = 0.3;
     const double FirstWait = 8;
     const double LongestWait = 600;
+    const double LongestFilling = 0.002;
+    const int LevelWithoutCard = 3;
 
     readonly double[] intervals = new double[MostSamples];
     readonly double longest;
@@ -29,8 +31,16 @@ public sealed class AdaptiveQuality
 
     public Quality Quality => Quality.Levels[level];
 
+    /// <summary>Begins with a plain look where no graphics card draws, instead of stuttering through the first level.</summary>
+    /// <param name="timeToFill">Seconds for a picture with nothing in it.</param>
+    public void Begin(double timeToFill)
+    {
+        if (timeToFill > LongestFilling)
+            level = LevelWithoutCard;
+    }
+
     /// <summary>For a picture that may take its time, but not so long that the next tap would wait for it.</summary>
-    public Quality AtRest => Quality.Levels[Math.Min(level, 3)];
+    public Quality AtRest => Quality.Levels[Math.Min(level, LevelWithoutCard)];
 
     /// <summary>Takes the seconds between two pictures that were drawn one right after the other.</summary>
     public void Add(double seconds)

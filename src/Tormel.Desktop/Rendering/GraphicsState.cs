@@ -6,7 +6,7 @@ namespace Tormel.Desktop.Rendering;
 /// The settings of OpenGL that the interface leaves behind as it likes. Raylib remembers its blend mode, so it has
 /// to be changed twice to be set at all; each change also takes the shader away.
 /// </summary>
-public static class GraphicsState
+public static unsafe class GraphicsState
 {
     const int SourceAlpha = 0x0302;
     const int OneMinusSourceAlpha = 0x0303;
@@ -52,4 +52,7 @@ public static class GraphicsState
         Rlgl.SetBlendMode(BlendMode.CustomSeparate);
         Rlgl.DisableDepthMask();
     }
+
+    /// <summary>Waits until everything is drawn, which goes on beside the program: nobody can read a pixel before.</summary>
+    public static void Finish() => Raylib.MemFree(Rlgl.ReadScreenPixels(1, 1));
 }

@@ -95,6 +95,19 @@ public sealed class SceneRenderer : IDisposable
         Draw(scene, screen);
     }
 
+    /// <summary>Seconds that it takes to fill the picture, now that it was drawn before.</summary>
+    public double TimeToFill()
+    {
+        GraphicsState.Reset();
+        GraphicsState.Finish();
+        var start = Stopwatch.GetTimestamp();
+        Picture!.Begin();
+        sky.Copy(default);
+        Picture.End();
+        GraphicsState.Finish();
+        return Stopwatch.GetElapsedTime(start).TotalSeconds;
+    }
+
     public void Dispose()
     {
         models.Dispose();

@@ -47,7 +47,7 @@ public sealed class GameLoop(Display display, Host host, TormelGame? game) : IDi
         }
         Play(passed.TotalSeconds);
         Show();
-        start.Note(hasPicture: lastPicture > 0, isReady: game is { IsReady: true });
+        start.Note(hasPicture: lastPicture > 0, game);
     }
 
     public void Dispose() => input.Dispose();
@@ -109,6 +109,8 @@ public sealed class GameLoop(Display display, Host host, TormelGame? game) : IDi
         if (display.Mistake is { } mistake && game is { Failure: null })
             game.Fail(mistake);
         var hasMoved = display.Renderer.Drawings > drawings;
+        if (drawings == 0 && hasMoved)
+            quality.Begin(display.Renderer.TimeToFill());
         if (isShown)
             WaitForDisplay();
         else

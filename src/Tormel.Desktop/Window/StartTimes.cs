@@ -1,33 +1,41 @@
 using System.Diagnostics;
 using System.Globalization;
 using Tormel.Engine;
+using Tormel.Game.App;
 
 namespace Tormel.Desktop.Window;
 
-/// <summary>Writes into the log how long the player waited for a picture, and for a level to play.</summary>
+/// <summary>Writes into the log how long the player waited for a picture, for the level and for its blocks.</summary>
 public sealed class StartTimes
 {
-    bool hadPicture;
-    bool wasReady;
+    const int Moments = 3;
+
+    readonly HashSet<string> reached = [];
 
     /// <summary>Since the system began to start this process.</summary>
     public static TimeSpan Passed => DateTime.Now - Process.GetCurrentProcess().StartTime;
 
-    public void Note(bool hasPicture, bool isReady)
+    /// <param name="game">Nothing in a preview.</param>
+    public void Note(bool hasPicture, TormelGame? game)
     {
-        if (hasPicture && !hadPicture)
-            Write("First picture");
-        if (isReady && !wasReady)
-            Write("Ready to play");
-        hadPicture |= hasPicture;
-        wasReady |= isReady;
+        if (reached.Count == Moments)
+            return;
+        if (hasPicture)
+            Reach("First picture");
+        if (game is { IsReady: true })
+            Reach("Level shown");
+        if (game is { TakesTaps: true })
+            Reach("Level takes taps");
     }
 
-    static void Write(string what) =>
-        Log.Info(
-            string.Create(
-                CultureInfo.InvariantCulture,
-                $"{what} after {Passed.TotalMilliseconds:F0} ms"
-            )
-        );
+    void Reach(string what)
+    {
+        if (reached.Add(what))
+            Log.Info(
+                string.Create(
+                    CultureInfo.InvariantCulture,
+                    $"{what} after {Passed.TotalMilliseconds:F0} ms"
+                )
+            );
+    }
 }

@@ -9,21 +9,16 @@ namespace Tormel.Desktop.Window;
 /// <summary>The player's own system.</summary>
 public sealed class SystemDesktop : IDesktop
 {
-    // Looking costs as much as a hundred steps of the game.
-    const int NetworkMilliseconds = 5000;
+    volatile bool hasNetwork = true;
 
-    long nextLook;
-
-    public bool HasNetwork
+    /// <summary>Asking takes a while: it is done beside the start, and from then on the system tells of changes.</summary>
+    public SystemDesktop()
     {
-        get
-        {
-            if (Environment.TickCount64 < nextLook)
-                return field;
-            nextLook = Environment.TickCount64 + NetworkMilliseconds;
-            return field = NetworkInterface.GetIsNetworkAvailable();
-        }
+        NetworkChange.NetworkAvailabilityChanged += (_, change) => hasNetwork = change.IsAvailable;
+        Task.Run(() => hasNetwork = NetworkInterface.GetIsNetworkAvailable());
     }
+
+    public bool HasNetwork => hasNetwork;
 
     public void Copy(string text)
     {

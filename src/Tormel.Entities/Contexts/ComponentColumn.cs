@@ -36,6 +36,9 @@ struct ComponentColumn(Type type)
     /// <summary>Known from the first use on.</summary>
     bool isFlag;
 
+    /// <summary>Its records would keep large things alive, such as views, if they waited for their entities.</summary>
+    public bool HoldsThings { get; private set; }
+
     /// <summary>The groups that name this component.</summary>
     public Group[] Groups { get; private set; } = [];
 
@@ -129,7 +132,11 @@ struct ComponentColumn(Type type)
         records = new Shell[4];
         moreSpare = new int[4];
         recordCount = Flag + 1;
-        isFlag = type.GetFields().Length == 0;
+        var fields = type.GetFields();
+        isFlag = fields.Length == 0;
+        HoldsThings = Array.Exists(fields, field =>
+            field.FieldType is { IsValueType: false } of && of != typeof(string)
+        );
         if (isFlag)
             records[Flag].Record = NewRecord();
     }

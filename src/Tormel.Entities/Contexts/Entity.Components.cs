@@ -222,13 +222,12 @@ public abstract partial class Entity
             var number = place;
             if (number > 0)
                 place = -number;
-            else
-            {
-                column.Forget(ref place);
-                known.RemoveAt(i);
-            }
             if (column.HasGroups)
                 TellOfEnd(ref column, index, number);
+            if (number > 0 && !column.HoldsThings)
+                continue;
+            column.Forget(ref place);
+            known.RemoveAt(i);
         }
     }
 

@@ -82,7 +82,9 @@ public sealed class CorvaneService : Singleton<CorvaneService>
     /// <summary>Many changes in a step lead to one file.</summary>
     public static void SaveIfDirty()
     {
-        if (Host.Current.Store.IsDirty)
-            Host.Current.Store.Save();
+        if (!Host.Current.Store.IsDirty)
+            return;
+        Instance.SessionsService?.RememberLength();
+        Host.Current.Store.Save();
     }
 }

@@ -1,4 +1,5 @@
 using Tormel.Game.App.Loading;
+using Tormel.Game.Blocks.Taps;
 
 namespace Tormel.Game.App;
 
@@ -12,6 +13,9 @@ public sealed class TormelGame : IDisposable
 
     /// <summary>The first screen is there and takes taps.</summary>
     public bool IsReady => GameStateService.Instance.IsGameReady;
+
+    /// <summary>There is a level, and its blocks answer to taps.</summary>
+    public bool TakesTaps => IsReady && !BlockInteraction.IsDisabled(Contexts.sharedInstance);
 
     /// <summary>Why the game can't start; nothing as long as it can.</summary>
     public LoadingFailure? Failure => app.Loading.Failure;

@@ -87,7 +87,8 @@ public sealed class FlyingCoinsTests
     static int Shown(PlayedGame played) =>
         int.Parse(All<Chip>(played).Single().Label.Text, CultureInfo.InvariantCulture);
 
-    static int Icons(PlayedGame played) => All<UiIcon>(played).Count;
+    static int Icons(PlayedGame played) =>
+        All<UiIcon>(played).Count(static i => i.Sprite == "coin");
 
     static List<T> All<T>(PlayedGame played)
         where T : class

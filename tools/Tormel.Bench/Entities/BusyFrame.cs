@@ -25,7 +25,18 @@ sealed class BusyFrame : ISection, IBlockTypeListener
     int frame;
     int told;
 
+    readonly Vector3Int[] directions = new Vector3Int[Count];
+    readonly BlockType[] types = new BlockType[Count];
+    readonly bool[] isClicked = new bool[Count];
+    int turned;
+
     public string Name => "Busy frame";
+
+    public string Floor =>
+        "the same three changes in arrays, a call to each block's listener, and the flags taken off";
+
+    public string Rest =>
+        "hundreds of event systems and clean-ups that look whether anything has changed for them";
 
     public BusyFrame()
     {
@@ -47,7 +58,7 @@ sealed class BusyFrame : ISection, IBlockTypeListener
     public void Run(Report report)
     {
         report.Allocated("1,000 blocks change, garbage a frame", Frame);
-        report.Time("1,000 blocks change, time a frame", Frame);
+        report.Time("1,000 blocks change, time a frame", Frame, FrameOfArrays);
     }
 
     void Frame()
@@ -61,5 +72,20 @@ sealed class BusyFrame : ISection, IBlockTypeListener
         }
         systems.Execute();
         systems.Cleanup();
+    }
+
+    void FrameOfArrays()
+    {
+        frame++;
+        for (var id = 0; id < Count; id++)
+        {
+            directions[id] = new Vector3Int(frame, 0, 0);
+            types[id] = BlockType.Static1X1;
+            isClicked[id] = true;
+        }
+        turned += Count;
+        foreach (var type in types)
+            ((IBlockTypeListener)this).OnBlockType(null!, type);
+        Array.Clear(isClicked);
     }
 }

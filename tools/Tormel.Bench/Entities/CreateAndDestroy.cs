@@ -20,8 +20,20 @@ sealed class CreateAndDestroy : ISection
 
     public string Name => "Create and destroy";
 
+    public string Floor =>
+        "an id from a list of free ones, a write to each of three arrays and a byte that says what is carried; "
+        + "at the end the byte is cleared and the id given back";
+
+    public string Rest =>
+        "components that are objects of their own, and checks that nobody adds one twice or to an entity that is gone";
+
     public void Run(Report report) =>
-        report.Time("10,000 entities with three components", WithEntities, WithArrays);
+        report.Time(
+            "10,000 entities with three components",
+            WithEntities,
+            WithArrays,
+            published: 7.4
+        );
 
     void WithEntities()
     {

@@ -21,6 +21,12 @@ sealed class FlagAndWalk : ISection
 
     public string Name => "Flag and walk";
 
+    public string Floor =>
+        "a flag in an array and its id in a list; a walk over the list; the flags are cleared";
+
+    public string Rest =>
+        "the group stays in the order in which its members came, whoever leaves from its middle";
+
     public FlagAndWalk()
     {
         var game = new GameContext();
@@ -33,7 +39,12 @@ sealed class FlagAndWalk : ISection
     }
 
     public void Run(Report report) =>
-        report.Time("a flag on 1,000 of 10,000 entities, on and off", WithEntities, WithArrays);
+        report.Time(
+            "a flag on 1,000 of 10,000 entities, on and off",
+            WithEntities,
+            WithArrays,
+            published: 11
+        );
 
     void WithEntities()
     {

@@ -33,6 +33,12 @@ sealed class ReplaceAndTell : ISection
 
     public string Name => "Replace and tell";
 
+    public string Floor =>
+        "a write to an array and, the first time, to a list of ids; then a walk over that list";
+
+    public string Rest =>
+        "the record before stays readable until the next change, and whoever asked is told of entities, not of ids";
+
     public ReplaceAndTell()
     {
         var game = new GameContext();
@@ -45,7 +51,12 @@ sealed class ReplaceAndTell : ISection
     }
 
     public void Run(Report report) =>
-        report.Time("a component on 10,000 entities, then who changed", WithEntities, WithArrays);
+        report.Time(
+            "a component on 10,000 entities, then who changed",
+            WithEntities,
+            WithArrays,
+            published: 4.8
+        );
 
     void WithEntities()
     {

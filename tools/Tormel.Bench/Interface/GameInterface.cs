@@ -13,15 +13,18 @@ sealed class GameInterface : ISection
 {
     public string Name => "Interface around the pile";
 
+    public string Floor =>
+        "a step without any interface; for pictures, one in which nothing has changed";
+
+    public string Rest =>
+        "running what waits for its time, and for a new text its letters and the shapes around it";
+
     public void Run(Report report)
     {
         using var host = new Host(
-            new()
-            {
-                Store = new MemoryStore(),
-                ContentFolder = Path.Combine(System.AppContext.BaseDirectory, "content"),
-            }
+            new() { Store = new MemoryStore(), ContentFolder = Folders.Content }
         );
+        var floor = Report.BestOf(() => host.Step());
         var game = new UiStage(host).Contexts.game;
         game.CreateGameCanvasView("TormelGameUi");
         game.CreateGameCanvasView("BottomMenuOverlayView");
@@ -30,7 +33,7 @@ sealed class GameInterface : ISection
         using var recorder = new SKPictureRecorder();
         var count = 0;
 
-        report.Time("a step at rest", () => host.Step());
+        report.Figure("a step at rest", Report.BestOf(() => host.Step()), "µs", floor);
         report.Allocated("what it allocates", () => host.Step());
         report.Time("putting a picture together with one new number", CountOn, Draw);
         report.Time("the same with everything drawn anew", DrawAnew, Draw);

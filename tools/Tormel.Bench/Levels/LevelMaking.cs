@@ -1,4 +1,5 @@
 using Tormel.Engine.Maths;
+using Tormel.Game.Levels.Layouts;
 using Tormel.Game.Levels.Making;
 
 namespace Tormel.Bench.Levels;
@@ -19,13 +20,28 @@ sealed class LevelMaking : ISection
 
     public string Name => "Level making";
 
+    public string Floor => "a block with a random direction in every cell, winnable or not";
+
+    public string Rest =>
+        "asking in which directions a cell is open, and playing the level to its end once to prove it";
+
     public void Run(Report report)
     {
         foreach (var box in boxes)
         {
             var cells = CellsOf(box);
-            report.Time($"generate and prove {cells.Length:#,0} blocks", () => MakeAndProve(cells));
+            report.Time(
+                $"generate and prove {cells.Length:#,0} blocks",
+                () => MakeAndProve(cells),
+                () => MakeBlindly(cells)
+            );
         }
+    }
+
+    static void MakeBlindly(Vector3Int[] cells)
+    {
+        var random = new RandomService(1);
+        _ = Array.ConvertAll(cells, cell => LevelText.SmallBlock(cell, random.Int(6)));
     }
 
     static void MakeAndProve(Vector3Int[] cells)

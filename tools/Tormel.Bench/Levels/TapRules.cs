@@ -10,18 +10,25 @@ namespace Tormel.Bench.Levels;
 /// <summary>What taps and the bot ask about a big level.</summary>
 sealed class TapRules : ISection
 {
-    const int Count = 250;
+    const int Width = 5;
+    const int Height = 10;
+    const int Count = Width * Width * Height;
 
     int answers;
 
     public string Name => "Tap rules";
+
+    public string Floor => "the same questions to a table of bits, one for each cell";
+
+    public string Rest =>
+        "big blocks, blocks that share a cell, and those that are on their way out";
 
     public void Run(Report report)
     {
         using var host = new Host(new() { Store = new MemoryStore(), ContentFolder = "." });
         var cells = Enumerable
             .Range(0, Count)
-            .Select(i => new Vector3Int(i % 5, i / 5 % 5, i / 25))
+            .Select(i => new Vector3Int(i % Width, i / Width % Width, i / Width / Width))
             .ToArray();
         var level = new PeelingLevelGenerator(new RandomService(1)).Generate(cells).Blocks;
         var blocks = Array.ConvertAll(level, data =>
@@ -42,9 +49,29 @@ sealed class TapRules : ISection
                 answers += BlockService.CanMoveOut(block) ? 1 : 0;
         }
 
-        report.Time($"how far each of {Count} blocks can slide", AskHowFar);
+        var isTaken = new bool[Width, Width, Height];
+        foreach (var (x, y, z) in cells)
+            isTaken[x, y, z] = true;
+        var ways = Array.ConvertAll(blocks, block =>
+            (block.orientation.Position, BlockService.GetWorldMoveDirection(block))
+        );
+        void AskTable()
+        {
+            foreach (var (cell, way) in ways)
+            {
+                var next = cell + way;
+                while (IsInside(next) && !isTaken[next.X, next.Y, next.Z])
+                    next += way;
+                answers += IsInside(next) ? 0 : 1;
+            }
+        }
+
+        report.Time($"how far each of {Count} blocks can slide", AskHowFar, AskTable);
         report.Allocated("what that allocates", AskHowFar);
-        report.Time($"which of {Count} blocks have a free line ahead", AskWhetherFree);
+        report.Time($"which of {Count} blocks have a free line ahead", AskWhetherFree, AskTable);
         report.Allocated("what that allocates", AskWhetherFree);
     }
+
+    static bool IsInside(Vector3Int cell) =>
+        (uint)cell.X < Width && (uint)cell.Y < Width && (uint)cell.Z < Height;
 }

@@ -19,6 +19,12 @@ sealed class MovingPile : ISection
 
     public string Name => "Moving pile";
 
+    public string Floor =>
+        "moving the places in an array; for the rays, trying every box with every ray";
+
+    public string Rest =>
+        "eased tweens that can loop, and placements in a tree; a box that has moved is measured anew when the next ray comes";
+
     public void Run(Report report)
     {
         using var host = new Host(new() { Store = new MemoryStore(), ContentFolder = "." });

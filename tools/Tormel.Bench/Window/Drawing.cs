@@ -15,26 +15,34 @@ sealed class Drawing : ISection
 
     public string Name => "Drawing a frame of 1280 x 800";
 
+    public string Floor => "the sky without a pile";
+
+    public string Rest =>
+        "light, shadow and arrows of every pixel that a block covers: without a graphics card the processor paints them";
+
     public void Run(Report report)
     {
         using var host = new Host(
-            new()
-            {
-                Store = new MemoryStore(),
-                ContentFolder = Path.Combine(System.AppContext.BaseDirectory, "content"),
-            }
+            new() { Store = new MemoryStore(), ContentFolder = Folders.Content }
         );
         using var display = new Display(host.Content, 1280, 800);
-        report.Figure("empty window", Median(ShowNothing), "ms");
-        Measure(report, host, display, "best look", Quality.Full);
-        Measure(report, host, display, "plainest look", Quality.Levels[^1]);
+        var empty = Median(ShowNothing);
+        Measure(report, host, display, "best look", Quality.Full, empty);
+        Measure(report, host, display, "plainest look", Quality.Levels[^1], empty);
     }
 
-    static void Measure(Report report, Host host, Display display, string look, Quality quality)
+    static void Measure(
+        Report report,
+        Host host,
+        Display display,
+        string look,
+        Quality quality,
+        double empty
+    )
     {
         display.Renderer.Quality = quality;
         var (floor, _) = CostOf(host, display, 0);
-        report.Figure($"{look}, no blocks", floor, "ms");
+        report.Figure($"{look}, no blocks, beside an empty window", floor, "ms", empty);
         foreach (var blocks in new[] { 50, 250, 1000 })
         {
             var (cost, calls) = CostOf(host, display, blocks);
@@ -68,13 +76,10 @@ sealed class Drawing : ISection
         {
             var start = Stopwatch.GetTimestamp();
             frame();
-            WaitForPicture();
+            GraphicsState.Finish();
             times[i] = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
         }
         Array.Sort(times);
         return times[Frames / 2];
     }
-
-    // Drawing goes on beside the program; reading a pixel waits for its end.
-    static unsafe void WaitForPicture() => Raylib.MemFree(Rlgl.ReadScreenPixels(1, 1));
 }

@@ -16,6 +16,12 @@ sealed partial class Starting : ISection
 
     public string Name => "Starting the game";
 
+    public string Floor => "a program that opens an empty window with the same libraries";
+
+    public string Rest =>
+        "until the first picture shaders and fonts; then the start-up steps, the world with its systems and the "
+        + "first drawing of a pile; at last the blocks fall into place, which is meant to be seen";
+
     public void Run(Report report)
     {
         var folder = Directory.CreateTempSubdirectory("tormel-start-").FullName;
@@ -23,10 +29,17 @@ sealed partial class Starting : ISection
         {
             // The first start builds the game if need be.
             StartGame(folder);
-            var starts = Enumerable.Range(0, Starts).Select(_ => StartGame(folder)).ToArray();
-            var floor = Enumerable.Range(0, Starts).Min(_ => StartEmptyWindow());
-            report.Figure("first picture", starts.Min(s => s.Picture), "ms", floor);
-            report.Figure("ready to play", starts.Min(s => s.Ready), "ms", floor);
+            var (logs, floors) = (new List<string>(), new List<double>());
+            // In turns, so that a busy machine slows down both alike.
+            for (var i = 0; i < Starts; i++)
+            {
+                logs.Add(StartGame(folder));
+                floors.Add(StartEmptyWindow());
+            }
+            var floor = floors.Min();
+            foreach (var moment in new[] { "First picture", "Level shown", "Level takes taps" })
+                report.Figure(moment, logs.Min(log => TimeOf(log, moment)), "ms", floor);
+            Report.Explain("longest steps", LongestSteps(logs[^1]));
         }
         finally
         {
@@ -47,20 +60,45 @@ sealed partial class Starting : ISection
         Raylib.CloseWindow();
     }
 
-    static (double Picture, double Ready) StartGame(string folder)
+    /// <summary>Lets somebody who has never played look at the first level, and gives back the game's log.</summary>
+    static string StartGame(string folder)
     {
-        _ = Output("./play", "--data", folder, "--seconds", "4");
-        var log = File.ReadAllText(Path.Combine(folder, "log.txt"));
-        return (Time(log, "First picture"), Time(log, "Ready to play"));
+        File.Delete(Path.Combine(folder, "save.json"));
+        _ = Output(
+            Path.Combine(Folders.Root, "play"),
+            "--data",
+            folder,
+            "--seconds",
+            "2",
+            "--screenshot",
+            Path.Combine(folder, "picture.png")
+        );
+        return File.ReadAllText(Path.Combine(folder, "log.txt"));
     }
 
     static double StartEmptyWindow() =>
         double.Parse(Output(Environment.ProcessPath!, EmptyWindow), CultureInfo.InvariantCulture);
 
-    static double Time(string log, string what) =>
-        Times().Matches(log).FirstOrDefault(m => m.Groups[1].Value == what) is { } found
+    static double TimeOf(string log, string moment) =>
+        Moments().Matches(log).FirstOrDefault(m => m.Groups[1].Value == moment) is { } found
             ? double.Parse(found.Groups[2].Value, CultureInfo.InvariantCulture)
-            : throw new InvalidDataException($"The game's log doesn't say when: {what}.");
+            : throw new InvalidDataException($"The game's log doesn't say when: {moment}.");
+
+    static string LongestSteps(string log) =>
+        string.Join(
+            ", ",
+            Steps()
+                .Matches(log)
+                .Select(m =>
+                    (
+                        Name: m.Groups[1].Value,
+                        Time: int.Parse(m.Groups[2].Value, CultureInfo.InvariantCulture)
+                    )
+                )
+                .OrderByDescending(step => step.Time)
+                .Take(5)
+                .Select(step => $"{step.Name.Replace('_', ' ')} {step.Time} ms")
+        );
 
     static string Output(string program, params string[] arguments)
     {
@@ -74,5 +112,8 @@ sealed partial class Starting : ISection
     }
 
     [GeneratedRegex(@"([A-Z][a-z ]+) after (\d+) ms")]
-    private static partial Regex Times();
+    private static partial Regex Moments();
+
+    [GeneratedRegex(@"step_name=(\w+) step_duration_msec=(\d+)")]
+    private static partial Regex Steps();
 }

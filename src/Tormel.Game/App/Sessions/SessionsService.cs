@@ -41,12 +41,9 @@ public sealed class SessionsService
 
     public void Update()
     {
-        var before = Math.Floor(totalLength);
         totalLength += Host.Current.Clock.Delta;
         if (corvane.IsFirstSession)
             TotalSessionLengthFirstSession = TotalSessionLength;
-        if (Math.Floor(totalLength) > before)
-            RememberLength();
     }
 
     public void Deinit()
@@ -73,8 +70,8 @@ public sealed class SessionsService
         StartSession();
     }
 
-    /// <summary>Goes to the disk along with the next change that matters more.</summary>
-    void RememberLength()
+    /// <summary>It isn't worth a save of its own: it goes along with those of other things.</summary>
+    public void RememberLength()
     {
         var store = Host.Current.Store;
         store.SetFloat(SessionsSaves.TotalLength, TotalSessionLength, setDirty: false);

@@ -10,7 +10,7 @@ public static partial class BlockService
 {
     /// <summary>Whether no other block stands on the line ahead.</summary>
     public static bool CanMoveOut(GameEntity block, ICollection<GameEntity>? except = null) =>
-        !block.isMovingBlocked && !GetBlockingBlocksList(block, except).Any();
+        !block.isMovingBlocked && !TryGetFirstBlockingBlockEntity(block, out _, except);
 
     /// <summary>The blocks on the line ahead, nearest first.</summary>
     public static IEnumerable<GameEntity> GetBlockingBlocksList(
@@ -18,10 +18,21 @@ public static partial class BlockService
         ICollection<GameEntity>? except = null
     )
     {
+        for (var steps = 0; FindBlocking(block, ref steps, except) is { } other; )
+            yield return other;
+    }
+
+    /// <summary>The next block on the line ahead, beyond so many steps.</summary>
+    static GameEntity? FindBlocking(
+        GameEntity block,
+        ref int steps,
+        ICollection<GameEntity>? except
+    )
+    {
         var direction = GetWorldMoveDirection(block);
         if (direction == Vector3Int.Zero)
-            yield break;
-        for (var steps = 1; steps < MoveOutThreshold; steps++)
+            return null;
+        while (++steps < MoveOutThreshold)
             if (
                 GetBlockingBlockForPosition(
                     block,
@@ -30,7 +41,8 @@ public static partial class BlockService
                 ) is
                 { } other
             )
-                yield return other;
+                return other;
+        return null;
     }
 
     public static GameEntity? GetBlockingBlockForPosition(
@@ -50,7 +62,8 @@ public static partial class BlockService
         ICollection<GameEntity>? except = null
     )
     {
-        blocking = GetBlockingBlocksList(block, except).FirstOrDefault();
+        var steps = 0;
+        blocking = FindBlocking(block, ref steps, except);
         return blocking != null;
     }
 

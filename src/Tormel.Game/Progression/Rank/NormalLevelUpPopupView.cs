@@ -71,9 +71,15 @@ public sealed class NormalLevelUpPopupView : SimplePopup
 
     void Leave()
     {
-        AdService.Instance.ShowInterstitial(
-            new AdCallParameters("level", NormalLevelUpBarService.Place)
-        );
+        AdService.Instance.ShowInterstitial(Where());
         Contexts.game.CreateEntity().isNormalLevelUpPopupClosed = true;
+    }
+
+    AdCallParameters Where()
+    {
+        if (Contexts.gameMode is not { hasActiveMode: true, hasGameModeConfig: true } mode)
+            return new("level", NormalLevelUpBarService.Place);
+        var played = mode.gameModeConfig.Value;
+        return new(played.ModeTrackingID, played.ModeTrackingLocationID);
     }
 }

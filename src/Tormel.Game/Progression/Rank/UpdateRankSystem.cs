@@ -46,7 +46,9 @@ sealed class UpdateRankSystem(Contexts contexts)
         Tracking.Instance.LevelUp(
             rank,
             contexts.game.currentLevelMetaData.Level,
-            LevelService.CurrentLevel,
+            contexts.gameMode is { hasActiveMode: true, hasGameModeLoadedLevelId: true } mode
+                ? mode.gameModeLoadedLevelId.Value
+                : LevelService.CurrentLevel,
             NormalLevelUpBarService.MovesOnThisRank,
             Configs.TormelLevelUp.NumberOfBlocksToLevelUp,
             extra,

@@ -16,7 +16,6 @@ public enum Reachability
 public sealed class ReachabilityService(WebClient web, IPopupsUIService popups)
 {
     const int Patience = 15;
-    const double LookSeconds = 1;
 
     static ReachabilityService? instance;
 
@@ -29,16 +28,20 @@ public sealed class ReachabilityService(WebClient web, IPopupsUIService popups)
 
     public Reachability Reachability { get; private set; }
 
-    /// <summary>Notes down when the computer joins or leaves its network.</summary>
+    /// <summary>Notes down from now on when the computer joins or leaves its network.</summary>
     public void Init()
     {
-        var scope = Host.Current.Scope;
-        if (Host.Current.Settings.Desktop.HasNetwork is var has && has != hasNetwork)
-        {
-            hasNetwork = has;
-            Tracking.Instance.SetFirebaseUserProperty("network_status", has ? "wifi" : "offline");
-        }
-        scope.After(LookSeconds, Init, slot: "network status", unscaled: true);
+        LookAtNetwork();
+        Host.Current.Scope.EveryStep(LookAtNetwork);
+    }
+
+    void LookAtNetwork()
+    {
+        var has = Host.Current.Settings.Desktop.HasNetwork;
+        if (has == hasNetwork)
+            return;
+        hasNetwork = has;
+        Tracking.Instance.SetFirebaseUserProperty("network_status", has ? "wifi" : "offline");
     }
 
     /// <summary>Asks again and again, and tells the player when the connection goes and comes.</summary>

@@ -3,7 +3,7 @@ using Tormel.Engine.Storage;
 using Tormel.Game.App;
 using Tormel.Game.Services.Developer;
 
-namespace Tormel.Bench.Levels;
+namespace Tormel.Bench.Play;
 
 /// <summary>The bot that wins level after level without a window: how a whole evening is tried out in a second.</summary>
 sealed class Bot : ISection
@@ -11,6 +11,12 @@ sealed class Bot : ISection
     const int Levels = 20;
 
     public string Name => "Bot";
+
+    public string Floor =>
+        "the time that passes in the game meanwhile: a player would have to wait for it";
+
+    public string Rest =>
+        "starting the game, saving to the disk, and a bot that looks for blocks that can leave";
 
     public void Run(Report report)
     {
@@ -20,11 +26,7 @@ sealed class Bot : ISection
         using (var saves = new PlayerFolder(folder.FullName))
         using (
             var game = TormelGame.Start(
-                new()
-                {
-                    Store = saves.Store,
-                    ContentFolder = Path.Combine(System.AppContext.BaseDirectory, "content"),
-                }
+                new() { Store = saves.Store, ContentFolder = Folders.Content }
             )
         )
         {
@@ -36,6 +38,5 @@ sealed class Bot : ISection
         var seconds = Stopwatch.GetElapsedTime(start).TotalSeconds;
         folder.Delete(recursive: true);
         report.Figure($"win the first {Levels} levels", seconds, "s", played);
-        report.Figure("how much faster than a player's clock", played / seconds, "times");
     }
 }

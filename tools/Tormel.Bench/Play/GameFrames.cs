@@ -1,0 +1,86 @@
+namespace Tormel.Bench.Play;
+
+/// <summary>What the game costs in each of the sixty steps of a second, without drawing.</summary>
+sealed class GameFrames : ISection
+{
+    const int FramesOfPlay = 300;
+
+    public string Name => "Logic of a frame";
+
+    public string Floor => "the same game after its blocks were taken away";
+
+    public string Rest =>
+        "blocks at rest cost nothing, and only the time played is saved every three seconds; while somebody plays, "
+        + "flying blocks are moved, the gaps that they leave are noted and saved, and views answer";
+
+    public void Run(Report report)
+    {
+        WarmUp();
+        double floor;
+        using (var empty = new PiledGame())
+        {
+            empty.Clear();
+            floor = TimeOfIdleFrame(empty);
+        }
+        foreach (var blocks in new[] { 50, 250, 1000 })
+        {
+            using var game = new PiledGame();
+            game.Pile(blocks);
+            report.Figure($"{blocks:#,0} blocks at rest", TimeOfIdleFrame(game), "µs", floor);
+            report.Figure("  what that allocates", UsualGarbage(game), "bytes", 0);
+            report.Figure("  while the player turns them", Report.BestOf(game.Turn), "µs", floor);
+            game.LetGo();
+            var (time, bytes) = Play(game);
+            report.Figure("  while one after another flies off, on average", time, "µs", floor);
+            report.Figure("  what that allocates", bytes, "bytes", 0);
+        }
+    }
+
+    /// <summary>What runs often is compiled once more, and better.</summary>
+    static void WarmUp()
+    {
+        using var game = new PiledGame();
+        game.Pile(250);
+        Play(game);
+        game.Player.Wait(300);
+    }
+
+    static double TimeOfIdleFrame(PiledGame game)
+    {
+        var best = double.MaxValue;
+        for (var i = 0; i < 2000; i++)
+            best = Math.Min(best, Report.TimeOf(game.Step));
+        return best;
+    }
+
+    static double UsualGarbage(PiledGame game)
+    {
+        var garbage = new long[1000];
+        for (var i = 0; i < garbage.Length; i++)
+        {
+            var before = GC.GetAllocatedBytesForCurrentThread();
+            game.Step();
+            garbage[i] = GC.GetAllocatedBytesForCurrentThread() - before;
+        }
+        Array.Sort(garbage);
+        // One frame in 180 saves.
+        return garbage[garbage.Length * 98 / 100];
+    }
+
+    static (double Microseconds, double Bytes) Play(PiledGame game)
+    {
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        var time = 0.0;
+        for (var frame = 0; frame < FramesOfPlay; frame++)
+        {
+            // As fast as a bot clicks.
+            if (frame % 7 == 0)
+                PiledGame.Click();
+            time += Report.TimeOf(game.Step);
+        }
+        return (
+            time / FramesOfPlay,
+            (GC.GetAllocatedBytesForCurrentThread() - before) / (double)FramesOfPlay
+        );
+    }
+}
