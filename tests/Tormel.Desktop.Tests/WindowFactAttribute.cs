@@ -1,3 +1,4 @@
+using Tormel.Desktop.Tests.Window;
 using Xunit;
 
 namespace Tormel.Desktop.Tests;
@@ -11,6 +12,18 @@ public sealed class WindowFactAttribute : FactAttribute
             Skip = "Only the first thread of a program may open a window here.";
         else if (OperatingSystem.IsLinux() && !HasDisplay)
             Skip = "There is no display: run .ci/window.";
+    }
+
+    /// <summary>It moves the mouse itself.</summary>
+    public bool NeedsMouse
+    {
+        get;
+        init
+        {
+            field = value;
+            if (value && !Hand.Exists)
+                Skip ??= "Nothing can move the mouse here: libXtst is missing.";
+        }
     }
 
     static bool HasDisplay =>

@@ -39,6 +39,7 @@ sealed class PlayedGame : IDisposable
         store.SetInt("Tormel.CompletedLevels", completedLevels);
         store.SetInt("Tormel.HighestLevel", completedLevels);
         store.SetInt("Tormel.MovesOnMainTrack.TutorialShown", 1);
+        store.SetInt("Tormel DailyReward.StreakBonusClaimed0", 1);
         store.SetInt("Tormel.GameMechanics.TutorialSeen.linked_blocks", 1);
         return store;
     }

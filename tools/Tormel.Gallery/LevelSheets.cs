@@ -27,11 +27,36 @@ sealed class LevelSheets(string folder, bool isDark) : IDisposable
         return 0;
     }
 
+    /// <summary>Whole windows of three shapes, a page for each shape.</summary>
+    public int DrawWindows(IReadOnlyList<int> levels)
+    {
+        foreach (var (width, height) in Shots.Sizes)
+        {
+            var sheet = new ContactSheet(width, height, wantedColumns: 3);
+            foreach (var level in levels)
+            {
+                using var stage = OpenLevel(level, "", width, height);
+                using var picture = display.Photograph(stage.Host);
+                sheet.Add(picture, $"Level {level}");
+            }
+            sheet.Write(Path.Combine(folder, $"windows-{sheet.Name}.png"));
+        }
+        return 0;
+    }
+
     public int DrawSkins(int level, IEnumerable<string> skins)
     {
         WritePage($"skins-{level}.png", columns: 4, skins.Select(skin => (level, skin, skin)));
         return 0;
     }
+
+    Stage OpenLevel(int level, string skin, int width, int height) =>
+        new(
+            new Moment("", level, static p => p.WaitForLevel()),
+            new("", isDark, Skin: skin),
+            width,
+            height
+        );
 
     void WritePage(
         string name,
@@ -42,12 +67,7 @@ sealed class LevelSheets(string folder, bool isDark) : IDisposable
         var sheet = new ContactSheet(pile.Width, pile.Height, columns);
         foreach (var (level, skin, caption) in levels)
         {
-            using var stage = new Stage(
-                new Moment(caption, level, static p => p.WaitForLevel()),
-                new("", isDark, Skin: skin),
-                1280,
-                800
-            );
+            using var stage = OpenLevel(level, skin, 1280, 800);
             using var picture = display.Photograph(stage.Host);
             using var part = picture.Subset(pile);
             sheet.Add(part, caption);

@@ -12,7 +12,8 @@ namespace Tormel.Gallery;
 /// </summary>
 sealed class Shots(string folder, string part)
 {
-    static readonly (int Width, int Height)[] sizes = [(1280, 800), (800, 1280), (2560, 1080)];
+    public static IReadOnlyList<(int Width, int Height)> Sizes { get; } =
+    [(1280, 800), (800, 1280), (2560, 1080)];
 
     public int Run()
     {
@@ -38,7 +39,7 @@ sealed class Shots(string folder, string part)
 
     void PhotographAll(Display display, Preview[] previews, Guise guise)
     {
-        var sheets = sizes.Select(s => new ContactSheet(s.Width, s.Height)).ToArray();
+        var sheets = Sizes.Select(s => new ContactSheet(s.Width, s.Height)).ToArray();
         foreach (var preview in previews)
             Photograph(display, preview, guise, sheets);
         foreach (var sheet in sheets)
@@ -47,13 +48,13 @@ sealed class Shots(string folder, string part)
 
     void Photograph(Display display, Preview preview, Guise guise, ContactSheet[] sheets)
     {
-        using var stage = new Stage(preview, guise, sizes[0].Width, sizes[0].Height);
+        using var stage = new Stage(preview, guise, Sizes[0].Width, Sizes[0].Height);
         stage.Host.Run(preview.Seconds);
-        for (var i = 0; i < sizes.Length; i++)
+        for (var i = 0; i < Sizes.Count; i++)
         {
             if (i > 0)
             {
-                stage.Host.Screen.Resize(sizes[i].Width, sizes[i].Height);
+                stage.Host.Screen.Resize(Sizes[i].Width, Sizes[i].Height);
                 stage.Host.Run(0.1);
             }
             using var picture = display.Photograph(stage.Host);
@@ -67,7 +68,7 @@ sealed class Shots(string folder, string part)
 
     void Film(Display display, Moment moment)
     {
-        using var stage = new Stage(moment, Guise.Light, sizes[0].Width, sizes[0].Height);
+        using var stage = new Stage(moment, Guise.Light, Sizes[0].Width, Sizes[0].Height);
         using var strip = MotionStrip.Take(display, stage.Host, moment);
         PictureFile.Write(strip, Path.Combine(folder, moment.Name + ".png"));
     }

@@ -62,7 +62,9 @@ public static class OptionTable
                 throw new FormatException($"{name} {value}: {error.Message}");
             }
         }
-        return options;
+        return options is { IsHeadless: true, ScreenshotFile: not null }
+            ? throw new FormatException("--screenshot needs a window: leave out --headless.")
+            : options;
     }
 
     static int Count(string text) =>

@@ -29,7 +29,20 @@ public sealed record FinishData
     public float Bubbles { get; set; }
     public float Opacity { get; set; } = 1;
 
+    /// <summary>1 for lamps along the edges of a dark body.</summary>
+    public float Tubes { get; set; }
+
     /// <summary>Only shines: it needs none of the costly parts of the shader.</summary>
     public bool IsPlain =>
-        this is { Mirror: 0, Through: 0, Glow: 0, Grain: 0, Fuzz: 0, Bubbles: 0, Opacity: 1 };
+        this
+            is {
+                Mirror: 0,
+                Through: 0,
+                Glow: 0,
+                Grain: 0,
+                Fuzz: 0,
+                Bubbles: 0,
+                Opacity: 1,
+                Tubes: 0
+            };
 }

@@ -109,5 +109,6 @@ public sealed class ModelPass(ModelLibrary models) : IDisposable
             "structure",
             new Vector4(finish.Grain, finish.Fuzz, finish.Bubbles, finish.Opacity)
         );
+        shader.Set("tubes", finish.Tubes);
     }
 }

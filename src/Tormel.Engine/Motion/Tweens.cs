@@ -5,7 +5,7 @@ using Tormel.Engine.Scene;
 namespace Tormel.Engine.Motion;
 
 /// <summary>The tweens of nodes and plain values; <c>s</c> is always the duration in seconds.</summary>
-public static class Tweens
+public static partial class Tweens
 {
     public static Tween Move(Node node, Vector3 to, float s)
     {

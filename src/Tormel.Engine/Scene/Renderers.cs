@@ -13,6 +13,7 @@ public enum Finish
     Jelly,
     Felt,
     Glow,
+    Neon,
 }
 
 /// <summary>

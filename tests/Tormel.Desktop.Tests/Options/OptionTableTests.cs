@@ -42,6 +42,7 @@ public class OptionTableTests
     [InlineData("--screen", "Nowhere")]
     [InlineData("--data", "/dev/null/saves")]
     [InlineData("--screenshot", "/")]
+    [InlineData("--screenshot", "x.png", "--headless")]
     public void What_makes_no_sense_is_refused_in_one_line(params string[] arguments)
     {
         var error = Assert.Throws<FormatException>(() => OptionTable.Parse(arguments));

@@ -4,6 +4,7 @@ using Tormel.Game;
 using Tormel.Game.Blocks.Teaching;
 using Tormel.Game.Levels.Ending;
 using Tormel.Game.Levels.Hints;
+using Tormel.Game.Progression.DailyRewards;
 using Tormel.Game.Progression.Moves;
 using Tormel.Game.Progression.MysteryBox;
 using Tormel.Game.Progression.Rank;
@@ -31,6 +32,7 @@ static class LevelPopups
             Popup("out of moves", LevelFailWithMovesPopup.Asset, 5),
             Popup("lost", "Tormel LevelFailPopup", 3),
             Popup("thank you", ThankYouPopup.Asset),
+            new("levels/daily rewards", OpenDailyRewards, 2),
             Popup("restart", RestartPopup.Asset),
             Popup("linked blocks", GameMechanicsTutorialPopup.LinkedBlocks),
             Popup("moves tutorial", MovesOnMainTrackTutorial.Asset),
@@ -84,6 +86,19 @@ static class LevelPopups
         }
         var first = Configs.TormelSkins.DefaultBlockSkinId;
         game.CreateEntity().AddSkinSelected(SkinType.Blocks, first, "");
+    }
+
+    static void OpenDailyRewards(Host host)
+    {
+        var game = Open(host);
+        Contexts.sharedInstance.gameState.ReplaceDailyRewardStreak(4);
+        for (var day = 0; day < DailyRewardsService.Rewards.Length; day++)
+        {
+            var reward = game.CreateEntity();
+            reward.AddDailyRewardId(day);
+            reward.isDailyRewardAwarded = day < 3;
+        }
+        game.CreateGamePopup(DailyRewardsPopup.Asset);
     }
 
     static void OpenMysteryBox(Host host)

@@ -9,6 +9,9 @@ namespace Tormel.Tests.Levels;
 
 public sealed class MainTrackTests
 {
+    static GameContext World => Contexts.sharedInstance.game;
+
+    /// <summary>From the fourth level on the pile can be turned, from the fifth on one can come closer.</summary>
     [Fact]
     public void Levels_are_won_one_after_another_and_a_restart_goes_on_where_it_was()
     {
@@ -17,20 +20,37 @@ public sealed class MainTrackTests
         using (var game = Start(store, errors))
         {
             var player = new Player(game);
-            for (var level = 0; level < 3; level++)
+            for (var level = 0; level < 5; level++)
             {
                 Assert.True(player.WaitForLevel(), $"level {level + 1} does not begin");
                 Assert.Equal(level, LevelService.CompletedLevels);
+                Assert.Equal((level, level >= 3), (level, Turns(player)));
+                Assert.Equal((level, level >= 4), (level, ZoomsIn(game, player)));
                 Assert.True(player.ClearLevel(), $"level {level + 1} can't be won");
-                Assert.True(player.WaitFor(() => Contexts.sharedInstance.game.isLevelComplete));
+                Assert.True(player.WaitFor(() => World.isLevelComplete));
                 Assert.True(player.Press("Continue"), "there is no way on");
             }
         }
         Assert.Empty(errors);
         using var again = Start(store, errors);
         Assert.True(new Player(again).WaitForLevel());
-        Assert.Equal(3, LevelService.CompletedLevels);
-        Assert.InRange(CurrencyService.GetGoldCurrencyBalance(), 45, 75);
+        Assert.Equal(5, LevelService.CompletedLevels);
+        Assert.InRange(CurrencyService.GetGoldCurrencyBalance(), 5 * 15, 5 * 25);
+    }
+
+    static bool Turns(Player player)
+    {
+        var before = World.cameraEntity!.position3.Value;
+        player.Drag(new(-200, 1000), new(100, 0));
+        return World.cameraEntity.position3.Value != before;
+    }
+
+    static bool ZoomsIn(TormelGame game, Player player)
+    {
+        var before = World.camera.Value.FieldOfView;
+        game.Host.Pointer.Turn(1);
+        player.Wait(0.5);
+        return World.camera.Value.FieldOfView < before;
     }
 
     static TormelGame Start(IStore store, List<Exception> errors) =>

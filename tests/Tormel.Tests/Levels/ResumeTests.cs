@@ -55,6 +55,11 @@ public sealed class ResumeTests
     [InlineData("""{"RemainingBlocks":[{"BlockType":0}]}""")]
     [InlineData("""{"RemainingBlocks":[{"BlockType":999}]}""")]
     [InlineData("""{"RemainingBlocks":[{"BlockType":1},{"BlockType":1}]}""")]
+    [InlineData("""{"RemainingBlocks":[{"BlockType":1,"Position":{"x":2147483647}}]}""")]
+    [InlineData(
+        // Two blocks that face each other.
+        """{"RemainingBlocks":[{"BlockType":1},{"BlockType":1,"Position":{"z":2},"SnappedEulerRotation":{"y":2}}]}"""
+    )]
     public void A_broken_state_gives_way_to_the_whole_level(string text)
     {
         var store = new MemoryStore();

@@ -1,5 +1,7 @@
 using Tormel.Game;
 using Tormel.Game.Challenges.Levels;
+using Tormel.Game.Progression.Wallet;
+using Tormel.Game.Skins.Collection;
 using Tormel.Game.Ui;
 using Tormel.Game.Ui.Dock;
 using Tormel.Game.Ui.GameScreen;
@@ -107,5 +109,52 @@ public class DockTests : UiFixture
             Host.Run(0.5);
         }
         Assert.Equal([ButtonType.Endless, ButtonType.Home], opened);
+    }
+
+    [Theory]
+    [InlineData(false, 0, false)]
+    [InlineData(false, -1, true)]
+    [InlineData(true, 0, true)]
+    public void New_players_are_told_of_the_first_challenges_only(
+        bool isExperienced,
+        int ahead,
+        bool isNews
+    )
+    {
+        var preview = Configs.Challenge.PreviewLevels;
+        WalletSaves.Coins.Value = 100;
+        for (var i = 0; isExperienced && i < preview; i++)
+            AddChallenge(i, ChallengeState.Completed, 0);
+        AddChallenge(preview + ahead, ChallengeState.Available, 100);
+        AddChallenge(isExperienced ? 50 : 0, ChallengeState.Available, 101);
+        Assert.Equal(isNews, DockButtons.Get(ButtonType.Challenges).HasNews());
+    }
+
+    [Fact]
+    public void Coins_for_a_new_skin_are_news_as_soon_as_they_come()
+    {
+        var skin = Contexts.game.CreateEntity();
+        skin.AddSkinId("rings");
+        skin.AddSkinType(SkinType.Tap);
+        skin.AddSkinUnlockType(SkinUnlockType.Money);
+        skin.AddSkinUnlockOrder(0);
+        skin.AddSkinData(new TapSkinData { Id = "rings", LocalizedName = "Rings" });
+        Contexts.game.CreateEntity().AddSkinCost(SkinType.Tap, 100);
+        Contexts.game.CreateGameCanvasView("BottomMenuOverlayView");
+        Host.Run(1);
+        foreach (var (coins, isNews) in new[] { (99, false), (100, true), (20, false) })
+        {
+            Contexts.game.CreateEntity().AddCurrencyBalanceChanged("GC", coins);
+            Host.Step();
+            Assert.Equal(isNews, DockButtons.Get(ButtonType.Skins).HasNews());
+        }
+    }
+
+    void AddChallenge(int level, ChallengeState state, int price)
+    {
+        var challenge = Contexts.game.CreateEntity();
+        challenge.AddChallengeLevel(level, 0);
+        challenge.AddChallengeState(state);
+        challenge.AddChallengeCosts(price);
     }
 }

@@ -7,6 +7,8 @@ using Tormel.Game.Ui.Buttons;
 using Tormel.Game.Ui.Modals;
 using Tormel.Game.Ui.Popups;
 using Tormel.Game.Ui.Screens;
+using Tormel.Game.Ui.Views;
+using Tormel.Scenes;
 using Xunit;
 
 namespace Tormel.Tests.Ui;
@@ -110,23 +112,23 @@ public class PopupTests : UiFixture
         // The log of events keeps the last thousand.
         Tracking.Instance.Init();
         OpenAndClose(600);
-        var before = (Entities(), Nodes(Host.Interface.Roots), Memory());
+        var (before, memory) = (Census.Take(Host), Memory());
         OpenAndClose(1000);
-        Assert.Equal((before.Item1, before.Item2), (Entities(), Nodes(Host.Interface.Roots)));
-        Assert.InRange(Memory() - before.Item3, -1_000_000, 500_000);
-        Assert.Equal(0, Host.Scheduler.Count);
+        Assert.Equal(before, Census.Take(Host));
+        Assert.InRange(Memory() - memory, -1_000_000, 100_000);
 
-        (int, int) Entities() => (Contexts.game.Count, Contexts.app.Count);
-        static int Nodes(IEnumerable<Tormel.Engine.Scene.Node> nodes) =>
-            nodes.Sum(node => 1 + Nodes(node.Children));
         static long Memory() => GC.GetTotalMemory(forceFullCollection: true);
     }
 
     void OpenAndClose(int count)
     {
+        string[] popups = ["SettingsScreen", "NoInternetPopup", "PrivacyPopup", "MoreFeatures"];
         for (; count > 0; count--)
         {
-            var popup = Stage.Open<DeafPopup>();
+            var popup = Contexts.game.CreateGamePopup(
+                popups[count % popups.Length],
+                isPooled: count % 3 == 0
+            );
             Host.Step(0.2);
             Host.Step(0.2);
             popup.isDestroyed = true;

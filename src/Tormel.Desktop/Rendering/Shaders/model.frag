@@ -40,6 +40,7 @@ uniform mat4 toCells;
 uniform vec4 gloss;      // power and strength of a sharp and of a wide highlight
 uniform vec4 surface;    // rim light, mirrored sky, light that shines through, own glow
 uniform vec4 structure;  // wood grain, fuzz, bubbles, opacity
+uniform float tubes;      // lamps along the edges of a dark block
 uniform sampler2D skyPicture;
 uniform vec2 pictureSize;
 
@@ -193,6 +194,18 @@ vec2 farSide()
     return vec2(face, smoothstep(0.78, 0.9, second) * (1.0 - smoothstep(0.93, 1.0, second) * 0.6));
 }
 
+// Thin lamps a little inside each edge, in a soft glow of their own.
+vec3 withTubes(vec3 base)
+{
+    vec3 deep = size * 0.5 - abs(localPoint);
+    float lowest = min(deep.x, min(deep.y, deep.z));
+    float toEdge = deep.x + deep.y + deep.z - lowest - max(deep.x, max(deep.y, deep.z));
+    float away = abs(toEdge - 0.105);
+    float blur = fwidth(toEdge);
+    float tube = 1.0 - smoothstep(0.022, 0.03 + blur, away);
+    return mix(base * (0.13 + 0.3 * exp(-away * 16.0)) + vec3(0.006, 0.004, 0.02), base * 1.25 + 0.12, tube);
+}
+
 #endif
 
 void main()
@@ -222,6 +235,8 @@ void main()
 #ifdef RICH
     if (structure.x > 0.0)
         base = withGrain(base);
+    if (tubes > 0.0)
+        base = withTubes(base);
 #endif
     vec3 albedo = base;
     float mark = 0.0;

@@ -10,6 +10,7 @@ using Tormel.Game.Levels.Camera;
 using Tormel.Game.Levels.Categories;
 using Tormel.Game.Levels.Openers;
 using Tormel.Game.Levels.Saving;
+using Tormel.Game.Progression.DailyRewards;
 using Tormel.Game.Progression.Moves;
 using Tormel.Game.Progression.Rank;
 using Tormel.Game.Services.Campaigns;
@@ -42,6 +43,7 @@ sealed class GameFeatures : Feature
         Add(new UiFeature(contexts));
         Add(new EntityIndexFeature(contexts));
         Add(new OverlayTutorialFeature(contexts));
+        Add(new DailyRewardsFeature(contexts));
         Add(new LevelCategoriesFeature(contexts));
         Add(new MovesOnMainTrackFeature(contexts));
         Add(new LoadLevelStateSystem(contexts));

@@ -55,7 +55,9 @@ sealed class StartLevelSystem(Contexts contexts)
             LevelService.MainTrack,
             Location(entities)
         );
-        contexts.game.ReplaceTotalLevels(contexts.game.totalLevels.Value + 1);
+        var starts = contexts.game.totalLevels.Value + 1;
+        contexts.game.ReplaceTotalLevels(starts);
+        Tracking.Instance.SetFirebaseUserProperty("total_levels", $"{starts}");
     }
 
     int Layout(int level)

@@ -1,4 +1,4 @@
-using Tormel.Game.Blocks.Rules;
+using Tormel.Game.Levels.Making;
 
 namespace Tormel.Game.Levels.Saving;
 
@@ -10,24 +10,22 @@ static class LevelStateSaveService
     public static void SaveLevelState(int level, LevelStateSave state) =>
         SafeJson.Write(Key + level, state);
 
-    /// <summary>Nothing, unless it is a state that can be played on.</summary>
+    /// <summary>Nothing, unless it is a state from which the level can be won.</summary>
     public static LevelStateSave? LoadLevelState(int level)
     {
         if (!Host.Current.Store.Has(Key + level))
             return null;
-        if (SafeJson.Read(Key + level, out LevelStateSave? state) && IsPlayable(state))
-            return state;
-        Log.Error($"Error loading level {level}: its saved blocks make no sense");
+        var fault = "it can't be read";
+        if (SafeJson.Read(Key + level, out LevelStateSave? state) && state.RemainingBlocks != null)
+        {
+            if (LevelCheck.FindFault(state.RemainingBlocks) is not { } found)
+                return state;
+            fault = $"{found}";
+        }
+        Log.Error($"Error loading level {level}: {fault}");
         Reset(level);
         return null;
     }
 
     public static void Reset(int level) => Host.Current.Store.Delete(Key + level);
-
-    static bool IsPlayable(LevelStateSave state) =>
-        state.RemainingBlocks is { Length: > 0 } blocks
-        && blocks.All(static block =>
-            Enum.IsDefined(block.BlockType) && block.BlockType != BlockType.Custom
-        )
-        && blocks.Select(static block => block.Position).Distinct().Count() == blocks.Length;
 }

@@ -14,7 +14,7 @@ public sealed class NotificationService : Singleton<NotificationService>
     static readonly Saved<string> last = new("Tormel.Notifications.Last", "");
     static readonly Saved<int> permission = new("Corvane.Notification.Permission", 0);
 
-    List<GameNotification> pending = saved.Value;
+    List<GameNotification> pending = [.. saved.Value];
 
     /// <summary>A note has appeared.</summary>
     public event Action<GameNotification>? LocalNotificationDelivered;

@@ -43,6 +43,7 @@ public static class DockButtons
         ) with
         {
             OpensAt = static () => SkinsLevel,
+            HasNews = static () => DockNews.OfSkins,
         };
         buttons[ButtonType.Home] = new("home", Localization.KeyDockHome, GoHome);
         buttons[ButtonType.Challenges] = Opening(
@@ -52,6 +53,7 @@ public static class DockButtons
         ) with
         {
             OpensAt = static () => ChallengesLevel,
+            HasNews = static () => DockNews.OfChallenges,
         };
         // The endless mode puts its own button here; without it there is nothing to open.
         buttons[ButtonType.Endless] = new(
@@ -61,6 +63,7 @@ public static class DockButtons
         )
         {
             OpensAt = static () => Configs.TormelEndless.UnlockLevel,
+            HasNews = static () => DockNews.OfEndless,
             MayOpen = static () => false,
         };
     }

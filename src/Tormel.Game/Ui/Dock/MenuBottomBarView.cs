@@ -53,6 +53,7 @@ public sealed class MenuBottomBarView
         Scope.Listen<IAnyStartLevelListener>(this);
         Scope.Listen<IAnyDefaultGameUiBlockersListener>(this);
         Scope.Listen<IAnyLoadingScreenActiveListener>(this);
+        Scope.Listen<IAnyCurrencyBalanceChangedListener>(new DockNews());
         // Locks and badges depend on much of the game: asking now and then is simpler than hearing of all that.
         Scope.EveryStep(RefreshButtons);
     }

@@ -40,6 +40,24 @@ public class TimelineTests
     }
 
     [Fact]
+    public void A_curve_leads_past_what_draws_it()
+    {
+        using var host = Game.Start();
+        var node = host.Scene.Create("ball");
+        var high = new Vector3(1, 4, 0);
+        var end = new Vector3(2, 0, 0);
+        Timeline
+            .In(host.Scope)
+            .Then(Tweens.BezierMove(node, Vector3.Zero, high, end, 1).By(Ease.Linear))
+            .Then(Tweens.LocalBezierMove(node, end, high, high, Vector3.Zero, 1).By(Ease.Linear));
+        foreach (var place in (Vector3[])[new(1, 2, 0), end, new(1, 3, 0), Vector3.Zero])
+        {
+            host.Run(0.5);
+            Assert.Equal(0, Vector3.Distance(place, node.Position), 1e-4f);
+        }
+    }
+
+    [Fact]
     public void Stopping_with_completion_jumps_to_the_end_and_makes_each_due_call_once()
     {
         using var host = Game.Start();

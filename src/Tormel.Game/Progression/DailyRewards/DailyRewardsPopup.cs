@@ -1,0 +1,50 @@
+using Tormel.Game.Ui.Views;
+
+namespace Tormel.Game.Progression.DailyRewards;
+
+/// <summary>The row of days, and one button that takes everything that is open.</summary>
+[ViewAsset(Asset)]
+public sealed class DailyRewardsPopup : Popup
+{
+    public const string Asset = "DailyRewardsScreen";
+
+    const float TimeToSee = 1.5f;
+
+    readonly List<DailyRewardTile> days = [];
+    UiButton collect = null!;
+
+    protected override void Build()
+    {
+        Contexts.gameState.isPause = true;
+        days.Clear();
+        for (var day = 0; day < DailyRewardsService.Rewards.Length; day++)
+            days.Add(new DailyRewardTile(day));
+        ShowCoins();
+        Figure("mascot");
+        Add(
+            Kit.Heading(
+                At(0.4f, Kit.Title(Localization.KeyDailyRewardTitle)),
+                At(0.5f, Kit.Subtitle(Localization.KeyDailyRewardSubtitle))
+            )
+        );
+        foreach (var row in days.Chunk(Math.Max(1, Configs.DailyRewards.MaxElementsPerRow)))
+            Add(At(0.6f, Kit.Row(row)));
+        collect = Kit.MainButton(Localization.KeyDailyRewardClaim, Collect);
+        Add(At(0.9f, collect, atOnce: true));
+    }
+
+    void Collect()
+    {
+        collect.IsEnabled = false;
+        foreach (var day in days)
+            day.Take();
+        Scope.After(TimeToSee, Close, unscaled: true);
+    }
+
+    public override void OnDestroyed(GameEntity entity)
+    {
+        Contexts.gameState.isPause = false;
+        Contexts.game.isDailyRewardClaimed = true;
+        base.OnDestroyed(entity);
+    }
+}

@@ -1,0 +1,71 @@
+using System.Numerics;
+using System.Runtime.InteropServices;
+using Raylib_cs;
+
+namespace Tormel.Desktop.Tests.Window;
+
+/// <summary>Moves the real mouse and presses its buttons, as the window system sees them.</summary>
+sealed partial class Hand : IDisposable
+{
+    public const uint Left = 1;
+    public const uint Right = 3;
+    const uint WheelUp = 4;
+
+    readonly nint display = XOpenDisplay(null);
+
+    /// <summary>The library comes with most X servers, not with all.</summary>
+    public static bool Exists =>
+        OperatingSystem.IsLinux() && NativeLibrary.TryLoad("libXtst.so.6", out _);
+
+    /// <param name="pixel">Counted from the window's upper left corner.</param>
+    public void Move(Vector2 pixel)
+    {
+        var place = pixel + Raylib.GetWindowPosition();
+        _ = XTestFakeMotionEvent(display, -1, (int)place.X, (int)place.Y, 0);
+        _ = XFlush(display);
+    }
+
+    public void Press(uint button) => Send(button, isDown: true);
+
+    public void Release(uint button) => Send(button, isDown: false);
+
+    public void TurnWheel()
+    {
+        Press(WheelUp);
+        Release(WheelUp);
+    }
+
+    public void Dispose() => _ = XCloseDisplay(display);
+
+    void Send(uint button, bool isDown)
+    {
+        _ = XTestFakeButtonEvent(display, button, isDown ? 1 : 0, 0);
+        _ = XFlush(display);
+    }
+
+    [LibraryImport("libX11.so.6", StringMarshalling = StringMarshalling.Utf8)]
+    private static partial nint XOpenDisplay(string? name);
+
+    [LibraryImport("libX11.so.6")]
+    private static partial int XCloseDisplay(nint display);
+
+    [LibraryImport("libX11.so.6")]
+    private static partial int XFlush(nint display);
+
+    [LibraryImport("libXtst.so.6")]
+    private static partial int XTestFakeMotionEvent(
+        nint display,
+        int screen,
+        int x,
+        int y,
+        nuint delay
+    );
+
+    [LibraryImport("libXtst.so.6")]
+    private static partial int XTestFakeButtonEvent(
+        nint display,
+        uint button,
+        int isDown,
+        nuint delay
+    );
+}

@@ -1,0 +1,87 @@
+using System.Globalization;
+using Tormel.Engine;
+using Tormel.Engine.Storage;
+using Tormel.Game.Progression.DailyRewards;
+using Tormel.Game.Progression.Wallet;
+using Tormel.Game.Services.Notifications;
+using Tormel.Game.Ui.Modals;
+using Xunit;
+
+namespace Tormel.Tests.Progression;
+
+public sealed class DailyRewardsTests
+{
+    const string Streak = "Tormel DailyReward.Streak";
+    const string Taken = "Tormel DailyReward.StreakBonusClaimed";
+
+    static bool IsOffered(PlayedGame played) =>
+        played.Player.WaitForBlocks()
+        && played.Player.WaitFor(
+            static () => ModalService.Instance.HasPopup<DailyRewardsPopup>(),
+            3
+        );
+
+    /// <summary>When games begin in tests.</summary>
+    static readonly DateTime now = new(2030, 1, 1, 12, 0, 0, DateTimeKind.Utc);
+
+    /// <summary>A player who was here some days ago.</summary>
+    static MemoryStore After(int days, int level = 8)
+    {
+        var store = PlayedGame.At(level);
+        store.SetInt(Taken + 0, 0);
+        store.SetString(
+            "Corvane.Session.LastSession",
+            now.AddDays(-days).Ticks.ToString(CultureInfo.InvariantCulture)
+        );
+        return store;
+    }
+
+    [Fact]
+    public void The_first_start_of_a_day_pays_once()
+    {
+        using var played = new PlayedGame(After(days: 2));
+        Assert.True(IsOffered(played));
+        Assert.True(played.Player.Press("Collect"));
+        Assert.True(played.Player.WaitFor(static () => !ModalService.Instance.HasAnyModalUi));
+        Assert.Equal(20, CurrencyService.GetGoldCurrencyBalance());
+        var note = Assert.Single(NotificationService.Instance.Pending, static n => n.Id == 160);
+        Assert.Equal(now.Date.AddHours(24 + 8), note.DeliveryTime!.Value, TimeSpan.FromMinutes(1));
+
+        played.Restart();
+        Assert.True(played.Player.WaitForLevel());
+        Assert.False(IsOffered(played));
+        Assert.Equal(20, CurrencyService.GetGoldCurrencyBalance());
+        Assert.Empty(played.Errors);
+    }
+
+    [Theory]
+    [InlineData(2, 2, 1, 3, true)] // A day that was missed breaks nothing, and what is open stays open.
+    [InlineData(0, 3, 3, 3, false)]
+    [InlineData(0, 3, 2, 3, true)]
+    [InlineData(1, 7, 7, 1, true)] // After the last reward the first one follows.
+    [InlineData(1, 7, 6, 8, true)]
+    public void Each_day_opens_one_more_reward(
+        int daysAway,
+        int streak,
+        int taken,
+        int newStreak,
+        bool isOffered
+    )
+    {
+        var store = After(daysAway);
+        store.SetInt(Streak, streak);
+        for (var day = 0; day < taken; day++)
+            store.SetInt(Taken + day, 1);
+        using var played = new PlayedGame(store);
+        Assert.Equal(isOffered, IsOffered(played));
+        Assert.Equal(newStreak, DailyRewardsService.Streak);
+    }
+
+    [Fact]
+    public void A_beginner_is_left_in_peace()
+    {
+        using var played = new PlayedGame(After(days: 2, level: 2));
+        Assert.False(IsOffered(played));
+        Assert.Equal(1, DailyRewardsService.Streak);
+    }
+}

@@ -1,0 +1,39 @@
+using Tormel.Engine.Input;
+using Tormel.Game.Ui.Buttons;
+using Tormel.Game.Ui.GameScreen;
+using Tormel.Game.Ui.Modals;
+using Xunit;
+
+namespace Tormel.Tests.Ui;
+
+public sealed class PlayedByKeysTests
+{
+    [Fact]
+    public void The_settings_need_no_mouse()
+    {
+        using var played = new PlayedGame(PlayedGame.At(12));
+        Assert.True(played.Player.WaitForLevel());
+        var focus = played.Game.Host.Interface.Focus;
+        TypeUntil(Key.Tab, () => focus.Current is SettingsButton);
+        Type(Key.Enter);
+        TypeUntil(Key.Down, () => focus.Current is UiButton { Text: "Sound" });
+        Type(Key.Space);
+        Assert.True(Contexts.sharedInstance.audio.isMuted);
+        Type(Key.Escape);
+        Assert.False(ModalService.Instance.HasAnyModalUi);
+
+        void TypeUntil(Key key, Func<bool> isThere)
+        {
+            for (var i = 0; i < 20 && !isThere(); i++)
+                Type(key);
+            Assert.True(isThere());
+        }
+
+        void Type(Key key)
+        {
+            played.Game.Host.Keyboard.Press(key);
+            played.Game.Host.Keyboard.Release(key);
+            played.Player.Wait(0.6);
+        }
+    }
+}
