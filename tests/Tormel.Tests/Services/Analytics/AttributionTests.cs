@@ -1,5 +1,7 @@
+using Tormel.Engine.Storage;
 using Tormel.Game.Services.Analytics;
 using Tormel.Game.Services.Analytics.Attribution;
+using Tormel.Game.Services.Analytics.Revenue;
 using Xunit;
 
 namespace Tormel.Tests.Services.Analytics;
@@ -26,6 +28,22 @@ public sealed class AttributionTests
         Assert.Equal(told, EventLog.Instance.UserProperties["campaign_type"]);
         Assert.Equal(2, EventLog.Instance.Events.Count(e => e.Name == "campaign_details"));
         Assert.Equal((int)type, host.Store.GetInt("Corvane.Campaign.Type", -1));
+    }
+
+    [Fact]
+    public void What_a_player_has_brought_is_kept_as_it_was_written()
+    {
+        var store = new MemoryStore();
+        using (GameHost.Start(store))
+        {
+            Assert.Equal(-1, LtvManager.GetInstance().ConversionValue);
+            LtvManager.GetInstance().UpdateConversionValue(37);
+            LtvManager.GetInstance().UpdateRevenue(0.5f);
+            LtvManager.GetInstance().UpdateRevenue(0.25f);
+        }
+        using var later = GameHost.Start(store);
+        var ltv = LtvManager.GetInstance();
+        Assert.Equal((37, 0.75f, false), (ltv.ConversionValue, ltv.LifeTimeRevenue, ltv.IsBuyer));
     }
 
     sealed class Source : IAdjustService

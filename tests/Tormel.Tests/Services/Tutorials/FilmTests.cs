@@ -1,4 +1,4 @@
-using Tormel.Engine.Storage;
+using System.Globalization;
 using Tormel.Game.Services.Tutorials.Films;
 using Tormel.Game.Ui.Modals;
 using Xunit;
@@ -12,6 +12,18 @@ public sealed class FilmTests
         VideoTutorialKey = "IceBlocks",
         PopupAssetReference = new("VideoTutorialPopup"),
     };
+
+    /// <summary>On a Turkish system "i" has another capital letter.</summary>
+    [Theory]
+    [InlineData("IceBlocks")]
+    [InlineData("iceblocks")]
+    public void The_mark_that_a_film_was_seen_is_the_same_on_every_system(string key)
+    {
+        var before = CultureInfo.CurrentCulture;
+        CultureInfo.CurrentCulture = new CultureInfo("tr-TR");
+        Assert.Equal("ICEBLOCKS_TUTORIAL_SEEN", VideoTutorialPopupService.TutorialSeenKey(key));
+        CultureInfo.CurrentCulture = before;
+    }
 
     [Fact]
     public void A_film_is_shown_once_and_only_after_it_was_made_ready()

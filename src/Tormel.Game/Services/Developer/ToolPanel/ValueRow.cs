@@ -14,10 +14,8 @@ sealed class ValueRow : Row
     public ValueRow(DebugOption option, Action onChanged)
     {
         (this.option, this.onChanged, Spacing) = (option, onChanged, 20);
-        this.Put(
-            Kit.Text(option.Name, new(32, FontWeight.Bold, Tones.Ink)).Growing(),
-            MakeControl()
-        );
+        var name = Kit.Text(option.Name, new(32, FontWeight.Bold, Tones.Ink));
+        this.Put(option.CanWrite ? name.Growing() : name, MakeControl());
         Refresh();
     }
 
@@ -48,7 +46,7 @@ sealed class ValueRow : Row
     {
         var text = Kit.Text("", new(32, FontWeight.Black, Tones.Ink), TextAlign.Right);
         refresh = () => text.Text = option.Text;
-        return text.Wide(ControlWidth);
+        return text.Growing();
     }
 
     UiSwitch Switch()
