@@ -1,3 +1,5 @@
+using Tormel.Engine;
+using Tormel.Engine.Input;
 using Tormel.Game.Blocks.Rules;
 using Tormel.Game.Levels.Ending;
 using Tormel.Game.Services.Tutorials.Overlays;
@@ -19,10 +21,11 @@ public static class AllMoments
         new("moments/tap", 12, TapFreeBlock),
         new("moments/launch", 12, TapFreeBlock, Frames: 18, Interval: 0.017, Closeness: 2),
         new("moments/bump", 12, p => TapHeldBlock(p, 0), 18, 0.017, Closeness: 2),
-        new("moments/slide", 12, p => TapHeldBlock(p, 1), 24, 0.034, Closeness: 2),
+        new("moments/slide", 40, p => TapHeldBlock(p, 1), 24, 0.034, Closeness: 2),
         new("moments/neon", 24, p => Wear("Neon", p, TapFreeBlock), Closeness: 1.5f),
-        new("moments/metal", 12, p => Wear("Silver", p, p => TapHeldBlock(p, 1)), Closeness: 2),
+        new("moments/metal", 40, p => Wear("Silver", p, p => TapHeldBlock(p, 1)), Closeness: 2),
         new("moments/linked", 14, TapLinkedBlock, Closeness: 1.5f),
+        new("moments/keys", 12, PlayByKeys, Frames: 6, Interval: 0.15),
         new("moments/win", 12, Win, Frames: 24, Interval: 0.15),
         new("moments/last-block", 2, LetLastBlockGo, Frames: 18, Interval: 0.067),
         new("moments/win-popup", 24, SeeWin, Frames: 30, Interval: 0.1),
@@ -76,6 +79,12 @@ public static class AllMoments
     {
         ReachQuietLevel(player);
         player.TapFreeBlock(BlockService.IsLinkedBlock);
+    }
+
+    static void PlayByKeys(Player player)
+    {
+        ReachQuietLevel(player);
+        Host.Current.Keyboard.Press(Key.Right);
     }
 
     static void Win(Player player)

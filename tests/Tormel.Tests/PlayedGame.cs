@@ -10,7 +10,7 @@ namespace Tormel.Tests;
 /// <summary>The whole game as a player meets it, which can be closed and opened again on the same saved game.</summary>
 sealed class PlayedGame : IDisposable
 {
-    readonly IStore store;
+    IStore store;
     readonly string? remoteValues;
     readonly string content;
     readonly List<string> log = [];
@@ -47,6 +47,15 @@ sealed class PlayedGame : IDisposable
     public void Restart()
     {
         Game.Dispose();
+        (Game, Player) = Start();
+    }
+
+    /// <summary>The power goes, and the game starts with what was saved until then.</summary>
+    public void Crash()
+    {
+        var left = ((MemoryStore)store).AfterCrash();
+        Game.Dispose();
+        store = left;
         (Game, Player) = Start();
     }
 

@@ -38,6 +38,21 @@ public sealed class StartupTests
     }
 
     [Fact]
+    public void A_changed_value_is_there_at_the_next_start()
+    {
+        using var content = GameHost.CopyTuning();
+        foreach (var sky in (string[])["light", "dark"])
+        {
+            var theme = content.File("tuning/theme.json");
+            var text = File.ReadAllText(theme).Replace("\"light\"", $"\"{sky}\"");
+            File.WriteAllText(theme, text);
+            using var game = Start(content.Path);
+            game.Host.Run(1);
+            Assert.Equal(sky, game.Host.Scene.Sky);
+        }
+    }
+
+    [Fact]
     public void Steps_begin_in_the_order_that_others_rely_on()
     {
         using var game = Start();

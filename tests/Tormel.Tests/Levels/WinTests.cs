@@ -186,12 +186,14 @@ public sealed class WinTests
         Assert.InRange(CurrencyService.GetGoldCurrencyBalance(), 15, 25);
     }
 
-    [Fact, Trait("Category", "Slow")]
-    public void Whoever_quits_in_any_step_after_the_last_block_has_won_once()
+    [Theory, Trait("Category", "Slow")]
+    [InlineData(false, 1)]
+    [InlineData(true, 3)] // The power goes and nothing is written any more. Earlier the last block is still there.
+    public void Whoever_quits_in_any_step_after_the_last_block_has_won_once(bool isCrash, int first)
     {
         const int continues = 240;
         int? coins = null;
-        for (var steps = 1; steps < continues + 30; steps++)
+        for (var steps = first; steps < continues + 30; steps++)
         {
             using var played = AtLastBlock();
             PlayedGame.ClickFreeBlock();
@@ -201,7 +203,10 @@ public sealed class WinTests
                 if (i == continues)
                     Assert.True(played.Player.Press("Continue", 0));
             }
-            played.Restart();
+            if (isCrash)
+                played.Crash();
+            else
+                played.Restart();
             Assert.True(played.Player.WaitForLevel());
             Assert.Equal((steps, 1), (steps, LevelService.CompletedLevels));
             Assert.Equal(1, LevelService.HighestLevel);

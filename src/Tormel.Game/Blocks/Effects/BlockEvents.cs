@@ -29,7 +29,8 @@ sealed class BlockEvents(
 
     public void OnBump(GameEntity entity, Vector3 direction)
     {
-        Play(looks.Bumped, direction);
+        // Who was tapped hits with its front, all others are hit from behind.
+        Play(looks.Bumped, entity.hasInvalidMove ? direction : -direction);
         if (looks.Glows)
             Emission.SetEcho(body, color);
     }

@@ -14,6 +14,9 @@ static class VictoryLap
     /// <summary>How far out it flies: a share of the way from the player's eye to the middle.</summary>
     const float Reach = 0.13f;
 
+    /// <summary>Cells that it shoots further out on the way; there is less room above and below.</summary>
+    const float Swing = 2.6f;
+
     /// <summary>How high above the middle it bursts, by how far out.</summary>
     const float Height = 0.5f;
 
@@ -53,6 +56,7 @@ static class VictoryLap
         var aside = start - direction * ahead;
         var eye = Host.Current.Scene.MainCamera?.Node.Position ?? center;
         var reach = Math.Max(Vector3.Distance(eye, center) * Reach, ahead + 2);
+        var swing = Swing * (1 - 0.6f * Math.Abs(direction.Y));
         // To the side on which it moves away from the player.
         var turn = float.DegreesToRadians(direction.X > 0 ? -TurnDegrees : TurnDegrees);
         return new(
@@ -64,7 +68,9 @@ static class VictoryLap
                     Vector3.UnitY,
                     turn * Ease.InOutCubic(time)
                 );
-                var along = float.Lerp(ahead, reach, Ease.OutQuad(time));
+                var along =
+                    float.Lerp(ahead, reach, Ease.OutQuad(time))
+                    + swing * MathF.Sin(MathF.PI * time);
                 var place = Vector3.Transform(aside * (1 - time * time) + direction * along, bow);
                 place.Y = float.Lerp(place.Y, reach * Height, time * time * time);
                 block.LocalPosition = middle + place;

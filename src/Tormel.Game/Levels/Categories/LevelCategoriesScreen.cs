@@ -63,13 +63,13 @@ public sealed class LevelCategoriesScreen : FullScreen
         {
             Add(group.IsDone || group.IsOpen ? Open(group) : Closed(group));
             if (group.Holds(next))
-                Add(NextUp(next, LevelService.GetCompleteLevelsForCategory(category)));
+                AddInSight(NextUp(next, LevelService.GetCompleteLevelsForCategory(category)));
         }
         if (
             category == Hard
             && LevelService.IsLevelComplete(Configs.Tormel.LevelCategories[Hard] - 1)
         )
-            Add(AnyLevel());
+            AddInSight(AnyLevel());
     }
 
     void ShowLevels(LevelGroup group)
@@ -84,12 +84,25 @@ public sealed class LevelCategoriesScreen : FullScreen
         for (var level = group.First; level < group.End; level++)
             levels.Put(new LevelTile(level, next));
         Add(levels);
-        // The list has its length only after this step.
         if (next < group.End)
-            Scope.After(0, () => Scroll.ShowAt((Element)levels.Children[next - group.First]));
+            BringIntoSight((Element)levels.Children[next - group.First]);
         if (!group.IsDone)
             Add(NextUp(NextLevel(), LevelService.GetCompleteLevelsForCategory(category)));
     }
+
+    void AddInSight(Element row)
+    {
+        Add(row);
+        BringIntoSight(row);
+    }
+
+    void BringIntoSight(Element part) =>
+        // The list has its length only after this step.
+        Scope.After(0, () =>
+        {
+            if (part.IsAlive)
+                Scroll.ShowAt(part);
+        });
 
     int NextLevel() =>
         LevelService.GetCategoryStartLevel(category)
@@ -108,31 +121,22 @@ public sealed class LevelCategoriesScreen : FullScreen
             Localization.Current.GameMenuLevel($"{level + 1}"),
             level,
             won,
-            LevelPicture.Of(level),
-            new Eyebrow(CurrentLevelKey(LevelService.GetLevelDifficulty(level)))
+            LevelPicture.Of(level)
         );
 
-    static string CurrentLevelKey(int difficulty) =>
-        difficulty switch
+    static HeroPanel AnyLevel() =>
+        Hero(Localization.KeyLevelCategoriesRandom, HighestLevel, HighestLevel, "pile-5");
+
+    static HeroPanel Hero(string title, int level, int won, string picture)
+    {
+        var eyebrow = LevelService.GetLevelDifficulty(level) switch
         {
             0 => Localization.KeyLevelCategoriesCategory0CurrentLevel,
             1 => Localization.KeyLevelCategoriesCategory1CurrentLevel,
             _ => Localization.KeyLevelCategoriesCategory2CurrentLevel,
         };
-
-    static HeroPanel AnyLevel() =>
-        Hero(Localization.KeyLevelCategoriesRandom, HighestLevel, HighestLevel, "pile-5");
-
-    static HeroPanel Hero(
-        string title,
-        int level,
-        int won,
-        string picture,
-        params ReadOnlySpan<Element> above
-    )
-    {
-        var hero = new HeroPanel(above) { Picture = picture };
-        hero.Put(
+        return new HeroPanel(
+            new Eyebrow(eyebrow),
             Text(title, UiLabelStyle.HeroTitle),
             Text(Localization.Current.LevelCategoriesWon($"{won}"), UiLabelStyle.Copy),
             Button(
@@ -141,7 +145,9 @@ public sealed class LevelCategoriesScreen : FullScreen
                     UiButtonStyle.Sun
                 )
                 .Sized(400, 124)
-        );
-        return hero;
+        )
+        {
+            Picture = picture,
+        };
     }
 }

@@ -9,6 +9,7 @@ sealed class LevelTotalsFeature : Feature
     public LevelTotalsFeature(Contexts contexts)
     {
         var state = contexts.gameState;
+        Add(new CountLevelsSystem(contexts));
         Add(
             new SavedComponentSystem<GameEntity, int>(
                 contexts.game,
@@ -48,8 +49,6 @@ sealed class LevelTotalsFeature : Feature
             static entity => entity.totalLevelRetries.Value,
             state.ReplaceTotalLevelRetries
         );
-        Add(new CountLevelsSystem(contexts));
-
         void Save(
             Matcher<GameStateEntity> component,
             Saved<int> saved,
