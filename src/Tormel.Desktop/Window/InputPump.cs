@@ -35,9 +35,22 @@ public sealed class InputPump(Host host) : IDisposable
             if (Raylib.IsKeyReleased(from))
                 host.Keyboard.Release(to);
         }
+        PumpQuickKeys();
         for (var c = Raylib.GetCharPressed(); c != 0; c = Raylib.GetCharPressed())
             if (Rune.IsValid(c))
                 host.Keyboard.Type(new Rune(c).ToString());
+    }
+
+    /// <summary>A key that went down and up again since the last look is in no other list.</summary>
+    void PumpQuickKeys()
+    {
+        for (var key = Raylib.GetKeyPressed(); key != 0; key = Raylib.GetKeyPressed())
+            foreach (var (from, to) in KeyMap.All)
+                if ((int)from == key && !Raylib.IsKeyDown(from))
+                {
+                    host.Keyboard.Press(to);
+                    host.Keyboard.Release(to);
+                }
     }
 
     void PumpMouse()

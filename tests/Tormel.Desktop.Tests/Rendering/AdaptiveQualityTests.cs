@@ -45,4 +45,14 @@ public class AdaptiveQualityTests
 
         Assert.Equal(Quality.Full, quality.Quality);
     }
+
+    [Theory]
+    [InlineData(0.0003, 2)]
+    [InlineData(0.005, 1)]
+    public void Without_a_graphics_card_it_begins_with_a_plain_look(double timeToFill, float scale)
+    {
+        quality.Begin(timeToFill);
+
+        Assert.Equal(scale, quality.Quality.Scale);
+    }
 }

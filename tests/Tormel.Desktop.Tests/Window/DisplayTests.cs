@@ -34,6 +34,16 @@ public sealed class DisplayTests : IDisposable
     }
 
     [WindowFact]
+    public void A_thousand_blocks_more_take_few_calls()
+    {
+        _ = new SamplePile(game.Host.Scene, 1000);
+
+        display.Renderer.DrawFully(game.Host.Scene, game.Host.Screen);
+
+        Assert.InRange(display.Renderer.DrawCalls, 2, 30);
+    }
+
+    [WindowFact]
     public void The_window_changes_its_size_while_blocks_fly()
     {
         var player = new Player(game);

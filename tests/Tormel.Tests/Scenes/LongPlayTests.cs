@@ -16,11 +16,11 @@ public sealed class LongPlayTests
             new() { Store = new MemoryStore(), ContentFolder = GameHost.Content }
         );
         var player = new Player(game);
-        var bot = new LevelMarathon(game, 180, static _ => { });
+        var bot = new LevelMarathon(game, 205, static _ => { });
 
-        // By then the event log is full and a big level has been played.
-        var (early, earlyMegabytes) = PlayUntil(80);
-        var (late, lateMegabytes) = PlayUntil(180);
+        // By then the event log is full and every level has been played, the biggest too.
+        var (early, earlyMegabytes) = PlayUntil(105);
+        var (late, lateMegabytes) = PlayUntil(205);
 
         Assert.Equal("", late.GrowthSince(early));
         Assert.InRange(lateMegabytes, 0, earlyMegabytes + 1);

@@ -6,6 +6,7 @@ using Tormel.Game.App;
 using Tormel.Game.Blocks.Looks;
 using Tormel.Game.Blocks.Rules;
 using Tormel.Game.Skins.Collection;
+using Tormel.Game.Skins.Progress;
 using Tormel.Game.Skins.Saving;
 using Tormel.Scenes;
 using Xunit;
@@ -149,6 +150,20 @@ public sealed class SkinTests
             Assert.All(colors, color => Assert.InRange(Brightness(color), 0.32f, 0.82f));
             Assert.True(host.Content.Exists($"models/{skin.BlockModels.Body!.Mesh}.json"));
         }
+    }
+
+    [Theory]
+    [InlineData("progressive", true)]
+    [InlineData("Progressive", false)]
+    [InlineData("progressive,winter", false)]
+    public void The_progressive_look_is_on_when_it_alone_is_asked_for(string looks, bool isOn)
+    {
+        using var played = new PlayedGame(
+            remoteValues: $$"""{"AssetReplacementMain_ActiveAssetReplacements": "{{looks}}"}"""
+        );
+        Assert.True(played.Player.WaitForLevel());
+        Assert.Equal(isOn, ProgressiveService.IsProgressiveEnabled);
+        Assert.True(ProgressiveService.IsProgressionSkinUnlocked);
     }
 
     static float Brightness(Color color) => 0.3f * color.R + 0.59f * color.G + 0.11f * color.B;

@@ -21,6 +21,10 @@ public sealed class PlayedByKeysTests
         Assert.True(Contexts.sharedInstance.audio.isMuted);
         Type(Key.Escape);
         Assert.False(ModalService.Instance.HasAnyModalUi);
+        Type(Key.Tab);
+        Assert.NotNull(focus.Current);
+        Type(Key.Escape);
+        Assert.Null(focus.Current);
 
         void TypeUntil(Key key, Func<bool> isThere)
         {

@@ -44,6 +44,13 @@ public sealed class Focus(UserInterface ui, Keyboard keyboard)
         Set(last is { ActiveInHierarchy: true } ? last : null, usesKeys);
     }
 
+    /// <summary>The keys belong to the game again.</summary>
+    public void Leave()
+    {
+        usesKeys = false;
+        Set(null);
+    }
+
     internal void PointerPressed(Element? hit)
     {
         usesKeys = false;

@@ -32,7 +32,7 @@ sealed class PerformanceMonitoringTrackFpsSystem(Contexts contexts)
             if (now < nextHitch)
                 return;
             nextHitch = now + SecondsBetweenHitches;
-            Tracking.Instance.TrackFrameSpike(seconds * 1000);
+            Tracking.Instance.TrackFrameSpike(Math.Round(seconds * 1000, 1));
             return;
         }
         var info = contexts.game.performanceMonitoringInfo.Value;

@@ -6,7 +6,9 @@ namespace Tormel.Game.Services.Texts;
 public static class LanguageUtil
 {
     public const string English = "English";
-    const string Unknown = "Unknown";
+
+    /// <summary>That of a system which names none.</summary>
+    public const string Unknown = "Unknown";
 
     static readonly string[] available =
     [

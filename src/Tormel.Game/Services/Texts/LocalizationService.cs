@@ -39,7 +39,7 @@ public sealed class LocalizationService : Singleton<LocalizationService>, ILocal
     static string? LoadOwnTexts(string name)
     {
         var texts = TextAssets.Load(name);
-        if (texts == null && name != LanguageUtil.English)
+        if (texts == null && name is not (LanguageUtil.English or LanguageUtil.Unknown))
             Log.Warn($"Loaded {name} but was null");
         return texts;
     }

@@ -9,10 +9,11 @@ public sealed class GoBackSystem(Contexts contexts) : IInitializeSystem, IExecut
 
     public void Execute()
     {
-        if (
-            Host.Current.Keyboard.Pressed(Key.Escape)
-            && contexts.app.goBackActions.Value is [.., var last]
-        )
+        if (!Host.Current.Keyboard.Pressed(Key.Escape))
+            return;
+        if (contexts.app.goBackActions.Value is [.., var last])
             last();
+        else
+            Host.Current.Interface.Focus.Leave();
     }
 }

@@ -13,8 +13,9 @@ public sealed class SpeechBubble : Element, IGround
     float tailAt;
     bool isBelow;
 
-    public Color Ink => Configs.Theme.Ink;
-    public Color Ink2 => Configs.Theme.Ink;
+    // The same by day and by night: what it speaks about may lie in the dark.
+    public Color Ink => Color.Hex(0x2A2257);
+    public Color Ink2 => Ink;
 
     public SpeechBubble(string text)
         : base("bubble")
@@ -57,7 +58,7 @@ public sealed class SpeechBubble : Element, IGround
         tail.LineTo(tailAt, to);
         tail.Close();
         using var path = tail.Detach();
-        canvas.DrawPath(path, Paints.Fill(Configs.Theme.Surface));
-        canvas.FillBox(box, 44, Configs.Theme.Surface);
+        canvas.DrawPath(path, Paints.Fill(Color.White));
+        canvas.FillBox(box, 44, Color.White);
     }
 }

@@ -35,7 +35,7 @@ public abstract class Popup : ModalUiPopup
             Lip = 16,
             Elevation = 1,
             Padding = new(48, 52, 48, 44),
-            Spacing = 28,
+            Spacing = 36,
             Width = 880,
         };
         Root.Put(Card);
