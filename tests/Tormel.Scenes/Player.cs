@@ -5,7 +5,6 @@ using Tormel.Engine.Scene;
 using Tormel.Game.App;
 using Tormel.Game.Blocks.Looks;
 using Tormel.Game.Blocks.Rules;
-using Tormel.Game.Progression.DailyRewards;
 using Tormel.Game.Ui.Modals;
 
 namespace Tormel.Scenes;
@@ -174,13 +173,12 @@ public sealed class Player(TormelGame game)
             : null;
     }
 
-    /// <summary>Closes what explains something and waits to be read, and takes the reward of the day.</summary>
+    /// <summary>Closes what explains something and waits to be read, and takes what a day or a rank brings.</summary>
     bool CloseNote()
     {
         if (!ModalService.Instance.HasAnyModalUi)
             return false;
-        var answer = ModalService.Instance.HasPopup<DailyRewardsPopup>() ? "Collect" : "Got it";
-        if (FindButton(answer) is not { } button)
+        if ((FindButton("Got it") ?? FindButton("Collect")) is not { } button)
             return false;
         Tap(button);
         return true;

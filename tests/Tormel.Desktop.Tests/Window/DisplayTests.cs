@@ -15,16 +15,25 @@ public sealed class DisplayTests : IDisposable
 
     public DisplayTests()
     {
+        var store = new MemoryStore();
+        // The first levels have a hand that moves all the time.
+        store.SetInt("Tormel.CompletedLevels", 12);
+        store.SetInt("Tormel.HighestLevel", 12);
         game = TormelGame.Start(
             new()
             {
-                Store = new MemoryStore(),
+                Store = store,
                 ContentFolder = Path.Combine(System.AppContext.BaseDirectory, "content"),
                 OnError = errors.Add,
             }
         );
         display = new(game.Host.Content, 640, 400);
-        Assert.True(new Player(game).WaitForLevel());
+        var player = new Player(game);
+        Assert.True(player.WaitForLevel());
+        // The reward of the day comes once the level is there.
+        player.Wait(1);
+        Assert.True(player.WaitForLevel());
+        player.Wait(3);
     }
 
     [WindowFact]

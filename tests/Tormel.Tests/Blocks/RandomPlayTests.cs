@@ -7,6 +7,7 @@ using Tormel.Game.Skins.Collection;
 using Tormel.Game.Ui.Modals;
 using Tormel.Game.Ui.Views;
 using Tormel.Scenes;
+using Tormel.Scenes.Clumsy;
 using Xunit;
 
 namespace Tormel.Tests.Blocks;
@@ -53,7 +54,7 @@ public sealed class RandomPlayTests
         Assert.Null(world.touchedBlockEntity);
         Assert.Equal(0, world.GetGroup(GameMatcher.Move).Count);
         Assert.Equal(0, world.GetGroup(GameMatcher.Bump).Count);
-        Assert.True(player.ClearLevel(), "the level can't be won any more");
+        Assert.True(player.ClearLevel(), "Can't be won: " + Situation.Describe(game.Host));
         Assert.Empty(errors);
     }
 
@@ -119,8 +120,9 @@ public sealed class RandomPlayTests
         game.Host.Pointer.Release(default);
         game.Host.Screen.Resize(1280, 800);
         player.Wait(4);
-        while (ModalService.Instance.HasAnyModalUi)
+        for (var tries = 0; ModalService.Instance.HasAnyModalUi; tries++)
         {
+            Assert.True(tries < 30, "Can't be closed: " + Situation.Describe(game.Host));
             if (!player.Press("Got it", 1) && !player.Press("Continue", 1))
                 game.Host.Keyboard.Press(Key.Escape);
             player.Wait(1);

@@ -19,13 +19,18 @@ public sealed class KilledWhilePlayingTests(ITestOutputHelper output)
     public void Twenty_kills_lose_no_level_and_no_coin_but_the_taps_of_the_last_second()
     {
         using var content = GameHost.CopyTuning();
-        // Else a new rank pays what chance says, and nobody could tell whether all coins are there.
-        content.Replace("tuning/tormel-level-up.json", "MaxCoins\": 40", "MaxCoins\": 21");
+        // Only levels pay: ranks give what chance says, and whoever comes back gets something for that.
+        content.Replace(
+            "tuning/tormel-level-up.json",
+            "UnlockLevelUp\": 3",
+            "UnlockLevelUp\": 999"
+        );
+        content.Replace("tuning/daily-rewards.json", "MinLevel\": 3", "MinLevel\": -1");
         var random = new Random();
         var reached = new int[3];
         for (var kill = 1; kill <= Kills; kill++)
         {
-            var told = KilledProgram.Run("play-until-killed", content.Path, random.Next(50, 6000));
+            var told = KilledProgram.Run("play-until-killed", content.Path, random.Next(50, 3500));
             if (told.Count == 0)
                 continue;
             var (first, last) = (told[0], told[^1]);

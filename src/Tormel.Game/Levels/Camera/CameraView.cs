@@ -12,7 +12,11 @@ public sealed class CameraView : StageView
     const float Bob = 0.025f;
     const float BobSeconds = 4;
 
+    /// <summary>A shorter way in a frame is rounding, which would never end.</summary>
+    const float Still = 1e-4f;
+
     float bobbing;
+    Vector3? lookedAt;
 
     public SceneCamera Camera { get; private set; } = null!;
 
@@ -29,10 +33,14 @@ public sealed class CameraView : StageView
             return;
         Vector3? center = game.hasLevelBounds ? game.levelBounds.Value.Center : null;
         var target = entity.position3.Value;
-        Node.Position = CameraFollow.Next(Node.Position, target, center, Host.Current.Clock.Delta);
+        var next = CameraFollow.Next(Node.Position, target, center, Host.Current.Clock.Delta);
+        var stands = center == lookedAt && Vector3.Distance(next, Node.Position) < Still;
+        if (!stands)
+            Node.Position = next;
         if (center is not { } middle)
             return;
-        LookAt(middle, Node.Up);
+        if (!stands)
+            LookAt(middle, Node.Up);
         Breathe(Vector3.Distance(Node.Position, middle));
     }
 
@@ -48,6 +56,9 @@ public sealed class CameraView : StageView
         Camera.Shift = PlayArea.Shift + new Vector2(0, MathF.Sin(bobbing * MathF.Tau) * Bob * cell);
     }
 
-    public void LookAt(Vector3 point, Vector3 up) =>
+    public void LookAt(Vector3 point, Vector3 up)
+    {
+        lookedAt = point;
         Node.Rotation = Rotations.Look(point - Node.Position, up);
+    }
 }

@@ -11,11 +11,14 @@ public sealed class DailyRewardsPopup : Popup
     const float TimeToSee = 1.5f;
 
     readonly List<DailyRewardTile> days = [];
-    UiButton collect = null!;
+    bool hasCollected;
+
+    protected override Action? WithoutGoingBack => Collect;
 
     protected override void Build()
     {
         Contexts.gameState.isPause = true;
+        hasCollected = false;
         days.Clear();
         for (var day = 0; day < DailyRewardsService.Rewards.Length; day++)
             days.Add(new DailyRewardTile(day));
@@ -29,13 +32,18 @@ public sealed class DailyRewardsPopup : Popup
         );
         foreach (var row in days.Chunk(Math.Max(1, Configs.DailyRewards.MaxElementsPerRow)))
             Add(At(0.6f, Kit.Row(row)));
-        collect = Kit.MainButton(Localization.KeyDailyRewardClaim, Collect);
-        Add(At(0.9f, collect, atOnce: true));
+        Add(At(0.9f, Kit.MainButton(Localization.KeyDailyRewardClaim, Collect), atOnce: true));
     }
 
+    /// <summary>Takes all there is; somebody who presses once more has seen enough.</summary>
     void Collect()
     {
-        collect.IsEnabled = false;
+        if (hasCollected)
+        {
+            Close();
+            return;
+        }
+        hasCollected = true;
         foreach (var day in days)
             day.Take();
         Scope.After(TimeToSee, Close, unscaled: true);
