@@ -92,7 +92,8 @@ public static class Kit
     public static Column Heading(params ReadOnlySpan<Element> lines)
     {
         var heading = Column(lines);
-        heading.Spacing = 8;
+        // The largest letters have air enough of their own.
+        heading.Spacing = lines[0] is UiLabel { MaxSize: > 100 } ? 8 : 20;
         return heading;
     }
 

@@ -1,11 +1,13 @@
 using Tormel.Engine.Input;
 using Tormel.Engine.Interface.Pointing;
+using Tormel.Game.Progression.Wallet;
 using Tormel.Game.Ui;
 using Tormel.Game.Ui.Buttons;
 using Tormel.Game.Ui.Modals;
 using Tormel.Game.Ui.Popups;
 using Tormel.Game.Ui.Screens;
 using Tormel.Game.Ui.ServicePopups;
+using Tormel.Game.Ui.Views;
 using Xunit;
 
 namespace Tormel.Tests.Ui;
@@ -51,6 +53,26 @@ public sealed class KeyboardTests : UiFixture
         Type(Key.Escape);
         Host.Run(1);
         Assert.Equal((null, false), (Focus.Current, ModalService.Instance.HasAnyModalUi));
+    }
+
+    [Fact]
+    public void The_back_key_gives_the_quiet_answer_and_never_deletes_anything()
+    {
+        var popup = (Question)Stage.Open<Question>().view.Value;
+        Host.Run(0.1);
+        Type(Key.Escape);
+        Assert.Equal("", popup.Pressed);
+        Host.Run(0.5);
+        Type(Key.Escape);
+        Assert.Equal("no", popup.Pressed);
+        Host.Run(1);
+
+        WalletSaves.Coins.Value = 100;
+        Contexts.game.CreateAppPopup("DeleteSavedGamePopup");
+        Host.Run(1);
+        Type(Key.Escape);
+        Host.Run(1);
+        Assert.Equal((100, false), (WalletSaves.Coins.Value, ModalService.Instance.HasAnyModalUi));
     }
 
     void Type(Key key)

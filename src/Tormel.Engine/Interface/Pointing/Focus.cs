@@ -85,10 +85,11 @@ public sealed class Focus(UserInterface ui, Keyboard keyboard)
 
     Element? Beginning => area is { ActiveInHierarchy: true } ? reachable.BeginningOf(area) : null;
 
-    void Press(Element? element)
+    /// <summary>Presses an element as a player does, if a player could.</summary>
+    public void Press(Element? element)
     {
         // A popup may have come over it meanwhile.
-        if (element == null || !reachable.CanBePressed(element))
+        if (element is not { ActiveInHierarchy: true } || !reachable.CanBePressed(element))
             return;
         press.Position = press.Start = element.ScreenRect.Center;
         element.Get<IPointerDown>()?.OnPointerDown(press);

@@ -8,6 +8,8 @@ public abstract class FullScreen : ModalUiScreen
 {
     const float Margin = 32;
     const float RowGap = 34;
+    const float RowDelay = 0.03f;
+    const int RowsInSight = 12;
 
     ScreenSheet sheet = null!;
     UiLabel title = null!;
@@ -51,6 +53,21 @@ public abstract class FullScreen : ModalUiScreen
         back.Put(sheet);
         Root.Put(back);
         Build();
+    }
+
+    /// <summary>The rows follow the screen from the right, one after another.</summary>
+    protected override void MoveIn(Timeline motion, bool isResuming)
+    {
+        base.MoveIn(motion, isResuming);
+        if (isResuming)
+            return;
+        var rows = List
+            .Children.Take(RowsInSight)
+            .Select(
+                static (row, i) =>
+                    new EntranceRow(i * RowDelay, row, Rise: 0, Aside: Screen.ColumnWidth)
+            );
+        Entrance.Play(Scope, [.. rows]);
     }
 
     protected void Add(params ReadOnlySpan<Element> rows) => List.Put(rows);
