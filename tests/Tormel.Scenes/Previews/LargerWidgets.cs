@@ -32,11 +32,20 @@ static class LargerWidgets
         table.AddStates(() => SwitchRow("sound", "Sound", () => true, Nothing).Wide(560));
         table.AddStates(() => new GroupCard("Levels 1 – 10", "pile-5", 4, 10, Nothing).Wide(760));
         table.AddStates(() => new GroupCard("Levels 1 – 10", "pile-5", 10, 10, Nothing).Wide(760));
-        table.AddStates(() => new CornerButton(new("gift", "Gift", Nothing) { HasNews = () => true }));
-        table.AddStates(() => new CornerButton(new("map", "Map", Nothing) { MayOpen = () => false }));
+        table.AddStates(() =>
+            new CornerButton(new("gift", "Gift", Nothing) { HasNews = () => true })
+        );
+        table.AddStates(() =>
+            new CornerButton(new("map", "Map", Nothing) { MayOpen = () => false })
+        );
         table.AddStates(() => MainButton("Continue", Nothing).Wide(560));
         table.AddStates(() =>
-            Button(Nothing, UiButtonStyle.Sun, Text("Unlock", UiLabelStyle.CardTitle), Coins(250, size: 44))
+            Button(
+                    Nothing,
+                    UiButtonStyle.Sun,
+                    Text("Unlock", UiLabelStyle.CardTitle),
+                    Coins(250, size: 44)
+                )
                 .Sized(440, 124)
         );
         table.AddStates(() => new InputField { Hint = "Your name" }.Sized(440, 110));
@@ -95,7 +104,9 @@ static class LargerWidgets
     static ScrollView Sideways()
     {
         var row = new Row { Spacing = 24, Along = Align.Start };
-        foreach (var (i, picture) in new[] { "gem", "coin", "bomb", "key", "heart", "star" }.Index())
+        foreach (
+            var (i, picture) in new[] { "gem", "coin", "bomb", "key", "heart", "star" }.Index()
+        )
             row.Put(Tile(picture, $"+{i + 1}"));
         var list = new ScrollView(row, isHorizontal: true);
         list.Add(new StandingAt(120));

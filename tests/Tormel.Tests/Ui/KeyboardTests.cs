@@ -32,10 +32,14 @@ public sealed class KeyboardTests : UiFixture
         Assert.Equal("yes", popup.Pressed);
     }
 
-    [Fact]
-    public void Who_uses_keys_goes_on_in_a_popup_and_comes_back_to_the_same_place()
+    [Theory]
+    [InlineData(ModalCategory.Screen)]
+    [InlineData(ModalCategory.Popup)]
+    public void Who_uses_keys_goes_on_in_a_popup_and_comes_back_to_the_same_place(
+        ModalCategory category
+    )
     {
-        var list = (LongList)Stage.Open<LongList>(ModalCategory.Popup).view.Value;
+        var list = (LongList)Stage.Open<LongList>(category).view.Value;
         Host.Run(1);
         Type(Key.Tab);
         for (var i = 0; i < 15; i++)

@@ -72,6 +72,9 @@ sealed class DailyRewardTile : Column, IGround
             Remove(pulse);
         if (DailyRewardsService.IsTaken(day))
             this.Put(new DoneMark(52).At(Vector2.One, -10, -10));
+        // The texts take their colour from it.
+        amount.Redraw();
+        name.Redraw();
         Redraw();
     }
 }

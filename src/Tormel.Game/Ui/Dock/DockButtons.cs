@@ -77,8 +77,7 @@ public static class DockButtons
         string name,
         string screen,
         Action? prepare = null
-    ) =>
-        new(icon, name, () =>
+    ) => new(icon, name, () =>
         {
             CloseScreens();
             prepare?.Invoke();
