@@ -65,7 +65,13 @@ public abstract class FullScreen : ModalUiScreen
             .Children.Take(RowsInSight)
             .Select(
                 static (row, i) =>
-                    new EntranceRow(i * RowDelay, row, Rise: 0, Aside: Screen.ColumnWidth)
+                    new EntranceRow(
+                        i * RowDelay,
+                        row,
+                        Rise: 0,
+                        Clickable: false,
+                        Aside: Screen.ColumnWidth
+                    )
             );
         Entrance.Play(Scope, [.. rows]);
     }
