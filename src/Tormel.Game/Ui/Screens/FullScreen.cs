@@ -11,6 +11,9 @@ public abstract class FullScreen : ModalUiScreen
     const float RowDelay = 0.03f;
     const int RowsInSight = 12;
 
+    /// <summary>Rows swing over by a tenth of it.</summary>
+    const float Run = 420;
+
     ScreenSheet sheet = null!;
     UiLabel title = null!;
 
@@ -70,7 +73,7 @@ public abstract class FullScreen : ModalUiScreen
                         row,
                         Rise: 0,
                         Clickable: false,
-                        Aside: Screen.ColumnWidth
+                        Aside: Run
                     )
             );
         Entrance.Play(Scope, [.. rows]);
