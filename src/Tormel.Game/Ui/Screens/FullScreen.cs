@@ -68,13 +68,7 @@ public abstract class FullScreen : ModalUiScreen
             .Children.Take(RowsInSight)
             .Select(
                 static (row, i) =>
-                    new EntranceRow(
-                        i * RowDelay,
-                        row,
-                        Rise: 0,
-                        Clickable: false,
-                        Aside: Run
-                    )
+                    new EntranceRow(i * RowDelay, row, Rise: 0, Clickable: false, Aside: Run)
             );
         Entrance.Play(Scope, [.. rows]);
     }
