@@ -59,6 +59,24 @@ public sealed class KeyboardTests : UiFixture
         Assert.Equal((null, false), (Focus.Current, ModalService.Instance.HasAnyModalUi));
     }
 
+    /// <summary>Whoever presses for long must not skip what comes next.</summary>
+    [Fact]
+    public void Holding_a_key_moves_on_and_on_but_presses_once()
+    {
+        var popup = Stage.Open<Persistent>();
+        Host.Run(1);
+        var view = (Persistent)popup.view.Value;
+        Host.Keyboard.Press(Key.Enter);
+        Host.Run(2);
+        Host.Keyboard.Release(Key.Enter);
+        Assert.Equal(1, view.Presses);
+        Host.Keyboard.Press(Key.Tab);
+        Host.Run(0.4);
+        Assert.Same(view.Buttons[0], Focus.Current);
+        Host.Run(0.15);
+        Assert.NotSame(view.Buttons[0], Focus.Current);
+    }
+
     [Fact]
     public void The_back_key_gives_the_quiet_answer_and_never_deletes_anything()
     {
@@ -97,6 +115,18 @@ public sealed class KeyboardTests : UiFixture
             Yes = MainAnswer("Yes", () => Pressed += "yes");
             No = Answer("No", () => Pressed += "no");
             Add(At(1.5f, Yes), No);
+        }
+    }
+
+    sealed class Persistent : Popup
+    {
+        public int Presses { get; private set; }
+        public UiButton[] Buttons { get; private set; } = [];
+
+        protected override void Build()
+        {
+            Buttons = [.. Enumerable.Range(0, 5).Select(i => Kit.Button($"{i}", () => Presses++))];
+            Add(Buttons);
         }
     }
 

@@ -76,13 +76,13 @@ public sealed class Focus(UserInterface ui, Keyboard keyboard)
             Set(null);
         if (Current is IFocusable focusable && focusable.OnKeys(keyboard))
             return;
-        if (keyboard.Pressed(Key.Tab))
+        if (keyboard.Repeated(Key.Tab))
             MoveTo(Current == null ? Beginning ?? Beside() : Beside());
         else if (keyboard.Pressed(Key.Enter) || keyboard.Pressed(Key.Space))
             Press(Current ?? Beginning);
         else
             foreach (var (key, way) in arrows)
-                if (keyboard.Pressed(key))
+                if (keyboard.Repeated(key))
                     MoveTo(Current == null ? Beginning : reachable.Towards(Current, way));
         if (usesKeys && Current == null)
             Set(LastPlace ?? Beginning, byKeys: true);
