@@ -102,9 +102,7 @@ public class Label(string text = "", Node? parent = null) : Element("label", par
     {
         if (Text.Length == 0)
             return;
-        var block = TextBlock
-            .Fit(Runs, Weight, MaxSize, Size, Wraps, out var size)
-            .Balance(Runs);
+        var block = TextBlock.Fit(Runs, Weight, MaxSize, Size, Wraps, out var size).Balance(Runs);
         if (Shadow is { } shadow)
             Write(
                 canvas,
