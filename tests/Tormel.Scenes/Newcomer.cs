@@ -6,6 +6,7 @@ using Tormel.Game.App;
 using Tormel.Game.Blocks.Looks;
 using Tormel.Game.Services.Tutorials.Fingers;
 using Tormel.Game.Ui.Buttons;
+using Tormel.Game.Ui.Modals;
 
 namespace Tormel.Scenes;
 
@@ -38,12 +39,16 @@ public sealed class Newcomer(TormelGame game, Player player)
         return player.WaitFor(static () => World.isLevelComplete, 3);
     }
 
-    /// <summary>Presses the biggest button there is, until the next level has come.</summary>
+    /// <summary>Presses the biggest button of what opens, until the next level has come.</summary>
     public bool GoOn() =>
         player.WaitFor(
             () =>
             {
-                if (World.isLevelComplete && FindBiggestButton() is { } button)
+                if (
+                    World.isLevelComplete
+                    && ModalService.Instance.HasAnyModalUi
+                    && FindBiggestButton() is { } button
+                )
                     player.Tap(button);
                 return !World.isLevelComplete && World.isAllFadeInComplete;
             },

@@ -3,6 +3,7 @@ using Tormel.Engine.Assets;
 using Tormel.Engine.Storage;
 using Tormel.Game.App;
 using Tormel.Game.Levels.Counters;
+using Tormel.Game.Progression.DailyRewards;
 using Tormel.Game.Skins.Collection;
 using Tormel.Game.Skins.Saving;
 using Tormel.Scenes;
@@ -51,6 +52,8 @@ sealed class Stage : IDisposable
         var store = new MemoryStore();
         store.SetInt(LevelSaves.CompletedLevels.Key, level - 1);
         store.SetInt(LevelSaves.HighestLevel.Key, level - 1);
+        // No reward of the day comes between.
+        store.SetInt(DailyRewardsSaves.Claimed.Key(0), 1);
         store.SetString(SkinSaves.Selected.Key(SkinType.Blocks), guise.Skin);
         if (guise.IsDark)
             store.SetString("Corvane.Theme.Id", "DarkSkin");

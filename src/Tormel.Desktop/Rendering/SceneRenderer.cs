@@ -29,7 +29,7 @@ public sealed class SceneRenderer : IDisposable
     /// <summary>How the scene is drawn while it moves.</summary>
     public Quality Quality { get; set; } = Quality.Full;
 
-    /// <summary>A scene that has come to rest is drawn once more, at least this well.</summary>
+    /// <summary>How a scene is drawn that has just come to rest; if it stays so, it gets the full quality.</summary>
     public Quality QualityAtRest { get; set; } = Quality.Full;
     public Placements Placements { get; } = new();
     public ModelLibrary Models => models;
@@ -74,8 +74,8 @@ public sealed class SceneRenderer : IDisposable
             lastMove = Stopwatch.GetTimestamp();
             drawnQuality = Quality;
         }
-        else if (NeedsRefining())
-            drawnQuality = QualityAtRest;
+        else if (FinerQuality() is { } finer)
+            drawnQuality = finer;
         else
             return false;
         floor.Follow(shade, atOnce: drawn == null);
@@ -132,9 +132,17 @@ public sealed class SceneRenderer : IDisposable
 
     bool HasModels => instances.Groups.Any(static group => group.Count > 0);
 
-    bool NeedsRefining() =>
-        drawnQuality.Scale < QualityAtRest.Scale
-        && Stopwatch.GetElapsedTime(lastMove).TotalSeconds > 0.25;
+    /// <summary>A scene at rest gets better in two steps, so that a quick next tap needn't wait for the slow one.</summary>
+    Quality? FinerQuality()
+    {
+        var finer = Stopwatch.GetElapsedTime(lastMove).TotalSeconds switch
+        {
+            > 1.2 => Quality.Full,
+            > 0.25 => QualityAtRest,
+            _ => drawnQuality,
+        };
+        return finer.Scale > drawnQuality.Scale ? finer : null;
+    }
 
     void Render(SceneTree scene, CameraView view, Matrix4x4 toPile)
     {

@@ -26,12 +26,8 @@ public sealed class InputPump(Host host) : IDisposable
         PumpMouse();
         foreach (var (from, to) in KeyMap.All)
         {
-            if (Raylib.IsKeyPressed(from) || Raylib.IsKeyPressedRepeat(from))
-            {
-                // Holding a key repeats it: the game sees it go up and down again.
-                host.Keyboard.Release(to);
+            if (Raylib.IsKeyPressed(from))
                 host.Keyboard.Press(to);
-            }
             if (Raylib.IsKeyReleased(from))
                 host.Keyboard.Release(to);
         }

@@ -30,15 +30,28 @@ public enum Key
 /// <summary>Keys by what they mean to the game, and the text typed in this step.</summary>
 public sealed class Keyboard
 {
+    const int StepsToFirstRepeat = 27;
+    const int StepsBetweenRepeats = 4;
+
     readonly HashSet<Key> held = [];
     readonly HashSet<Key> pressed = [];
     readonly Queue<(Key Key, bool IsDown)> edges = new();
     string queuedText = "";
+    Key latest;
+    int stepsHeld;
 
     /// <summary>What was typed in this step, as text.</summary>
     public string Text { get; private set; } = "";
 
+    /// <summary>It went down in this step. Holding it is still one press.</summary>
     public bool Pressed(Key key) => pressed.Contains(key);
+
+    /// <summary>The same, and then again and again while it is held: for moving about and deleting.</summary>
+    public bool Repeated(Key key) => Pressed(key) || (key == latest && Held(key) && RepeatsNow);
+
+    bool RepeatsNow =>
+        stepsHeld >= StepsToFirstRepeat
+        && (stepsHeld - StepsToFirstRepeat) % StepsBetweenRepeats == 0;
 
     public bool Held(Key key) => held.Contains(key);
 
@@ -51,6 +64,7 @@ public sealed class Keyboard
     internal void Step()
     {
         pressed.Clear();
+        stepsHeld++;
         // A key that went down in this step is released in the next one at the earliest.
         while (edges.TryPeek(out var edge) && (edge.IsDown || !pressed.Contains(edge.Key)))
         {
@@ -58,7 +72,10 @@ public sealed class Keyboard
             if (!edge.IsDown)
                 held.Remove(edge.Key);
             else if (held.Add(edge.Key))
+            {
                 pressed.Add(edge.Key);
+                (latest, stepsHeld) = (edge.Key, 0);
+            }
         }
         Text = queuedText;
         queuedText = "";

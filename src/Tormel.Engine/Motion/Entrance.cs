@@ -8,13 +8,15 @@ namespace Tormel.Engine.Motion;
 /// <param name="Rise">How far below its place it begins.</param>
 /// <param name="Clickable">It takes no presses before it is there.</param>
 /// <param name="ClickableAtOnce">It takes them from the moment in which it begins to come in.</param>
+/// <param name="Aside">How far to the right of its place it begins.</param>
 public readonly record struct EntranceRow(
     float At,
     Node Target,
     float Rise = 50,
     bool Clickable = true,
     float Seconds = 0.5f,
-    bool ClickableAtOnce = false
+    bool ClickableAtOnce = false,
+    float Aside = 0
 );
 
 /// <summary>Lets the things of a screen fade in and rise one after another.</summary>
@@ -34,9 +36,9 @@ public static class Entrance
 
     static void Add(Timeline timeline, EntranceRow row)
     {
-        var (start, node, rise, clickable, seconds, atOnce) = row;
+        var (start, node, rise, clickable, seconds, atOnce, aside) = row;
         var rest = RestPose.Hold(node, user);
-        node.LocalOffset = rest.Offset - new Vector3(0, rise, 0);
+        node.LocalOffset = rest.Offset + new Vector3(aside, -rise, 0);
         timeline.At(start, Tweens.Offset(node, rest.Offset, seconds).By(Ease.OutBack));
         if (node is IFade fade)
         {

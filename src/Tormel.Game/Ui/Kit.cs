@@ -13,8 +13,9 @@ public static class Kit
     static UiLabel Lines(string text, UiLabelStyle style) =>
         new(text, style) { Align = TextAlign.Center, Wraps = true };
 
-    /// <summary>Big and violet: something was won.</summary>
-    public static UiLabel Celebration(string text) => Lines(text, UiLabelStyle.Celebration);
+    /// <summary>Big and violet: something was won. Always in one line.</summary>
+    public static UiLabel Celebration(string text) =>
+        Text(text, UiLabelStyle.Celebration, TextAlign.Center);
 
     public static UiLabel Title(string text) => Lines(text, UiLabelStyle.PopupTitle);
 
@@ -92,7 +93,8 @@ public static class Kit
     public static Column Heading(params ReadOnlySpan<Element> lines)
     {
         var heading = Column(lines);
-        heading.Spacing = 8;
+        // The largest letters have air enough of their own.
+        heading.Spacing = lines[0] is UiLabel { MaxSize: > 100 } ? 8 : 20;
         return heading;
     }
 

@@ -3,6 +3,7 @@ using Tormel.Engine.Interface;
 using Tormel.Engine.Interface.Layouts;
 using Tormel.Engine.Interface.Pictures;
 using Tormel.Engine.Interface.Pointing;
+using Tormel.Engine.Interface.Texts;
 using Tormel.Game.Ui;
 using Tormel.Game.Ui.Attention;
 using Tormel.Game.Ui.Bars;
@@ -21,38 +22,15 @@ namespace Tormel.Scenes.Previews;
 /// <summary>All parts of the kit on one sheet, each in all its states.</summary>
 static class EveryWidget
 {
-    static readonly PointerEvent pointer = new();
-
-    static readonly (string Name, Action<Element> Enter)[] states =
-    [
-        ("At rest", _ => { }),
-        ("Hover", part => (part as IPointerEnter)?.OnPointerEnter(pointer)),
-        ("Pressed", Press),
-        ("Focus", part => (part as IFocusable)?.OnFocus(has: true, byKeys: true)),
-        ("Off", part => part.IsEnabled = false),
-    ];
-
     public static void Show(Host host)
     {
         _ = new UiStage(host);
-        var sheet = Row(Controls(), Surfaces(host));
-        sheet.Spacing = 90;
-        sheet.Across = Align.Start;
-        host.Interface.AddRoot("sheet", 0, RootArea.Window).Put(sheet);
-        host.Updated += () => Fit(sheet, host.Screen);
-    }
-
-    static void Fit(Element sheet, Screen screen)
-    {
-        var room = screen.Area.Size - new System.Numerics.Vector2(80);
-        sheet.LocalScale = new(Math.Min(room.X / sheet.Size.X, room.Y / sheet.Size.Y));
+        WidgetTable.Show(host, Controls(), Surfaces(host));
     }
 
     static Panel Controls()
     {
-        var table = new Grid(states.Length) { Spacing = 32, RowSpacing = 30 };
-        foreach (var (name, _) in states)
-            table.Put(Text(name, UiLabelStyle.Caption));
+        var table = new WidgetTable();
         foreach (
             var style in (ReadOnlySpan<UiButtonStyle>)
                 [
@@ -64,31 +42,15 @@ static class EveryWidget
                     UiButtonStyle.Light,
                 ]
         )
-            AddStates(table, () => Button("Play", Nothing, style).Sized(260, 116));
-        AddStates(table, () => IconButton("settings", Nothing));
-        AddStates(table, () => new Chip("coin", 1240, more: Nothing));
-        AddStates(table, () => new PictureButton("chest", 120, Nothing));
-        AddStates(table, () => new UiSwitch());
-        AddStates(table, SwitchedOff);
-        AddStates(table, () => new Slider(0.6f).Sized(250, 44));
-        AddStates(table, () => new InputField { Text = "Mika" }.Sized(270, 110));
+            table.AddStates(() => Button("Play", Nothing, style).Sized(260, 116));
+        table.AddStates(() => IconButton("settings", Nothing));
+        table.AddStates(() => new Chip("coin", 1240, more: Nothing));
+        table.AddStates(() => new PictureButton("chest", 120, Nothing));
+        table.AddStates(() => new UiSwitch());
+        table.AddStates(SwitchedOff);
+        table.AddStates(() => new Slider(0.6f).Sized(250, 44));
+        table.AddStates(() => new InputField { Text = "Mika" }.Sized(270, 110));
         return new Panel(table) { Padding = 60 };
-    }
-
-    static void AddStates(Grid table, Func<Element> make)
-    {
-        foreach (var (_, enter) in states)
-        {
-            var part = make();
-            enter(part);
-            table.Put(Column(part));
-        }
-    }
-
-    static void Press(Element part)
-    {
-        (part as IPointerDown)?.OnPointerDown(pointer);
-        part.Get<OnPressedAnim>()?.OnPointerDown(pointer);
     }
 
     static UiSwitch SwitchedOff()

@@ -24,6 +24,7 @@ static class KitSheets
     public static IEnumerable<Preview> List =>
         [
             new("kit/every widget", EveryWidget.Show),
+            new("kit/larger widgets", LargerWidgets.Show),
             new("screens/level", Level),
             new("screens/corners", Corners),
             new("popups/more", More),

@@ -4,6 +4,7 @@ using Tormel.Game.App;
 using Tormel.Game.App.Blockers;
 using Tormel.Game.App.Splash;
 using Tormel.Game.Progression.Wallet;
+using Tormel.Game.Ui.Modals;
 using Tormel.Scenes;
 using Xunit;
 
@@ -105,6 +106,26 @@ public sealed class StartupTests
             sessions.Add(CorvaneService.Instance.SessionsService!.TotalSessions);
             isFirst.Add(CorvaneService.Instance.IsFirstSession);
         }
+    }
+
+    [Fact]
+    public void Without_the_dock_whoever_comes_back_finds_the_main_menu_first()
+    {
+        using var played = new PlayedGame(
+            PlayedGame.At(5),
+            """{"Tormel_BottomMenuBarActive":false}"""
+        );
+        Assert.True(played.Player.WaitForLevel());
+        Assert.False(ModalService.Instance.HasAnyModalUi);
+        played.Restart();
+        played.Player.Wait(2);
+        Assert.True(ModalService.Instance.HasAnyModalUi);
+        Assert.True(Contexts.sharedInstance.gameState.isPause);
+        Assert.True(played.Player.Press("Play"));
+        Assert.True(played.Player.WaitForLevel());
+        Assert.True(played.Player.WaitFor(static () => !ModalService.Instance.HasAnyModalUi));
+        Assert.True(played.Player.TapFreeBlock());
+        Assert.Empty(played.Errors);
     }
 
     [Fact]

@@ -125,6 +125,30 @@ public sealed class RankTests
         }
     }
 
+    /// <summary>The second block brings a rank.</summary>
+    [Fact]
+    public void After_a_power_cut_no_block_counts_twice_and_no_prize_is_won_again()
+    {
+        for (var steps = 0; steps < 45; steps++)
+        {
+            using var played = Start(12, 0.96875f, 64);
+            var all = PlayedGame.Left;
+            played.Step(2);
+            for (var step = 0; step < steps; step++)
+            {
+                if (step % 5 == 0 && !ModalService.Instance.HasAnyModalUi)
+                    PlayedGame.ClickFreeBlock();
+                played.Step();
+            }
+            played.Crash();
+            Assert.True(played.Player.WaitForBlocks());
+            var counted = MathF.Round((Rank + Filling - 0.96875f) * 64);
+            Assert.Equal((steps, counted), (steps, all - PlayedGame.Left));
+            var coins = CurrencyService.GetGoldCurrencyBalance();
+            Assert.InRange(coins, Rank * 20, Rank * 39);
+        }
+    }
+
     [Theory]
     [InlineData(8, 40)]
     [InlineData(9, 60)]

@@ -1,11 +1,13 @@
 using Tormel.Engine.Input;
 using Tormel.Engine.Interface.Pointing;
+using Tormel.Game.Progression.Wallet;
 using Tormel.Game.Ui;
 using Tormel.Game.Ui.Buttons;
 using Tormel.Game.Ui.Modals;
 using Tormel.Game.Ui.Popups;
 using Tormel.Game.Ui.Screens;
 using Tormel.Game.Ui.ServicePopups;
+using Tormel.Game.Ui.Views;
 using Xunit;
 
 namespace Tormel.Tests.Ui;
@@ -30,10 +32,14 @@ public sealed class KeyboardTests : UiFixture
         Assert.Equal("yes", popup.Pressed);
     }
 
-    [Fact]
-    public void Who_uses_keys_goes_on_in_a_popup_and_comes_back_to_the_same_place()
+    [Theory]
+    [InlineData(ModalCategory.Screen)]
+    [InlineData(ModalCategory.Popup)]
+    public void Who_uses_keys_goes_on_in_a_popup_and_comes_back_to_the_same_place(
+        ModalCategory category
+    )
     {
-        var list = (LongList)Stage.Open<LongList>(ModalCategory.Popup).view.Value;
+        var list = (LongList)Stage.Open<LongList>(category).view.Value;
         Host.Run(1);
         Type(Key.Tab);
         for (var i = 0; i < 15; i++)
@@ -51,6 +57,44 @@ public sealed class KeyboardTests : UiFixture
         Type(Key.Escape);
         Host.Run(1);
         Assert.Equal((null, false), (Focus.Current, ModalService.Instance.HasAnyModalUi));
+    }
+
+    /// <summary>Whoever presses for long must not skip what comes next.</summary>
+    [Fact]
+    public void Holding_a_key_moves_on_and_on_but_presses_once()
+    {
+        var popup = Stage.Open<Persistent>();
+        Host.Run(1);
+        var view = (Persistent)popup.view.Value;
+        Host.Keyboard.Press(Key.Enter);
+        Host.Run(2);
+        Host.Keyboard.Release(Key.Enter);
+        Assert.Equal(1, view.Presses);
+        Host.Keyboard.Press(Key.Tab);
+        Host.Run(0.4);
+        Assert.Same(view.Buttons[0], Focus.Current);
+        Host.Run(0.15);
+        Assert.NotSame(view.Buttons[0], Focus.Current);
+    }
+
+    [Fact]
+    public void The_back_key_gives_the_quiet_answer_and_never_deletes_anything()
+    {
+        var popup = (Question)Stage.Open<Question>().view.Value;
+        Host.Run(0.1);
+        Type(Key.Escape);
+        Assert.Equal("", popup.Pressed);
+        Host.Run(0.5);
+        Type(Key.Escape);
+        Assert.Equal("no", popup.Pressed);
+        Host.Run(1);
+
+        WalletSaves.Coins.Value = 100;
+        Contexts.game.CreateAppPopup("DeleteSavedGamePopup");
+        Host.Run(1);
+        Type(Key.Escape);
+        Host.Run(1);
+        Assert.Equal((100, false), (WalletSaves.Coins.Value, ModalService.Instance.HasAnyModalUi));
     }
 
     void Type(Key key)
@@ -71,6 +115,18 @@ public sealed class KeyboardTests : UiFixture
             Yes = MainAnswer("Yes", () => Pressed += "yes");
             No = Answer("No", () => Pressed += "no");
             Add(At(1.5f, Yes), No);
+        }
+    }
+
+    sealed class Persistent : Popup
+    {
+        public int Presses { get; private set; }
+        public UiButton[] Buttons { get; private set; } = [];
+
+        protected override void Build()
+        {
+            Buttons = [.. Enumerable.Range(0, 5).Select(i => Kit.Button($"{i}", () => Presses++))];
+            Add(Buttons);
         }
     }
 

@@ -6,7 +6,7 @@ namespace Tormel.Engine.Interface.Pointing;
 
 /// <summary>
 /// The element that the keyboard works on. Tab and arrows move it, Enter and Space press. In a screen or popup that has
-/// just come they begin at its main button.
+/// just come they begin at its main button; in one that is in front again they go on where they were.
 /// </summary>
 public sealed class Focus(UserInterface ui, Keyboard keyboard)
 {
@@ -20,7 +20,9 @@ public sealed class Focus(UserInterface ui, Keyboard keyboard)
 
     readonly Reachable reachable = new(ui);
     readonly PointerEvent press = new();
-    Element? area;
+
+    /// <summary>The screens and popups that have come to the front, the latest last.</summary>
+    readonly List<Area> areas = [];
     bool usesKeys;
 
     public Element? Current { get; private set; }
@@ -34,14 +36,18 @@ public sealed class Focus(UserInterface ui, Keyboard keyboard)
         if (before is { IsAlive: true })
             ((IFocusable)before).OnFocus(false, byKeys);
         (element as IFocusable)?.OnFocus(true, byKeys);
+        if (element != null && Front is { } area && area.Root.Holds(element))
+            area.Last = element;
     }
 
     /// <summary>A screen or popup has come to the front: keys go on there.</summary>
-    /// <param name="last">What had the focus when it was in front before.</param>
-    public void Enter(Element newArea, Element? last = null)
+    /// <param name="again">It was in front before and only covered for a while.</param>
+    public void Enter(Element root, bool again = false)
     {
-        area = newArea;
-        Set(last is { ActiveInHierarchy: true } ? last : null, usesKeys);
+        var area = again ? areas.Find(area => area.Root == root) : null;
+        areas.RemoveAll(area => area.Root == root);
+        areas.Add(area ?? new(root));
+        Set(area?.Place, usesKeys);
     }
 
     /// <summary>The keys belong to the game again.</summary>
@@ -65,30 +71,37 @@ public sealed class Focus(UserInterface ui, Keyboard keyboard)
 
     internal void Step()
     {
+        areas.RemoveAll(static area => !area.Root.IsAlive);
         if (Current is { ActiveInHierarchy: false } or { IsAlive: false })
             Set(null);
         if (Current is IFocusable focusable && focusable.OnKeys(keyboard))
             return;
-        if (keyboard.Pressed(Key.Tab))
+        if (keyboard.Repeated(Key.Tab))
             MoveTo(Current == null ? Beginning ?? Beside() : Beside());
         else if (keyboard.Pressed(Key.Enter) || keyboard.Pressed(Key.Space))
             Press(Current ?? Beginning);
         else
             foreach (var (key, way) in arrows)
-                if (keyboard.Pressed(key))
+                if (keyboard.Repeated(key))
                     MoveTo(Current == null ? Beginning : reachable.Towards(Current, way));
         if (usesKeys && Current == null)
-            Set(Beginning, byKeys: true);
+            Set(LastPlace ?? Beginning, byKeys: true);
     }
 
     Element? Beside() => reachable.Step(Current, keyboard.Held(Key.Shift) ? -1 : 1);
 
-    Element? Beginning => area is { ActiveInHierarchy: true } ? reachable.BeginningOf(area) : null;
+    Area? Front => areas.FindLast(static area => area.Root.ActiveInHierarchy);
 
-    void Press(Element? element)
+    Element? Beginning => Front is { } area ? reachable.BeginningOf(area.Root) : null;
+
+    /// <summary>Where the keys were before something covered it that has gone by now.</summary>
+    Element? LastPlace => Front?.Place is { } place && reachable.CanBePressed(place) ? place : null;
+
+    /// <summary>Presses an element as a player does, if a player could.</summary>
+    public void Press(Element? element)
     {
         // A popup may have come over it meanwhile.
-        if (element == null || !reachable.CanBePressed(element))
+        if (element is not { ActiveInHierarchy: true } || !reachable.CanBePressed(element))
             return;
         press.Position = press.Start = element.ScreenRect.Center;
         element.Get<IPointerDown>()?.OnPointerDown(press);
@@ -104,5 +117,12 @@ public sealed class Focus(UserInterface ui, Keyboard keyboard)
         Set(element, byKeys: true);
         for (var parent = element.Parent; parent != null; parent = parent.Parent)
             (parent as ScrollView)?.ShowAt(element);
+    }
+
+    sealed class Area(Element root)
+    {
+        public Element Root { get; } = root;
+        public Element? Last { get; set; }
+        public Element? Place => Last is { IsAlive: true, ActiveInHierarchy: true } ? Last : null;
     }
 }

@@ -8,12 +8,14 @@ sealed class Reachable(UserInterface ui)
 {
     readonly List<Element> found = [];
 
-    /// <summary>The element that lies so many steps behind or before another one; the list has no end.</summary>
+    /// <summary>The element that lies so many steps behind or before another one; the list has no end and begins at the top.</summary>
     public Element? Step(Element? from, int step)
     {
         CollectAll();
         if (found.Count == 0)
             return null;
+        if (from == null && step > 0)
+            return found.MaxBy(static element => element.ScreenRect.Center.Y);
         var at = from == null ? -1 : found.IndexOf(from);
         if (at < 0 && step < 0)
             at = 0;

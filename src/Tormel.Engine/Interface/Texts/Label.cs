@@ -17,7 +17,8 @@ public enum TextAlign
 public readonly record struct TextShadow(Color Color, float Drop);
 
 /// <summary>
-/// A text. It is centred by the height of its capitals and shrinks when its rectangle is too small for it.
+/// A text. It is centred by the height of its capitals and shrinks when its rectangle is too small for it. Before it gets
+/// too small to be read it breaks into lines.
 /// </summary>
 public class Label(string text = "", Node? parent = null) : Element("label", parent)
 {
@@ -90,6 +91,8 @@ public class Label(string text = "", Node? parent = null) : Element("label", par
         if (Text.Length == 0)
             return new(0, MaxSize);
         var block = new TextBlock(Runs, Weight, MaxSize, Wraps ? width : float.PositiveInfinity);
+        if (!Wraps && block.IsUnreadableIn(width))
+            block = block.Break(Runs, width);
         return new(MathF.Ceiling(block.Size.X), block.Size.Y);
     }
 

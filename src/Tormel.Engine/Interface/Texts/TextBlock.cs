@@ -7,6 +7,9 @@ sealed class TextBlock
 {
     public readonly record struct Piece(string Text, TextRun Look, int Line, float X);
 
+    /// <summary>Letters of this size can just be read in a small window.</summary>
+    const float Readable = 28;
+
     readonly List<Piece> pieces = [];
     readonly List<float> lineWidths = [0];
     readonly FontWeight weight;
@@ -30,6 +33,19 @@ sealed class TextBlock
 
     public Vector2 Size => new(lineWidths.Max(), size * (1 + (Lines - 1) * Fonts.LineHeight));
 
+    float SmallestSize => Math.Min(size, Readable);
+
+    /// <summary>Whether its letters get too small when it has to shrink to a width.</summary>
+    public bool IsUnreadableIn(float width) =>
+        width > 0 && Size.X * SmallestSize > (width + 0.5f) * size;
+
+    /// <summary>The same text in small letters and several lines; itself when there is nowhere to break it.</summary>
+    public TextBlock Break(IReadOnlyList<TextRun> runs, float width)
+    {
+        var broken = new TextBlock(runs, weight, SmallestSize, width);
+        return broken.Lines > Lines ? broken : this;
+    }
+
     /// <summary>Sets text into an area: as large as wanted, or as small as it must be to fit.</summary>
     public static TextBlock Fit(
         IReadOnlyList<TextRun> runs,
@@ -46,8 +62,15 @@ sealed class TextBlock
             return block;
         if (!wraps && block.Lines == 1)
         {
-            fittingSize = size * Math.Min(1, area.X / block.Size.X);
-            return Set(fittingSize);
+            var shrunk = size * Math.Min(1, area.X / block.Size.X);
+            if (block.IsUnreadableIn(area.X))
+            {
+                var broken = Fit(runs, weight, size, area, wraps: true, out fittingSize);
+                if (fittingSize > shrunk)
+                    return broken;
+            }
+            fittingSize = shrunk;
+            return Set(shrunk);
         }
         var (small, large) = (0f, size);
         for (var i = 0; i < 7; i++)

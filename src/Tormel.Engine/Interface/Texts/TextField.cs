@@ -11,9 +11,6 @@ namespace Tormel.Engine.Interface.Texts;
 /// <summary>One line of text that the player types.</summary>
 public class TextField : Element, IFocusable, IPointerDown
 {
-    const float FirstRepeat = 0.45f;
-    const float NextRepeat = 0.04f;
-
     static readonly Key[] editing =
     [
         Key.Backspace,
@@ -26,7 +23,6 @@ public class TextField : Element, IFocusable, IPointerDown
 
     string text = "";
     int caret;
-    float repeatIn;
 
     public float MaxSize { get; init; } = 44;
     public FontWeight Weight { get; init; } = FontWeight.Bold;
@@ -91,7 +87,7 @@ public class TextField : Element, IFocusable, IPointerDown
         if (keyboard.Text.Length > 0)
             Insert(keyboard.Text);
         foreach (var key in editing)
-            if (IsPressed(keyboard, key))
+            if (keyboard.Repeated(key))
                 Edit(key);
         if (keyboard.Pressed(Key.Enter))
             Submitted?.Invoke(text);
@@ -131,19 +127,6 @@ public class TextField : Element, IFocusable, IPointerDown
             MaxSize * 1.1f
         );
         canvas.FillBox(line, 2, Color);
-    }
-
-    bool IsPressed(Keyboard keyboard, Key key)
-    {
-        if (keyboard.Pressed(key))
-        {
-            repeatIn = FirstRepeat;
-            return true;
-        }
-        if (!keyboard.Held(key) || (repeatIn -= Host.Current.Clock.UnscaledDelta) > 0)
-            return false;
-        repeatIn = NextRepeat;
-        return true;
     }
 
     void Edit(Key key)

@@ -40,6 +40,8 @@ sealed class GameFeatures : Feature
         Add(new UpdateLevelStateSaveFeature(contexts));
         Add(new LevelFeature(contexts));
         Add(new SkinFeature(contexts));
+        Add(new LightingFeature(contexts));
+        Add(new PhysicsFeature());
         Add(new UiFeature(contexts));
         Add(new EntityIndexFeature(contexts));
         Add(new OverlayTutorialFeature(contexts));
@@ -59,8 +61,6 @@ sealed class GameFeatures : Feature
         Add(new PerformanceMonitoringFeature(contexts));
         Add(new LoadingScreenFeature(contexts));
         Add(new OpenWithLevelSystem(contexts));
-        Add(new LightingFeature(contexts));
-        Add(new PhysicsFeature());
         Add(new VideoTutorialPopupFeature(contexts));
         Add(new ReplaceAssetsSystem(contexts));
         Add(new AutoPlayCheatFeature(contexts));

@@ -8,17 +8,14 @@ sealed class InitializeGameSystem(Contexts contexts) : IInitializeSystem
     public void Initialize()
     {
         RandomService.Game = new RandomService(RandomService.App.Int());
-        OpenInterface();
-        GameStateService.Instance.IsGameReady = true;
-        contexts.gameState.isStartRound = true;
-    }
-
-    void OpenInterface()
-    {
+        var hasDock = Configs.Tormel.BottomMenuBarActive;
         contexts.game.CreateGameCanvasView("TormelGameUi");
-        if (Configs.Tormel.BottomMenuBarActive)
+        if (hasDock)
             contexts.game.CreateGameCanvasView("BottomMenuOverlayView");
-        else if (!CorvaneService.Instance.IsFirstSession)
+        GameStateService.Instance.IsGameReady = true;
+        if (hasDock || CorvaneService.Instance.IsFirstSession)
+            contexts.gameState.isStartRound = true;
+        else
             OpenMainMenu();
     }
 

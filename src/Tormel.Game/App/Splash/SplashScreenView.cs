@@ -42,6 +42,7 @@ public sealed class SplashScreenView : Element, IAnySplashScreenBlockersListener
         };
         this.Put(
             Kit.Column(Kit.Icon("logo", 300, Tones.White), name, Kit.Gap(60), bar.Sized(620, 44))
+                .Wide(1000)
         );
         SetProgress(CorvaneService.Instance.LoadingProgress);
         CorvaneService.Instance.LoadingProgressed += SetProgress;

@@ -50,29 +50,29 @@ public abstract class AbstractDefaultLevelProvider(Contexts contexts) : ILevelPr
         );
 
     protected virtual void OpenDefaultCompletePopup(string popup) =>
-        OpenAtEnd(popup, Contexts.game.levelCompletePopupDelay.Value, Sound.LevelComplete);
+        OpenAfterWin(popup, Contexts.game.levelCompletePopupDelay.Value);
 
     protected void OpenDefaultFailPopup(string popup) =>
-        OpenAtEnd(popup, Configs.Level.FailAnimationDuration, Sound.LevelFailed);
-
-    static void Vibrate(bool isFail)
-    {
-        if (isFail)
+        AtEnd(Configs.Level.FailAnimationDuration, () =>
+        {
             TapticFeedbackService.Instance.Impact(ImpactFeedback.Medium);
-        else
-            TapticFeedbackService.Instance.Notification(NotificationFeedback.Success);
+            Sounds.Play(Configs.Level.LevelFailedSfx);
+            Contexts.game.CreateGamePopup(popup);
+        });
+
+    protected void OpenAfterWin(string popup, float delay) => AtEnd(delay, () =>
+        {
+            CheerForWin();
+            Contexts.game.CreateGamePopup(popup);
+        });
+
+    protected static void CheerForWin()
+    {
+        TapticFeedbackService.Instance.Notification(NotificationFeedback.Success);
+        Sounds.Play(Configs.Level.LevelCompleteSfx);
     }
 
-    /// <summary>Only one popup waits for the level's end: a later one takes its place.</summary>
-    protected void OpenAtEnd(string popup, float delay, Sound sound) =>
-        LevelService.Scope.After(
-            delay,
-            () =>
-            {
-                Vibrate(sound == Sound.LevelFailed);
-                Sounds.Play(sound);
-                Contexts.game.CreateGamePopup(popup);
-            },
-            slot: "level end"
-        );
+    /// <summary>Only one thing waits for the level's end: a later one takes its place.</summary>
+    protected static void AtEnd(float delay, Action call) =>
+        LevelService.Scope.After(delay, call, slot: "level end");
 }

@@ -27,7 +27,9 @@ public sealed partial class CustomLevelProvider : IChallengeLevelProvider
         var category = entity.challengeLevel.Category;
         if (category == ChallengeCategory.Hard)
         {
-            Log.Error("There are no hard challenges; timed ones have a category of their own.");
+            Log.Error(
+                "we ain't doing hard challenges yet (you were maybe looking for timed challenges instead)"
+            );
             entity.isDestroyed = true;
             return;
         }

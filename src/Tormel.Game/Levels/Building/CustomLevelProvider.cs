@@ -101,9 +101,9 @@ public sealed partial class CustomLevelProvider(Contexts contexts)
     void ShowEnd(int level, float seconds)
     {
         if (EndPopup(level) is { } popup)
-            OpenAtEnd(popup, seconds, Sound.LevelComplete);
+            OpenAfterWin(popup, seconds);
         else
-            LevelService.Scope.After(seconds, EndDailyChallenge, slot: "level end");
+            AtEnd(seconds, EndDailyChallenge);
     }
 
     /// <summary>Nothing for the challenge of the day, which ends in its calendar.</summary>
@@ -132,8 +132,7 @@ public sealed partial class CustomLevelProvider(Contexts contexts)
     void EndDailyChallenge()
     {
         Game.isDailyChallengeCompleted = true;
-        TapticFeedbackService.Instance.Notification(NotificationFeedback.Success);
-        Sounds.Play(Sound.LevelComplete);
+        CheerForWin();
         Game.CreateGameScreen("DailyChallengesScreen");
         LevelService.StartCurrentLevel();
     }

@@ -30,7 +30,7 @@ public class LevelCompletePopup : Popup
         Add(
             At(
                 ContinueTime,
-                MainButton(Localization.KeyLevelCompleteContinue, Continue),
+                WayBack = MainButton(Localization.KeyLevelCompleteContinue, Continue),
                 atOnce: true
             )
         );

@@ -110,7 +110,7 @@ public sealed class BottomUiView
     /// <summary>A button that helps after a short break.</summary>
     UiButton Help(string icon, string name, string place, Action help)
     {
-        var face = Column(Icon(icon, 78, Tones.Accent), Text(name, UiLabelStyle.Small));
+        var face = Column(Icon(icon, 70, Tones.Accent), Text(name, UiLabelStyle.Small));
         face.Spacing = 4;
         UiButton button = null!;
         button = Button(

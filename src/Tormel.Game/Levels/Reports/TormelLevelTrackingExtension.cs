@@ -1,4 +1,5 @@
 using Tormel.Game.Blocks.Rules;
+using Tormel.Game.Challenges.Levels;
 using Tormel.Game.Levels.Records;
 using Tormel.Game.Progression.Moves;
 using Tormel.Game.Progression.Rank;
@@ -23,12 +24,12 @@ public static class TormelLevelTrackingExtension
     {
         var isMainTrack = levelType == LevelService.MainTrack;
         var blocks = Game.GetGroup(BlockService.BlockMatcher).Count;
-        List<CorvaneParameter> values = [("location", location), UnlockType(level, isMainTrack)];
+        List<CorvaneParameter> values = [("location", location), UnlockType(level, levelType)];
         if (levelType != LevelService.Challenge && Configs.Tormel.LevelCategoriesEnabled)
             values.Add(("level_difficulty", LevelService.GetLevelDifficultyString(level)));
         values.Add(("block_amount", blocks));
         values.Add(("main_track_moves", Configs.Tormel.MainMovesEnabled ? 1 : 0));
-        if (isMainTrack && MovesOnTheMainTrackService.IsActive)
+        if (isMainTrack && HasMoveGoal(level))
             values.Add(("move_goal", MovesOnTheMainTrackService.CalculateMoves(level, blocks)));
         if (isMainTrack)
         {
@@ -76,8 +77,7 @@ public static class TormelLevelTrackingExtension
             ("moves_used", MovesSaves.UsedOnLevel[shown]),
             ("extra_moves_request", MovesSaves.ExtraOnLevel[shown]),
             LivesAtEnd(),
-            SkinsInUse(),
-            BlockerKinds.AtEnd(level),
+            .. SkinsAndBlockers(),
         ];
         if (data.Retries < 1)
             tracking.TrackLevelComplete(level, shown, reused, data, values);
@@ -99,8 +99,7 @@ public static class TormelLevelTrackingExtension
                 ("moves_left", Game.GetGroup(BlockService.BlockMatcher).Count),
                 ("moves_used", MovesSaves.UsedOnLevel[shown]),
                 ("extra_moves_request", MovesSaves.ExtraOnLevel[shown]),
-                SkinsInUse(),
-                BlockerKinds.AtEnd(level),
+                .. SkinsAndBlockers(),
             ]
         );
     }
@@ -121,7 +120,7 @@ public static class TormelLevelTrackingExtension
             reused,
             data,
             result,
-            [.. otherParams, SkinsInUse()]
+            [.. otherParams, .. SkinsAndBlockers()]
         );
 
     /// <param name="level">Counted from 0.</param>
@@ -162,24 +161,34 @@ public static class TormelLevelTrackingExtension
             ),
         ];
 
-    static CorvaneParameter UnlockType(int level, bool isMainTrack)
-    {
-        if (isMainTrack || !Game.hasCurrentChallengeCategory)
-            return ("unlock_type", "progression");
-        var challenge = Game.GetEntityWithChallengeLevel(
-            level,
-            Game.currentChallengeCategory.Value
-        );
-        return (
+    /// <summary>The first limited level is told without its goal.</summary>
+    static bool HasMoveGoal(int level) =>
+        Configs.Tormel.MainMovesEnabled && level > Configs.Tormel.MainMovesStartLevel;
+
+    static CorvaneParameter UnlockType(int level, string levelType) =>
+        (
             "unlock_type",
-            challenge switch
-            {
-                null => "",
-                { hasChallengeCosts: true, challengeCosts.Value: > 0 } => "coin",
-                _ => "progression",
-            }
+            levelType == LevelService.Challenge ? ChallengeUnlock(level) : "progression"
         );
+
+    static string ChallengeUnlock(int level)
+    {
+        var category = Game.hasCurrentChallengeCategory
+            ? Game.currentChallengeCategory.Value
+            : ChallengeCategory.Normal;
+        return Game.GetEntityWithChallengeLevel(level, category) switch
+        {
+            null => "",
+            { hasChallengeCosts: true, challengeCosts.Value: > 0 } => "coin",
+            _ => "progression",
+        };
     }
+
+    /// <summary>Only the main track has blocks that stand in the way.</summary>
+    static CorvaneParameter[] SkinsAndBlockers() =>
+        LevelService.IsMainTrack
+            ? [SkinsInUse(), BlockerKinds.AtEnd(LevelService.CurrentLevel)]
+            : [SkinsInUse()];
 
     static CorvaneParameter SkinsInUse() =>
         (

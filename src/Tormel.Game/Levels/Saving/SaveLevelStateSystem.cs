@@ -1,22 +1,12 @@
 namespace Tormel.Game.Levels.Saving;
 
 /// <summary>
-/// Writes the noted state at most once a second while the level is played, and in any case before the game ends.
+/// Writes what is left in the same step that saves what the blocks have counted for, so that after a power cut no block
+/// counts twice. The store sees to it that the disk isn't asked too often.
 /// </summary>
-sealed class SaveLevelStateSystem(Contexts contexts) : IExecuteSystem, ITearDownSystem
+sealed class SaveLevelStateSystem : IExecuteSystem, ITearDownSystem
 {
-    const float Interval = 1;
-
-    float sinceSaved = Interval;
-
-    public void Execute()
-    {
-        sinceSaved += Host.Current.Clock.Delta;
-        if (!contexts.game.hasLevelStateSave || sinceSaved < Interval)
-            return;
-        sinceSaved = 0;
-        LevelStateNotes.Write();
-    }
+    public void Execute() => LevelStateNotes.Write();
 
     public void TearDown() => LevelStateNotes.Write();
 }

@@ -6,6 +6,6 @@ sealed class UpdateLevelStateSaveFeature : Feature
     {
         Add(new RemoveLevelSaveOnLevelCompletedSystem(contexts));
         Add(new UpdateLevelStateSaveSystem(contexts));
-        Add(new SaveLevelStateSystem(contexts));
+        Add(new SaveLevelStateSystem());
     }
 }

@@ -20,14 +20,16 @@ sealed class DailyRewardTile : Column, IGround
     {
         this.day = day;
         var (coins, skin) = DailyRewardsService.Rewards[day];
-        name = Kit.Text("", UiLabelStyle.Small, TextAlign.Center).Wide(150);
+        name = Kit.Text("", UiLabelStyle.Small, TextAlign.Center).Wide(124);
         picture = Kit.Icon(skin ? "gift" : "coin", 92);
         amount = Kit.Text(
             skin ? Localization.KeyDailyRewardSkin : AmountOf(coins),
             new(38, FontWeight.Black, Tones.Ink),
             TextAlign.Center
         );
-        SizeDelta = new(178, 232);
+        Width = 178;
+        MinSize = new(178, 232);
+        Padding = new(0, 16);
         Spacing = 14;
         this.Put(name, picture, amount.Wide(150));
         Show();
@@ -69,7 +71,10 @@ sealed class DailyRewardTile : Column, IGround
         else if (Get<UiPulse>() is { } pulse)
             Remove(pulse);
         if (DailyRewardsService.IsTaken(day))
-            this.Put(new DoneMark(52).At(Vector2.One, -14, -14));
+            this.Put(new DoneMark(52).At(Vector2.One, -10, -10));
+        // The texts take their colour from it.
+        amount.Redraw();
+        name.Redraw();
         Redraw();
     }
 }

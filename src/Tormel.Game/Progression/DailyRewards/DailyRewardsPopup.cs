@@ -13,8 +13,6 @@ public sealed class DailyRewardsPopup : Popup
     readonly List<DailyRewardTile> days = [];
     bool hasCollected;
 
-    protected override Action? WithoutGoingBack => Collect;
-
     protected override void Build()
     {
         Contexts.gameState.isPause = true;
@@ -31,8 +29,16 @@ public sealed class DailyRewardsPopup : Popup
             )
         );
         foreach (var row in days.Chunk(Math.Max(1, Configs.DailyRewards.MaxElementsPerRow)))
-            Add(At(0.6f, Kit.Row(row)));
-        Add(At(0.9f, Kit.MainButton(Localization.KeyDailyRewardClaim, Collect), atOnce: true));
+            Add(At(0.6f, SameHeight(row)));
+        WayBack = Kit.MainButton(Localization.KeyDailyRewardClaim, Collect);
+        Add(At(0.9f, WayBack, atOnce: true));
+    }
+
+    static Row SameHeight(DailyRewardTile[] tiles)
+    {
+        var row = Kit.Row(tiles);
+        row.Across = Align.Stretch;
+        return row;
     }
 
     /// <summary>Takes all there is; somebody who presses once more has seen enough.</summary>

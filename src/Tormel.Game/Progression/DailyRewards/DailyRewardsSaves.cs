@@ -1,6 +1,6 @@
 namespace Tormel.Game.Progression.DailyRewards;
 
-static class DailyRewardsSaves
+public static class DailyRewardsSaves
 {
     public static readonly Saved<int> Streak = new("Tormel DailyReward.Streak", 0);
 

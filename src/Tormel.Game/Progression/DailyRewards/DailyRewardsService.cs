@@ -49,8 +49,13 @@ public static class DailyRewardsService
         SetTaken(day, true);
         Game.GetEntityWithDailyRewardId(day)!.isDailyRewardCollected = true;
         var (coins, skin) = Rewards[day];
-        var type = skin ? LevelUpRewardType.Skin : LevelUpRewardType.Coin;
-        return MysteryBoxService.HandOver(new(Place, type, coins), from);
+        return skin
+            ? MysteryBoxService.HandOver(
+                new(Place, LevelUpRewardType.Skin, coins),
+                from,
+                insteadOf: "skin_fallback_currency"
+            )
+            : MysteryBoxService.HandOver(new(Place, LevelUpRewardType.Coin, coins), from);
     }
 
     static void SetTaken(int day, bool taken)

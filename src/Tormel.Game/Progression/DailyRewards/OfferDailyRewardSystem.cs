@@ -19,7 +19,8 @@ sealed class OfferDailyRewardSystem(Contexts contexts) : IInitializeSystem
         if (today > sessions.LastSessionStartTime.Date)
             DailyRewardsService.CountDay();
         isDue =
-            !DailyRewardsService.HasTakenAll(DailyRewardsService.Streak)
+            DailyRewardsService.Streak > 0
+            && !DailyRewardsService.HasTakenAll(DailyRewardsService.Streak)
             && LevelService.CompletedLevels >= config.MinLevel;
         if (isDue)
             NotificationService.Instance.CancelNotification(AnnounceDailyRewardSystem.Id);

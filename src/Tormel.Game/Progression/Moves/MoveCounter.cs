@@ -79,7 +79,7 @@ public sealed class MoveCounter
     {
         Active = MovesOnTheMainTrackService.IsActive;
         label.Source = () => Localization.Current.ChallengeMovesMovesLeft($"{moves}");
-        label.Tone = moves <= Few && Moves <= Few ? Tones.Coral : Tones.Ink;
+        label.Tone = moves <= Few && Moves <= Few ? Tones.Warning : Tones.Ink;
     }
 
     void Jump(float seconds) =>

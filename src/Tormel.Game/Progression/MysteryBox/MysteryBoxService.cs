@@ -46,7 +46,8 @@ public static class MysteryBoxService
     }
 
     /// <summary>Gives the player a prize, or its coins when there is nothing of its type to give.</summary>
-    public static Treasure? HandOver(Prize prize, Vector2 from)
+    /// <param name="insteadOf">Tells the event log why it came to coins.</param>
+    public static Treasure? HandOver(Prize prize, Vector2 from, string insteadOf = "")
     {
         if (prize.Type is LevelUpRewardType.None or LevelUpRewardType.Bomb)
         {
@@ -55,7 +56,7 @@ public static class MysteryBoxService
         }
         if (sources.TryGetValue(prize.Type, out var give) && give(prize.Place) is { } treasure)
             return treasure;
-        CurrencyService.Pay(prize.Coins, prize.Place, from);
+        CurrencyService.Pay(prize.Coins, prize.Place, from, insteadOf);
         return new(LevelUpRewardType.Coin, "coin", $"+{prize.Coins}");
     }
 

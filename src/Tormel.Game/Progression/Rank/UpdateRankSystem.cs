@@ -1,3 +1,4 @@
+using Tormel.Game.Levels.Saving;
 using Tormel.Game.Progression.Moves;
 using Tormel.Game.Ui.Views;
 
@@ -18,12 +19,10 @@ sealed class UpdateRankSystem(Contexts contexts)
         var filling =
             game.currentUserLevelBarProgress.Value
             + entities.Count / (float)NormalLevelUpBarService.BlocksNeeded;
-        if (filling >= 1)
-        {
-            filling -= 1;
+        var isFull = filling >= 1;
+        game.ReplaceCurrentUserLevelBarProgress(isFull ? filling - 1 : filling);
+        if (isFull)
             RankUp();
-        }
-        game.ReplaceCurrentUserLevelBarProgress(filling);
     }
 
     void RankUp()
@@ -31,6 +30,7 @@ sealed class UpdateRankSystem(Contexts contexts)
         var game = contexts.game;
         game.ReplaceUserLevelBar(game.userLevelBar.Value + 1);
         NormalLevelUpBarService.PrepareLevelUpReward();
+        SaveWithReward();
         // The level doesn't end before the player has seen the new rank.
         game.CreateGamePopup(NormalLevelUpPopupView.Asset).isLevelCompleteBlocker = true;
         Report(game.userLevelBar.Value);
@@ -38,6 +38,17 @@ sealed class UpdateRankSystem(Contexts contexts)
             return;
         NormalLevelUpBarService.SaveStartMovesOnRankUp();
         RankSaves.RankUpsOnLevel[game.currentLevelMetaData.Level]++;
+    }
+
+    /// <summary>The prize is saved at once. So is what it was for, or a power cut would let the player win it again.</summary>
+    void SaveWithReward()
+    {
+        RankSaves.Rank.Value = contexts.game.userLevelBar.Value;
+        RankSaves.Filling.Value = contexts.game.currentUserLevelBarProgress.Value;
+        if (!LevelService.IsMainTrack)
+            return;
+        LevelStateNotes.Take(movesDue: 1);
+        LevelStateNotes.Write();
     }
 
     void Report(int rank)

@@ -24,10 +24,15 @@ public static class CurrencyService
 
     /// <summary>Hands over coins that were won; their icons fly from a point of the screen.</summary>
     /// <param name="location">Where in the game, for the event log.</param>
-    public static void Pay(int amount, string location, Vector2 from)
+    public static void Pay(int amount, string location, Vector2 from, string details = "")
     {
         Contexts.sharedInstance.game.CollectCurrencyAt(GoldCurrencyId, from, amount);
-        Tracking.Instance.TrackCurrencyReceived(location, amount, GetGoldCurrencyBalance(), "");
+        Tracking.Instance.TrackCurrencyReceived(
+            location,
+            amount,
+            GetGoldCurrencyBalance(),
+            details
+        );
     }
 
     /// <summary>A negative quantity is taken away, whatever there is.</summary>

@@ -14,6 +14,6 @@ sealed class NoAdsAvailablePopupView : Popup
         Add(
             Kit.Title(Localization.KeyNoAdsAvailableTitle),
             Kit.Copy(Localization.KeyNoAdsAvailableSubtitle),
-            Kit.MainButton(Localization.KeyNoAdsAvailableContinueButton, Close)
+            WayBack = Kit.MainButton(Localization.KeyNoAdsAvailableContinueButton, Close)
         );
 }

@@ -15,7 +15,6 @@ sealed class DeleteSavedGamePopup : SimplePopup
     protected override void Build()
     {
         var keep = MainAnswer(Localization.KeyDeleteSavedGameKeepButton);
-        BackButton = keep;
         Add(
             Kit.Emblem("warning"),
             Kit.Title(Localization.KeyDeleteSavedGameTitle),
@@ -23,5 +22,6 @@ sealed class DeleteSavedGamePopup : SimplePopup
             keep,
             Answer(Localization.KeyDeleteSavedGameButton, CorvaneService.Instance.StartOver)
         );
+        WayBack = keep;
     }
 }

@@ -11,6 +11,9 @@ public class CardButton : UiButtonBase, IGround
     /// <summary>What stands on the card, from left to right.</summary>
     public Row Face { get; } = new() { Padding = new(22, 22, 32, 22), Spacing = 26 };
 
+    public Color Ink => IsEnabledInHierarchy ? Configs.Theme.Ink : Configs.Theme.Off.Text;
+    public Color Ink2 => IsEnabledInHierarchy ? Configs.Theme.Ink2 : Configs.Theme.Off.Text;
+
     public CardButton(params ReadOnlySpan<Element> face)
         : base("card")
     {
@@ -34,11 +37,14 @@ public class CardButton : UiButtonBase, IGround
     protected override void Draw(SKCanvas canvas)
     {
         var theme = Configs.Theme;
-        var box = Shapes.Box(0, 0, Size.X, Size.Y);
+        var foot = Size.Y + Lip;
+        var box = Shapes.Box(0, Lip * 0.75f * Sunk, Size.X, Size.Y);
+        var (face, lip) = (IsHovered ? theme.Surface2 : theme.Surface, theme.Lip);
+        if (!IsEnabledInHierarchy)
+            (face, lip) = (theme.Off.Top, theme.Off.Lip);
         Shades.Panel(canvas, box, Radius, 0.5f - 0.3f * Math.Clamp(Sunk, 0, 1));
-        canvas.FillBox(box with { Bottom = box.Bottom + Lip }, Radius, theme.Lip);
-        box.Offset(0, Lip * 0.75f * Sunk);
-        canvas.FillBox(box, Radius, IsHovered ? theme.Surface2 : theme.Surface);
+        canvas.FillBox(box with { Bottom = foot }, Radius, lip);
+        canvas.FillBox(box, Radius, face);
         if (ShowsFocus)
             canvas.DrawFocus(box, Radius);
     }

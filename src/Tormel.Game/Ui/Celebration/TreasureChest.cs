@@ -5,7 +5,7 @@ public sealed class TreasureChest : StandingFigure
 {
     const string Opened = "chest-open";
 
-    public TreasureChest(float size = 720)
+    public TreasureChest(float size = 760)
         : base("chest", size)
     {
         // Asked for ahead, so that it is painted when the lid springs up.

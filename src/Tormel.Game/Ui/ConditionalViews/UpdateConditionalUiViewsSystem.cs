@@ -12,18 +12,18 @@ public sealed class UpdateConditionalUiViewsSystem(Contexts contexts) : IExecute
         if (requests.Count == 0)
             return;
         foreach (var request in requests.ToArray())
-        {
-            var (shows, cancels, show) = request.conditionalUiView.Value;
-            if (cancels?.Invoke() == true)
+            if (request.conditionalUiView.Value.CancelCondition?.Invoke() == true)
             {
                 request.RemoveConditionalUiView();
                 request.isDestroyed = true;
             }
-            else if (shows())
-            {
-                show();
-                request.RemoveConditionalUiView();
-            }
+        foreach (var request in requests.ToArray())
+        {
+            var (mayShow, _, show) = request.conditionalUiView.Value;
+            if (!mayShow())
+                continue;
+            show();
+            request.RemoveConditionalUiView();
         }
     }
 }

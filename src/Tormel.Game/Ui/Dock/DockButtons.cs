@@ -1,3 +1,4 @@
+using Tormel.Game.Challenges.Levels;
 using Tormel.Game.Levels.Flow;
 using Tormel.Game.Ui.FeatureButtons;
 using Tormel.Game.Ui.Views;
@@ -49,7 +50,8 @@ public static class DockButtons
         buttons[ButtonType.Challenges] = Opening(
             "trophy",
             Localization.KeyTormelMainMenuButtonTitleChallenges,
-            "Tormel ChallengesScreenNewUI"
+            "Tormel ChallengesScreenNewUI",
+            static () => Game.ReplaceCurrentChallengeCategory(ChallengeCategory.Normal)
         ) with
         {
             OpensAt = static () => ChallengesLevel,
@@ -69,10 +71,16 @@ public static class DockButtons
     }
 
     /// <summary>A button that opens a screen between the game and the dock.</summary>
-    public static FeatureButton Opening(string icon, string name, string screen) =>
-        new(icon, name, () =>
+    /// <param name="prepare">Says what the screen is to show first.</param>
+    public static FeatureButton Opening(
+        string icon,
+        string name,
+        string screen,
+        Action? prepare = null
+    ) => new(icon, name, () =>
         {
             CloseScreens();
+            prepare?.Invoke();
             Game.CreateGamePopup(screen);
         }) { Screen = screen };
 

@@ -40,9 +40,10 @@ sealed class DockNews : IAnyCurrencyBalanceChangedListener
         }
     }
 
-    /// <summary>It was never played.</summary>
+    /// <summary>It was never played, and isn't being played for the first time.</summary>
     public static bool OfEndless =>
-        !Game.hasEndlessClearedBlocks || Game.endlessClearedBlocks.Value < 1;
+        !MenuBottomBarView.IsEndless
+        && (!Game.hasEndlessClearedBlocks || Game.endlessClearedBlocks.Value < 1);
 
     public void OnAnyCurrencyBalanceChanged(GameEntity entity, string currencyId, int amount)
     {

@@ -123,8 +123,8 @@ public sealed class MenuBottomBarView
 
     string? LevelType => Contexts.game.hasLevelType ? Contexts.game.levelType.Value : MainTrack;
 
-    bool IsEndless =>
-        Contexts.gameMode.hasActiveMode && Contexts.gameMode.activeMode.Value == EndlessMode;
+    internal static bool IsEndless =>
+        Contexts.sharedInstance.gameMode is { hasActiveMode: true, activeMode.Value: EndlessMode };
 
     bool HasOwnScreen => buttons.Exists(static button => HasScreen(button.Type));
 

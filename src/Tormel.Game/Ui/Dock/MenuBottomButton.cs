@@ -72,15 +72,27 @@ public sealed class MenuBottomButton : UiButtonBase
             DrawTile(canvas);
         else if (RespondsToInteraction && (IsHovered || Sunk > 0))
             canvas.FillBox(Shapes.Box(0, 0, Size.X, Size.Y).Inset(12), 48, Configs.Theme.Well);
-        if (ShowsFocus)
+        if (!ShowsFocus)
+            return;
+        if (raised > 0)
+            canvas.DrawFocus(Tile, Radius, 8);
+        else
             canvas.DrawFocus(Shapes.Box(0, 0, Size.X, Size.Y), 48, -8);
+    }
+
+    SKRect Tile
+    {
+        get
+        {
+            var height = tile.Y * (0.55f + 0.45f * raised);
+            return Shapes.Box((Size.X - tile.X) / 2, Size.Y - 16 - height, tile.X, height);
+        }
     }
 
     void DrawTile(SKCanvas canvas)
     {
         var violet = Configs.Theme.Violet;
-        var height = tile.Y * (0.55f + 0.45f * raised);
-        var box = Shapes.Box((Size.X - tile.X) / 2, Size.Y - 16 - height, tile.X, height);
+        var box = Tile;
         var strength = Math.Clamp(raised * 2, 0, 1);
         Shades.Draw(canvas, box, Radius, 10, 26, 0.28f * strength);
         canvas.FillBox(box, Radius, violet.Lip.WithAlpha(strength));

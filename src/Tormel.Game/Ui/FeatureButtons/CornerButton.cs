@@ -8,7 +8,7 @@ public sealed class CornerButton : UiButton
     readonly Badge badge = new("!", 46);
 
     public CornerButton(FeatureButton feature)
-        : this(feature, new UiIcon(feature.Icon, 76, Tones.Accent)) { }
+        : this(feature, new UiIcon(feature.Icon, 70, Tones.Accent)) { }
 
     CornerButton(FeatureButton feature, UiIcon icon)
         : base(IconOverName(icon, feature.Name))
@@ -34,10 +34,10 @@ public sealed class CornerButton : UiButton
 
     static Column IconOverName(UiIcon icon, string name)
     {
-        var label = Kit.Text(name, UiLabelStyle.Small, TextAlign.Center).Sized(132, 56);
+        var label = Kit.Text(name, UiLabelStyle.Small, TextAlign.Center).Wide(132);
         label.Wraps = true;
         var face = Kit.Column(icon, label);
-        face.Spacing = 0;
+        face.Spacing = 4;
         return face;
     }
 

@@ -13,7 +13,7 @@ public sealed class Corners : Element
     {
         AnchorMin = new(0, 1);
         AnchorMax = Pivot = Vector2.One;
-        AnchoredPosition = new(0, -260);
+        AnchoredPosition = new(0, -284);
         this.Put(left, right);
         CornerButtons.Changed += Refill;
         Refill();

@@ -6,7 +6,9 @@ namespace Tormel.Game.Ui.GameScreen;
 public sealed class NextLevelButton : UiButton
 {
     public NextLevelButton()
-        : base(Kit.Text("Next level", new(60, FontWeight.Black, Tones.Ink)))
+        : base(
+            Kit.Text(Localization.KeyLevelCompleteContinue, new(60, FontWeight.Black, Tones.Ink))
+        )
     {
         Style = UiButtonStyle.Sun;
         SizeDelta = new(560, 140);

@@ -1,5 +1,6 @@
 using SkiaSharp;
 using Tormel.Game.App.Themes;
+using Tormel.Game.Skins.Progress;
 
 namespace Tormel.Game.Ui.GameScreen;
 
@@ -66,8 +67,10 @@ public sealed class RankBar : Element
 
         public void Show(int rank)
         {
-            var colors = Configs.TormelEndless.EndlessLevelColors;
-            Color = colors[rank.Mod(colors.Length)];
+            var colors = ProgressiveService.IsProgressiveEnabled
+                ? Configs.TormelProgressive.ProgressiveLevelUpColors
+                : Configs.TormelEndless.EndlessLevelColors;
+            Color = colors.GetAtIndexWrapped(rank);
             label.LocalizeTextKey = Kit.Grouped(rank);
             Redraw();
         }

@@ -33,7 +33,7 @@ public sealed class CountdownLabel : UiLabel
                 return;
             shown = seconds;
             label.LocalizeTextKey = TimeText.Countdown(left);
-            label.Tone = left < label.UrgentBelow ? Tones.Coral : label.calm;
+            label.Tone = left < label.UrgentBelow ? Tones.Warning : label.calm;
             if (seconds > 0)
                 return;
             Enabled = false;

@@ -25,7 +25,11 @@ public static class Tones
     public static readonly Tone Accent = (theme, _) =>
         theme.IsDark() ? Color.Lerp(theme.Violet.Top, Color.White, 0.35f) : theme.Violet.Face;
 
-    /// <summary>The same for surfaces that carry white.</summary>
+    /// <summary>Texts that warn, clear on light and on dark cards.</summary>
+    public static readonly Tone Warning = (theme, _) =>
+        theme.IsDark() ? Color.Lerp(theme.Coral.Top, Color.White, 0.25f) : theme.Coral.Face;
+
+    /// <summary>The violet for surfaces that carry white.</summary>
     public static readonly Tone Violet = (theme, _) => theme.Violet.Face;
     public static readonly Tone Sun = (theme, _) => theme.Sun.Top;
     public static readonly Tone Mint = (theme, _) => theme.Mint.Face;

@@ -28,6 +28,7 @@ public sealed class MainMenuView : ModalUiScreen, IAnyStartRoundListener, IAnyPa
             Quiet(Localization.KeySettingsRateButton, Rate)
         );
         menu.Spacing = 40;
+        menu.Width = 1000;
         Root.Put(menu);
         play.Add(new UiPulse());
     }

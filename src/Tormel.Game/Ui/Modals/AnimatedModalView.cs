@@ -9,9 +9,6 @@ public abstract class AnimatedModalView : ModalStageView
     readonly Element shield = new("shield") { CatchesPointer = true };
     Timeline? motion;
     Action? goBack;
-    Element? lastFocus;
-
-    static Focus Focus => Host.Current.Interface.Focus;
 
     /// <summary>Closes the view.</summary>
     public UiButtonBase? BackButton { get; protected set; }
@@ -90,7 +87,7 @@ public abstract class AnimatedModalView : ModalStageView
         timeline.OnComplete(() =>
         {
             shield.Active = false;
-            Focus.Enter(Root, lastFocus);
+            Host.Current.Interface.Focus.Enter(Root, isResuming);
             BackButton?.AddClickListener(CloseByButton);
             AddListeners();
             ShowAnimEnd?.Invoke();
@@ -104,7 +101,6 @@ public abstract class AnimatedModalView : ModalStageView
     {
         Shield();
         var timeline = Begin();
-        lastFocus = isSuspending && Root.Holds(Focus.Current) ? Focus.Current : null;
         BackButton?.RemoveAllClickListeners();
         RemoveListeners();
         IsHiding = true;

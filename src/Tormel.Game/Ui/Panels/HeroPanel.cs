@@ -18,7 +18,7 @@ public sealed class HeroPanel : Column, IGround
         init
         {
             this.Put(new Picture(value).Sized(PictureSize, PictureSize).At(new(1, 0.5f), -250));
-            Padding = Padding with { Right = PictureSize - 20 };
+            Padding = Padding with { Right = PictureSize };
         }
     }
 

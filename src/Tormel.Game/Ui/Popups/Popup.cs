@@ -17,6 +17,12 @@ public abstract class Popup : ModalUiPopup
 
     protected Panel Card { get; private set; } = null!;
 
+    /// <summary>A button that the back key presses as soon as it can be pressed. Without one the key does nothing.</summary>
+    protected UiButton? WayBack { get; set; }
+
+    protected sealed override Action? WithoutGoingBack =>
+        () => Host.Current.Interface.Focus.Press(WayBack);
+
     /// <summary>Puts parts on the card with <see cref="Add"/>.</summary>
     protected abstract void Build();
 
@@ -26,7 +32,7 @@ public abstract class Popup : ModalUiPopup
         foreach (var old in Root.Children.ToArray())
             if (old.Name != "shield")
                 old.Destroy();
-        BackButton = null;
+        BackButton = WayBack = null;
         coins = null;
         hasEntered = false;
         Card = new Panel
@@ -34,8 +40,8 @@ public abstract class Popup : ModalUiPopup
             Radius = 72,
             Lip = 16,
             Elevation = 1,
-            Padding = new(48, 52, 48, 44),
-            Spacing = 36,
+            Padding = new(48, 56, 48, 52),
+            Spacing = 44,
             Width = 880,
         };
         Root.Put(Card);

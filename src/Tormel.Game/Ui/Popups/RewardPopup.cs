@@ -2,7 +2,7 @@ namespace Tormel.Game.Ui.Popups;
 
 /// <summary>
 /// Hands something over. It pays once, whichever button is pressed and also when it is closed from elsewhere, so that
-/// nothing shown is ever lost. There is no way back out of it.
+/// nothing shown is ever lost. The back key collects, too.
 /// </summary>
 public abstract class RewardPopup : Popup
 {
@@ -25,7 +25,7 @@ public abstract class RewardPopup : Popup
     }
 
     protected UiButton Collect(string text = Localization.KeyAnswerCollect) =>
-        Kit.MainButton(text, () => PayAndClose(1));
+        WayBack = Kit.MainButton(text, () => PayAndClose(1));
 
     /// <summary>A short break multiplies the reward.</summary>
     protected UiButton CollectMore(int times, AdCallParameters place)

@@ -2,7 +2,7 @@ namespace Tormel.Game.Ui.Popups;
 
 /// <summary>
 /// A popup that says something and takes one answer. Whatever the player presses counts once and closes it, unless the
-/// button is told to stay.
+/// button is told to stay. The back key gives the quiet answer, or the only one.
 /// </summary>
 public abstract class SimplePopup : Popup
 {
@@ -15,12 +15,17 @@ public abstract class SimplePopup : Popup
     }
 
     /// <summary>The yellow button.</summary>
-    protected UiButton MainAnswer(string text, Action? action = null, bool stays = false) =>
-        Kit.MainButton(text, Once(action, stays));
+    protected UiButton MainAnswer(string text, Action? action = null, bool stays = false)
+    {
+        var button = Kit.MainButton(text, Once(action, stays));
+        if (!stays)
+            WayBack ??= button;
+        return button;
+    }
 
     /// <summary>A quiet button below.</summary>
-    protected UiButton Answer(string text, Action? action = null, bool stays = false) =>
-        Kit.Button(text, Once(action, stays), UiButtonStyle.Light).Sized(720, 140);
+    protected UiButton Answer(string text, Action? action = null) =>
+        WayBack = Kit.Button(text, Once(action, stays: false), UiButtonStyle.Light).Sized(720, 140);
 
     Action Once(Action? action, bool stays) =>
         () =>

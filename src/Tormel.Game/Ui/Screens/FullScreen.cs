@@ -8,6 +8,11 @@ public abstract class FullScreen : ModalUiScreen
 {
     const float Margin = 32;
     const float RowGap = 34;
+    const float RowDelay = 0.03f;
+    const int RowsInSight = 12;
+
+    /// <summary>Rows swing over by a tenth of it.</summary>
+    const float Run = 420;
 
     ScreenSheet sheet = null!;
     UiLabel title = null!;
@@ -51,6 +56,21 @@ public abstract class FullScreen : ModalUiScreen
         back.Put(sheet);
         Root.Put(back);
         Build();
+    }
+
+    /// <summary>The rows follow the screen from the right, one after another.</summary>
+    protected override void MoveIn(Timeline motion, bool isResuming)
+    {
+        base.MoveIn(motion, isResuming);
+        if (isResuming)
+            return;
+        var rows = List
+            .Children.Take(RowsInSight)
+            .Select(
+                static (row, i) =>
+                    new EntranceRow(i * RowDelay, row, Rise: 0, Clickable: false, Aside: Run)
+            );
+        Entrance.Play(Scope, [.. rows]);
     }
 
     protected void Add(params ReadOnlySpan<Element> rows) => List.Put(rows);

@@ -19,7 +19,7 @@ public sealed class ScrollArrows : Element
         up = Kit.IconButton("up", () => ScrollTo(0));
         down = Kit.IconButton("down", () => ScrollTo(list.Range));
         Fill();
-        this.Put(up.At(Vector2.One, -100, -100), down.At(new(1, 0), -100, foot));
+        this.Put(up.At(new(0.5f, 1), 0, -100), down.At(new(0.5f, 0), 0, foot));
         list.Scrolled += Refresh;
         Refresh();
     }

@@ -9,8 +9,6 @@ namespace Tormel.Game.Ui.Settings;
 [ViewAsset("SettingsScreen")]
 public sealed class SettingsScreenView : FullScreen
 {
-    const float RowDelay = 0.03f;
-
     static AudioContext Audio => Contexts.sharedInstance.audio;
 
     protected override string Title => Localization.KeySettingsTitle;
@@ -38,17 +36,6 @@ public sealed class SettingsScreenView : FullScreen
             MenuRow("heart-plain", Localization.KeySettingsRateButton, Rate),
             Text($"Tormel {AppVersion.Text}", UiLabelStyle.Caption, TextAlign.Center)
         );
-    }
-
-    protected override void MoveIn(Timeline motion, bool isResuming)
-    {
-        base.MoveIn(motion, isResuming);
-        if (isResuming)
-            return;
-        var rows = List.Children.Select(
-            (row, i) => new EntranceRow(i * RowDelay, row, 50, Clickable: true)
-        );
-        Entrance.Play(Scope, [.. rows]).Unscaled = true;
     }
 
     static void SwitchSound()

@@ -85,7 +85,7 @@ public sealed class UiSwitch : Element, IPointerDown, IPointerClick, IPointerExi
         var left = Rim + (Size.X - 2 * Rim - knob) * slide;
         var round = Shapes.Box(left, Rim, knob, knob);
         new Shadow(4, 10, theme.Shadow.WithAlpha(0.3f)).Draw(canvas, round, knob / 2);
-        canvas.FillBox(round, knob / 2, Color.White);
+        canvas.FillBox(round, knob / 2, IsEnabledInHierarchy ? Color.White : theme.Off.Face);
         if (showsFocus)
             canvas.DrawFocus(box, Size.Y / 2);
     }

@@ -8,7 +8,9 @@ public sealed class InputField : TextField
     protected override void Draw(SKCanvas canvas)
     {
         var theme = Configs.Theme;
-        (Color, HintColor) = (IsEnabledInHierarchy ? theme.Ink : theme.Off.Text, theme.Ink2);
+        (Color, HintColor) = IsEnabledInHierarchy
+            ? (theme.Ink, theme.Ink2)
+            : (theme.Off.Text, theme.Off.Text);
         var box = Shapes.Box(0, 0, Size.X, Size.Y);
         canvas.FillBox(box, 36, theme.Well);
         if (HasFocus)

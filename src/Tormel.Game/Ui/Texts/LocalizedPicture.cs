@@ -5,17 +5,23 @@ namespace Tormel.Game.Ui.Texts;
 /// </summary>
 public sealed class LocalizedPicture : Picture
 {
-    readonly string name;
+    readonly string key;
 
-    public LocalizedPicture(string name)
+    /// <param name="key">The name of the picture, or a text key that says it.</param>
+    public LocalizedPicture(string key)
     {
-        this.name = name;
+        this.key = key;
         Localize();
     }
 
     public void Localize()
     {
+        var name = Localization.Current.Say(key);
         var own = $"{name}_{LocalizationService.Instance.Language}";
-        Sprite = Host.Current.Interface.Sprites.Find(own) != null ? own : name;
+        var sprites = Host.Current.Interface.Sprites;
+        if (sprites.Find(own) != null)
+            Sprite = own;
+        else if (sprites.Find(name) != null || Sprite.Length == 0)
+            Sprite = name;
     }
 }

@@ -73,7 +73,7 @@ sealed class ConsoleList : Panel
         var count = entry.Count > 1 ? $"({entry.Count}) " : "";
         var tone = entry.Level switch
         {
-            LogLevel.Error => Tones.Coral,
+            LogLevel.Error => Tones.Warning,
             LogLevel.Warning => Tones.Accent,
             _ => Tones.Ink2,
         };

@@ -19,17 +19,32 @@ public sealed class DebugPanel
         RootArea.Window
     );
 
+    readonly ToolList tools = new(Toggle);
+    readonly ConsoleList log = new();
+
     static DebugPanel() => Statics.OnReset(static () => open = null);
 
     DebugPanel()
     {
-        var width = Math.Min(980, (Host.Current.Screen.Area.Width - Screen.ColumnWidth) / 2 - 8);
-        // A narrow window has no room beside the game.
-        var tools = new ToolList(Toggle).Wide(Math.Max(760, width));
-        root.Put(Side(tools, atRight: false));
-        if (width >= 500)
-            root.Put(Side(new ConsoleList().Wide(width), atRight: true));
+        root.Put(Side(tools, atRight: false), Side(log, atRight: true));
+        FitIntoWindow();
+        Host.Current.Screen.Resized += FitIntoWindow;
         tools.Start();
+    }
+
+    /// <summary>A narrow window has no room beside the game, and none for the log.</summary>
+    void FitIntoWindow()
+    {
+        var width = Math.Min(980, (Host.Current.Screen.Area.Width - Screen.ColumnWidth) / 2 - 8);
+        tools.Width = Math.Max(760, width);
+        log.Width = Math.Max(0, width);
+        log.Active = width >= 500;
+    }
+
+    void Close()
+    {
+        Host.Current.Screen.Resized -= FitIntoWindow;
+        root.Destroy();
     }
 
     /// <summary>Lets F1 open the panel from now on, and keeps the log for it.</summary>
@@ -47,7 +62,7 @@ public sealed class DebugPanel
     {
         if (open != null)
         {
-            open.root.Destroy();
+            open.Close();
             open = null;
         }
         else

@@ -1,0 +1,10 @@
+using Tormel.Game.Services.Developer;
+using Tormel.Game.Ui.Views;
+
+namespace Tormel.Game.Ui;
+
+/// <summary>Screens that can be hard to reach.</summary>
+public sealed class UICheats : ICorvaneDebugOption
+{
+    public void OpenSettings() => Contexts.sharedInstance.game.CreateGameScreen("SettingsScreen");
+}
