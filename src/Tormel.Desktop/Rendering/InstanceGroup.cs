@@ -3,12 +3,7 @@ using Tormel.Engine.Scene;
 namespace Tormel.Desktop.Rendering;
 
 /// <summary>All models of one kind and finish: one call to the graphics card.</summary>
-public sealed class InstanceGroup(
-    string model,
-    Finish finish,
-    bool isTranslucent,
-    bool isInPile
-)
+public sealed class InstanceGroup(string model, Finish finish, bool isTranslucent, bool isInPile)
 {
     Instance[] instances = new Instance[64];
     float[] depths = new float[64];
