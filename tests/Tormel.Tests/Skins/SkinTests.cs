@@ -155,6 +155,8 @@ public sealed class SkinTests
         using var host = GameHost.Start();
         var skins = Configs.TormelSkins.GetSkins();
         Assert.Equal(skins.Count, skins.Select(skin => skin.Id).Distinct().Count());
+        var coin = SpecialModels.Find(BlockType.CoinBlock1x1)!;
+        Assert.True(host.Content.Exists($"models/{coin.Mesh}.json"));
         foreach (var skin in Configs.TormelSkins.BlockSkins)
         foreach (var set in skin.BlockModels!.ColorSets)
         {
