@@ -147,12 +147,18 @@ public sealed class SkinTests
             "\"Id\": \"Wooden\"",
             "\"UnlockedByDefault\": true, \"Id\": \"Wooden\""
         );
-        content.Replace(File, "\"Level\",\n      \"UnlockOrder\": 12", "\"Time\", \"UnlockOrder\": 3600");
+        content.Replace(
+            File,
+            "\"Level\",\n      \"UnlockOrder\": 12",
+            "\"Time\", \"UnlockOrder\": 3600"
+        );
         using var played = new PlayedGame(store, content: content.Path);
         var start = played.Game.Host.Clock.UtcNow;
         Assert.True(played.Player.WaitForLevel());
         Assert.Null(World.GetEntityWithSkinId("Classic"));
-        Assert.True(World.GetEntityWithSkinId("Wooden") is { isSkinUnlocked: true, isSkinSeen: true });
+        Assert.True(
+            World.GetEntityWithSkinId("Wooden") is { isSkinUnlocked: true, isSkinSeen: true }
+        );
         Assert.Equal("Wooden", World.GetEntityWithSkinSelected(SkinType.Blocks)!.skinSelected.Id);
 
         var opens = SkinSaves.UnlockTime["Neon"];
