@@ -24,6 +24,8 @@ public static class AllMoments
         new("moments/slide", 40, p => TapHeldBlock(p, 1), 24, 0.034, Closeness: 2),
         new("moments/neon", 24, p => Wear("Neon", p, TapFreeBlock), Closeness: 1.5f),
         new("moments/metal", 40, p => Wear("Silver", p, p => TapHeldBlock(p, 1)), Closeness: 2),
+        new("moments/turn", 24, Turn, Interval: 0.034),
+        new("moments/zoom", 24, Zoom, Interval: 0.034),
         new("moments/linked", 14, TapLinkedBlock, Closeness: 1.5f),
         new("moments/keys", 12, PlayByKeys, Frames: 6, Interval: 0.15),
         new("moments/win", 12, Win, Frames: 24, Interval: 0.15),
@@ -79,6 +81,20 @@ public static class AllMoments
     {
         ReachQuietLevel(player);
         player.TapFreeBlock(BlockService.IsLinkedBlock);
+    }
+
+    /// <summary>A short flick: what is seen is how the pile comes to rest.</summary>
+    static void Turn(Player player)
+    {
+        ReachQuietLevel(player);
+        player.Drag(new(-200, 900), new(300, 0), seconds: 0.1);
+    }
+
+    static void Zoom(Player player)
+    {
+        ReachQuietLevel(player);
+        Host.Current.Pointer.Move(new(540, 1200));
+        Host.Current.Pointer.Turn(3);
     }
 
     static void PlayByKeys(Player player)

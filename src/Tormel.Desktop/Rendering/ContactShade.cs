@@ -32,11 +32,11 @@ public sealed unsafe class ContactShade : IDisposable
         Measure(instances, models, toPile);
         Array.Clear(cells);
         foreach (var group in instances.Groups)
-            if (group.Count > 0 && !group.IsTranslucent && models.Data(group.Model).FillsCell)
+            if (Counts(group, models))
                 foreach (ref readonly var instance in group.Instances)
                     Fill(instance, toPile);
         foreach (var group in instances.Groups)
-            if (group.Count > 0 && !group.IsTranslucent && models.Data(group.Model).FillsCell)
+            if (Counts(group, models))
                 group.RemoveAll(instance => IsWalledIn(instance, toPile));
     }
 
@@ -61,13 +61,18 @@ public sealed unsafe class ContactShade : IDisposable
             Rlgl.UnloadTexture(texture);
     }
 
+    /// <summary>A flying block would fill each cell that it happens to cross.</summary>
+    static bool Counts(InstanceGroup group, ModelLibrary models) =>
+        group is { Count: > 0, IsTranslucent: false, IsInPile: true }
+        && models.Data(group.Model).FillsCell;
+
     void Measure(FrameInstances instances, ModelLibrary models, Matrix4x4 toPile)
     {
         var low = new Vector3(float.MaxValue);
         var high = new Vector3(float.MinValue);
         foreach (var group in instances.Groups)
         {
-            if (group.Count == 0 || group.IsTranslucent || !models.Data(group.Model).FillsCell)
+            if (!Counts(group, models))
                 continue;
             foreach (ref readonly var instance in group.Instances)
             {

@@ -9,7 +9,7 @@ namespace Tormel.Desktop.Rendering;
 /// <summary>Everything that this picture shows, grouped by what can be drawn at once.</summary>
 public sealed unsafe class FrameInstances : IDisposable
 {
-    readonly Dictionary<(string, Finish, bool), InstanceGroup> byKind = [];
+    readonly Dictionary<(string, Finish, bool, bool), InstanceGroup> byKind = [];
     readonly List<InstanceGroup> groups = [];
     Instance[] sent = new Instance[256];
     int sentCount;
@@ -40,17 +40,23 @@ public sealed unsafe class FrameInstances : IDisposable
             instance.Flash = PackedColor.Pack(renderer.Flash);
             instance.ArrowColor = PackedColor.Pack(renderer.ArrowColor);
             var isTranslucent = renderer.Alpha < 0.997f;
-            Group(renderer.Model, renderer.Finish, isTranslucent)
+            Group(renderer.Model, renderer.Finish, isTranslucent, renderer.IsInPile)
                 .Add(instance, Vector3.Dot(instance.Position - eye, forward));
         }
     }
 
-    public InstanceGroup Group(string model, Finish finish, bool isTranslucent)
+    public InstanceGroup Group(
+        string model,
+        Finish finish,
+        bool isTranslucent = false,
+        bool isInPile = true
+    )
     {
-        if (byKind.TryGetValue((model, finish, isTranslucent), out var group))
+        var kind = (model, finish, isTranslucent, isInPile);
+        if (byKind.TryGetValue(kind, out var group))
             return group;
-        group = new(model, finish, isTranslucent);
-        byKind.Add((model, finish, isTranslucent), group);
+        group = new(model, finish, isTranslucent, isInPile);
+        byKind.Add(kind, group);
         groups.Add(group);
         // Translucent things come after all solid ones.
         groups.Sort(static (a, b) => a.IsTranslucent.CompareTo(b.IsTranslucent));

@@ -3,7 +3,7 @@ using Tormel.Engine.Scene;
 namespace Tormel.Desktop.Rendering;
 
 /// <summary>All models of one kind and finish: one call to the graphics card.</summary>
-public sealed class InstanceGroup(string model, Finish finish, bool isTranslucent)
+public sealed class InstanceGroup(string model, Finish finish, bool isTranslucent, bool isInPile)
 {
     Instance[] instances = new Instance[64];
     float[] depths = new float[64];
@@ -11,6 +11,7 @@ public sealed class InstanceGroup(string model, Finish finish, bool isTranslucen
     public string Model { get; } = model;
     public Finish Finish { get; } = finish;
     public bool IsTranslucent { get; } = isTranslucent;
+    public bool IsInPile { get; } = isInPile;
     public int Count { get; private set; }
 
     /// <summary>Place of its first instance in the frame's buffer.</summary>

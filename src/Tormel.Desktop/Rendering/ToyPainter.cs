@@ -99,7 +99,7 @@ public sealed class ToyPainter : IDisposable
         instance.SizeAndArrow = new(1, 1, 1, 0);
         instance.Color = uint.MaxValue;
         instances.Clear();
-        instances.Group(model, Finish.Vinyl, isTranslucent: false).Add(instance, 0);
+        instances.Group(model, Finish.Vinyl).Add(instance, 0);
         return Paint(Photo.Of(models.Data(model).View));
     }
 

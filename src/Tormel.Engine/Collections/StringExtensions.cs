@@ -24,6 +24,10 @@ public static class StringExtensions
         return text.ToString();
     }
 
+    /// <summary>"Level Complete Popup" is "level_complete_popup".</summary>
+    public static string ToUnderscoreCase(this string title) =>
+        title.Replace(" ", "", StringComparison.Ordinal).CamelCaseToUnderscoreCase();
+
     static string Part(float value) =>
         ((int)MathF.Round(Math.Clamp(value, 0, 1) * 255)).ToString("X2", null);
 }

@@ -33,7 +33,12 @@ public sealed class ModelRenderer : Behaviour
     /// <summary>Mixed over the surface; its alpha is the strength. Used for flashes.</summary>
     public Color Flash { get; set; } = Color.Clear;
     public float Alpha { get; set; } = 1;
-    public bool CastsShadow { get; set; } = true;
+
+    /// <summary>
+    /// Stands in the pile: it darkens its neighbours, and light and mist are laid around it. False for what only flies
+    /// by.
+    /// </summary>
+    public bool IsInPile { get; set; } = true;
 
     /// <summary>Size in cells along the node's own axes, for models that stretch (blocks of two cells).</summary>
     public Vector3 Size { get; set; } = Vector3.One;

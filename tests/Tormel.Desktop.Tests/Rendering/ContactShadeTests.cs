@@ -18,7 +18,7 @@ public sealed class ContactShadeTests
         Instance block = default;
         block.Place(Matrix4x4.Identity);
         block.SizeAndArrow = new(1, 1, 1, 1);
-        instances.Group("block", Finish.Vinyl, isTranslucent: false).Add(block, 0);
+        instances.Group("block", Finish.Vinyl).Add(block, 0);
         var shade = new ContactShade();
         shade.Update(instances, models, Matrix4x4.Identity);
         Assert.False(shade.IsEmpty);

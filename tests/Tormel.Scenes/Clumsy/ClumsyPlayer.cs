@@ -6,6 +6,7 @@ using Tormel.Engine.Interface.Pointing;
 using Tormel.Engine.Storage;
 using Tormel.Game.App;
 using Tormel.Game.App.Themes;
+using Tormel.Game.Levels.Counters;
 using Tormel.Game.Levels.Flow;
 using Tormel.Game.Progression.Wallet;
 using Tormel.Game.Services.Texts;
@@ -47,8 +48,10 @@ public sealed class ClumsyPlayer : IDisposable
 
     static GameContext World => Contexts.sharedInstance.game;
 
-    public ClumsyPlayer(int seed, string content)
+    /// <param name="levels">So many are won already: later ones open more to do wrong.</param>
+    public ClumsyPlayer(int seed, string content, int levels = 0)
     {
+        store.SetInt(LevelSaves.CompletedLevels.Key, levels);
         this.content = content;
         random = new Random(seed);
         habits =
@@ -104,7 +107,10 @@ public sealed class ClumsyPlayer : IDisposable
     {
         Start();
         if (player.WaitFor(() => game.IsReady && World.hasCompletedLevels, 20))
+        {
             _ = new Unrest(Host, Blame);
+            _ = new Progress(Host, Blame);
+        }
         else
             Blame($"The game doesn't start: {game.Failure?.Message}");
     }

@@ -13,6 +13,8 @@ public sealed class LevelChoiceTests
 {
     static GameContext World => PlayedGame.World;
 
+    static string Label => World.currentLevelUiView.Value.Text;
+
     [Fact]
     public void A_player_goes_back_to_an_old_level_and_loses_nothing()
     {
@@ -24,13 +26,46 @@ public sealed class LevelChoiceTests
         Assert.True(played.Player.WaitForLevel());
         Assert.False(ModalService.Instance.HasAnyModalUi);
         Assert.Equal((24, 24), (LevelService.CompletedLevels, LevelService.CurrentLevel));
-        Assert.Equal("Level 25", World.currentLevelUiView.Value.Text);
+        Assert.Equal("Level 25", Label);
         Assert.True(Unlocks.Reached(34));
         Assert.False(Unlocks.Reached(35));
         played.Restart();
         Assert.True(played.Player.WaitForLevel());
         Assert.Equal(24, LevelService.CompletedLevels);
         Assert.True(Unlocks.Reached(34));
+    }
+
+    [Fact]
+    public void Past_the_last_level_a_player_looks_back_and_returns()
+    {
+        using var played = new PlayedGame(PlayedGame.At(105));
+        Assert.True(played.Player.WaitForLevel());
+        Choose("Medium", "Levels 21 – 30", "25");
+        WinAndGoOn(24);
+        Choose("Play"); // A surprise level.
+        WinAndGoOn(105);
+        Assert.Empty(played.Errors);
+
+        void Choose(params string[] buttons)
+        {
+            Assert.True(played.Player.Press("Levels"));
+            played.Player.Wait(1);
+            foreach (var button in buttons)
+                Assert.True(played.Player.Press(button), button);
+        }
+
+        void WinAndGoOn(int level)
+        {
+            Assert.True(played.Player.WaitForLevel());
+            Assert.Equal((level, $"Level {level + 1}"), (LevelService.CompletedLevels, Label));
+            Assert.True(played.Player.ClearLevel());
+            Assert.True(played.Player.Press("Continue"));
+            Assert.True(played.Player.WaitForLevel());
+            Assert.Equal((level + 1, $"Level {level + 2}"), (LevelService.CompletedLevels, Label));
+            played.Restart();
+            Assert.True(played.Player.WaitForLevel());
+            Assert.Equal((level + 1, $"Level {level + 2}"), (LevelService.CompletedLevels, Label));
+        }
     }
 
     [Fact]

@@ -180,10 +180,35 @@ public sealed class WinTests
         played.Player.Wait(4);
         Assert.False(ModalService.Instance.HasAnyModalUi);
         Assert.Equal((40, true), (LevelService.CompletedLevels, LevelService.IsLevelComplete(30)));
+        var coins = CurrencyService.GetGoldCurrencyBalance();
+        Assert.InRange(coins, 15, 25);
         played.Restart();
         Assert.True(played.Player.WaitForLevel());
         Assert.Equal(40, LevelService.CompletedLevels);
+        Assert.Equal(coins, CurrencyService.GetGoldCurrencyBalance());
+    }
+
+    [Theory]
+    [InlineData("Home", 1)]
+    [InlineData("Play", 1)]
+    [InlineData("Continue", 8)]
+    public void Whoever_looks_at_the_levels_while_the_confetti_falls_goes_on_as_well(
+        string press,
+        double seconds
+    )
+    {
+        using var played = AtLastBlock(30);
+        PlayedGame.ClickFreeBlock();
+        played.Player.Wait(0.2);
+        Assert.True(played.Player.Press("Levels"));
+        played.Player.Wait(0.6);
+        Assert.True(played.Player.Press(press, seconds));
+        Assert.True(played.Player.WaitForLevel());
+        played.Player.Wait(0.5);
+        Assert.False(ModalService.Instance.HasAnyModalUi);
+        Assert.Equal((31, 31), (LevelService.CompletedLevels, LevelService.CurrentLevel));
         Assert.InRange(CurrencyService.GetGoldCurrencyBalance(), 15, 25);
+        Assert.Empty(played.Errors);
     }
 
     [Theory, Trait("Category", "Slow")]

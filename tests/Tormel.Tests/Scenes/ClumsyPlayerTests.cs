@@ -7,18 +7,22 @@ namespace Tormel.Tests.Scenes;
 public sealed class ClumsyPlayerTests(ITestOutputHelper output)
 {
     [Theory]
-    [InlineData(1, 60)]
-    public void A_player_who_does_everything_wrong_finds_no_fault(int seed, double seconds) =>
-        Play(seed, seconds);
+    [InlineData(1, 0)]
+    [InlineData(2, 40)]
+    public void A_player_who_does_everything_wrong_finds_no_fault(int seed, int levels) =>
+        Play(seed, levels, 60);
 
     /// <summary>CLUMSY=7 plays another ten minutes.</summary>
     [Fact, Trait("Category", "Slow")]
-    public void A_clumsy_player_finds_no_fault_in_ten_minutes() =>
-        Play(Convert.ToInt32(Environment.GetEnvironmentVariable("CLUMSY") ?? "5713364", 10), 600);
-
-    void Play(int seed, double seconds)
+    public void A_clumsy_player_finds_no_fault_in_ten_minutes()
     {
-        using var player = new ClumsyPlayer(seed, GameHost.Content);
+        var seed = Convert.ToInt32(Environment.GetEnvironmentVariable("CLUMSY") ?? "5713364", 10);
+        Play(seed, levels: seed % 5 * 30, 600);
+    }
+
+    void Play(int seed, int levels, double seconds)
+    {
+        using var player = new ClumsyPlayer(seed, GameHost.Content, levels);
         player.Play(seconds);
         output.WriteLine($"seed {seed}: {player}");
         Assert.True(player.Faults.Count == 0, $"seed {seed}: {player}");

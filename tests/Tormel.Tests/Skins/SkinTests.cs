@@ -5,6 +5,7 @@ using Tormel.Game;
 using Tormel.Game.App;
 using Tormel.Game.Blocks.Looks;
 using Tormel.Game.Blocks.Rules;
+using Tormel.Game.Skins;
 using Tormel.Game.Skins.Collection;
 using Tormel.Game.Skins.Progress;
 using Tormel.Game.Skins.Saving;
@@ -133,6 +134,18 @@ public sealed class SkinTests
                 .GetLockedSkins(["Nobody", "Silver", "Wooden"], SkinUnlockType.Money)
                 .Select(s => s.Id)
         );
+    }
+
+    [Fact]
+    public void Developers_give_and_take_all_skins()
+    {
+        using var game = Start();
+        var cheats = new SkinsCheats();
+        cheats.UnlockAllSkins();
+        Assert.Empty(SkinService.GetLockedSkins(static _ => true));
+        cheats.LockAllSkins();
+        game.Step();
+        Assert.Empty(SkinService.GetUnlockedSkinsSave());
     }
 
     /// <summary>What every skin must keep, so that a pile can be read at a glance.</summary>

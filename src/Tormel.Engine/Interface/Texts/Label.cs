@@ -91,7 +91,9 @@ public class Label(string text = "", Node? parent = null) : Element("label", par
         if (Text.Length == 0)
             return new(0, MaxSize);
         var block = new TextBlock(Runs, Weight, MaxSize, Wraps ? width : float.PositiveInfinity);
-        if (!Wraps && block.IsUnreadableIn(width))
+        if (Wraps)
+            block = block.Balance(Runs);
+        else if (block.IsUnreadableIn(width))
             block = block.Break(Runs, width);
         return new(MathF.Ceiling(block.Size.X), block.Size.Y);
     }
@@ -100,9 +102,7 @@ public class Label(string text = "", Node? parent = null) : Element("label", par
     {
         if (Text.Length == 0)
             return;
-        var block = TextBlock.Fit(Runs, Weight, MaxSize, Size, Wraps, out var size);
-        if (Align == TextAlign.Center)
-            block = block.Balance(Runs);
+        var block = TextBlock.Fit(Runs, Weight, MaxSize, Size, Wraps, out var size).Balance(Runs);
         if (Shadow is { } shadow)
             Write(
                 canvas,

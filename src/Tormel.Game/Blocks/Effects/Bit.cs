@@ -15,7 +15,7 @@ sealed class Bit
     public Bit(Node parent)
     {
         node = new Node("Bit", parent) { Active = false };
-        renderer = node.Add(new ModelRenderer { CastsShadow = false });
+        renderer = node.Add(new ModelRenderer { IsInPile = false });
     }
 
     public void Fly(BitsLook look, Vector3 place, Color color)

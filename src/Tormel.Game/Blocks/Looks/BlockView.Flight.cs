@@ -13,6 +13,9 @@ public partial class BlockView
     const float FadeSeconds = 0.12f;
     const float SpinDegrees = 20;
 
+    // By then it is half a cell away.
+    const float OutSeconds = 0.07f;
+
     /// <summary>Share of the way to the player's eye that the block covers while it is seen.</summary>
     const float SeenShare = 0.46f;
 
@@ -35,7 +38,7 @@ public partial class BlockView
                 .Play(Scope, this, Contexts.game.levelBounds.Value.Center, way)
                 .Wait(FlightSeconds - VictoryLap.Seconds)
             : Depart(way);
-        playing.OnComplete(() => Leave(entity));
+        playing.At(OutSeconds, () => Visuals.IsInPile = false).OnComplete(() => Leave(entity));
     }
 
     Timeline Depart(Vector3 way)

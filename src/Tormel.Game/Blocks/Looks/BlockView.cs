@@ -1,5 +1,7 @@
 using Tormel.Game.Blocks.Rules;
 using Tormel.Game.Levels.Building;
+using Tormel.Game.Skins.Collection;
+using Tormel.Game.Skins.Progress;
 using Tormel.Game.Ui.Views;
 
 namespace Tormel.Game.Blocks.Looks;
@@ -30,10 +32,17 @@ public partial class BlockView : BlockBaseView
     {
         base.Link(contexts, entity);
         Listen(entity);
+        if (
+            ProgressiveService.IsProgressiveEnabled
+            && TormelUtil.GetSelectedBlockSkinData(contexts)?.UnlockType
+                == SkinUnlockType.Progressive
+        )
+            StandUpright(entity);
         foreach (var cell in entity.blockVolume.Values)
             colliders.Add(Node.Add(new BoxCollider { Center = cell }));
         Node.LocalPosition = PositionInternal;
         Node.LocalRotation = RotationInternal;
+        Visuals.IsInPile = true;
         // Not to be seen before it appears.
         Node.LocalScale = Vector3.Zero;
         Name = $"{Name.Split('_')[0]}_{entity.blockType.Value}";
@@ -48,6 +57,25 @@ public partial class BlockView : BlockBaseView
             Node.Remove(collider);
         colliders.Clear();
         base.Unlink();
+    }
+
+    protected override void OnFadeInAnimation(float duration, float delay)
+    {
+        Visuals.IsInPile = false;
+        Timeline.In(Scope).At(delay + duration / 2, () => Visuals.IsInPile = true);
+    }
+
+    /// <summary>
+    /// Blocks that leave to the same side all show the same picture, however they were turned. Wide ones would stand in
+    /// other cells then, so they stay.
+    /// </summary>
+    static void StandUpright(GameEntity block)
+    {
+        if (block.blockVolume.Values.Any(static cell => cell.X != 0 || cell.Y != 0))
+            return;
+        var front = Vector3.Transform(Vector3.UnitZ, block.orientation.Rotation);
+        var turn = Rotations.FromTo(-Vector3.UnitZ, front);
+        block.orientation.Rotation = Rotations.Look(front, Vector3.Transform(Vector3.UnitY, turn));
     }
 
     void Listen(GameEntity entity)

@@ -64,6 +64,8 @@ public sealed class BlockVisuals
             new BlockLinkView(holder).Setup(type);
         }
         holder.CollectInChildren(renderers, includeInactive: true);
+        foreach (var renderer in renderers)
+            renderer.IsInPile = IsInPile;
     }
 
     void AddTrail(TrailLook? look, Node holder, Vector3 place)
@@ -116,6 +118,18 @@ public sealed class BlockVisuals
                 trail.Alpha = value;
         }
     }
+
+    /// <summary>A block on its way in or out doesn't shade those that it passes.</summary>
+    public bool IsInPile
+    {
+        get;
+        set
+        {
+            field = value;
+            foreach (var renderer in renderers)
+                renderer.IsInPile = value;
+        }
+    } = true;
 
     /// <summary>A colour laid over the whole block; its alpha is the strength.</summary>
     public Color Flash

@@ -1,3 +1,4 @@
+using Tormel.Game.Skins.Progress;
 using Tormel.Game.Ui.Views;
 
 namespace Tormel.Game.Levels.Camera;
@@ -7,7 +8,9 @@ sealed class InitializeCameraSystem(Contexts contexts) : IInitializeSystem
     public void Initialize()
     {
         var entity = contexts.game.CreateEntity();
-        var view = ViewAssets.Make<CameraView>("Tormel Camera");
+        var view = ViewAssets.Make<CameraView>(
+            ProgressiveService.IsProgressiveEnabled ? "Progressive Camera" : "Tormel Camera"
+        );
         Host.Current.Scene.Add(view.Node);
         view.Link(contexts, entity);
         entity.AddView(view);

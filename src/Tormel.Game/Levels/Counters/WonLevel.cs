@@ -12,7 +12,7 @@ static class WonLevel
 
     static GameContext Game => Contexts.sharedInstance.game;
 
-    public static bool IsNoted => noted.Value == LevelService.CompletedLevels;
+    public static bool IsNoted => noted.Exists && noted.Value == LevelService.CompletedLevels;
 
     public static void Note() => noted.Value = LevelService.CompletedLevels;
 

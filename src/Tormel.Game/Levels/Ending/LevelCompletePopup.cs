@@ -55,6 +55,8 @@ public class LevelCompletePopup : Popup
     void StartNextLevel()
     {
         LevelService.StartNextLevel();
-        Close();
+        // This one, and what the player opened while the confetti fell.
+        ModalService.Instance.CloseAllScreens();
+        ModalService.Instance.CloseAllPopups();
     }
 }

@@ -19,10 +19,16 @@ sealed class HighestLevelSystem(Contexts contexts)
         );
     }
 
-    /// <summary>Never past the last layout, and never back behind what was reached.</summary>
-    internal static int Within(int level, int completed)
+    /// <summary>
+    /// Never past the last layout, and never back behind what was reached. Where layouts return, they don't tell how far
+    /// the player is.
+    /// </summary>
+    static int Within(int level, int completed)
     {
+        var last = LevelService.LevelCount - 1;
+        if (completed > last)
+            return last;
         var low = Math.Min(LevelService.HighestLevel, completed);
-        return level < low ? low : Math.Min(level, LevelService.LevelCount - 1);
+        return level < low ? low : Math.Min(level, last);
     }
 }

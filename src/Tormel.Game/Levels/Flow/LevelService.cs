@@ -41,8 +41,12 @@ public static partial class LevelService
         Request(level);
     }
 
-    public static void StartCurrentLevel() =>
+    /// <summary>Goes on where the main track stands. A level that was won just before isn't played again.</summary>
+    public static void StartCurrentLevel()
+    {
+        WonLevel.Count();
         Request(IsAtLevelCap ? CompletedLevels : HighestLevel);
+    }
 
     /// <summary>Goes on after a win. From a level of another kind it leads back to the main track.</summary>
     public static void StartNextLevel()

@@ -1,5 +1,7 @@
 using Tormel.Game.App.Games;
+using Tormel.Game.Levels.Camera;
 using Tormel.Game.Levels.Counters;
+using Tormel.Game.Levels.Ending;
 using Tormel.Game.Levels.Reports;
 
 namespace Tormel.Game.Levels.Flow;
@@ -40,6 +42,7 @@ sealed class StartLevelSystem(Contexts contexts)
         foreach (var request in entities)
             request.isDestroyed = true;
         var level = Math.Max(entities[^1].startLevel.Value, 0);
+        var lastLayout = LevelService.CurrentLevel;
         LevelService.Begin(
             LevelService.MainTrack,
             Layout(level),
@@ -47,6 +50,8 @@ sealed class StartLevelSystem(Contexts contexts)
             level
         );
         WonLevel.Forget();
+        // Whoever went on before the popup came hasn't got the coins yet.
+        LevelService.Scope.After(0, () => LevelEndCoins.Pay(lastLayout, PlayArea.Center));
         contexts.game.isLevelReused = level >= LevelService.LevelCount;
         Tracking.Instance.TrackLevelStart(
             level,

@@ -20,7 +20,7 @@ sealed class DailyRewardTile : Column, IGround
     {
         this.day = day;
         var (coins, skin) = DailyRewardsService.Rewards[day];
-        name = Kit.Text("", UiLabelStyle.Small, TextAlign.Center).Wide(124);
+        name = Kit.Text("", UiLabelStyle.Small, TextAlign.Center);
         picture = Kit.Icon(skin ? "gift" : "coin", 92);
         amount = Kit.Text(
             skin ? Localization.KeyDailyRewardSkin : AmountOf(coins),
@@ -70,7 +70,10 @@ sealed class DailyRewardTile : Column, IGround
             Add(new UiPulse());
         else if (Get<UiPulse>() is { } pulse)
             Remove(pulse);
-        if (DailyRewardsService.IsTaken(day))
+        var isTaken = DailyRewardsService.IsTaken(day);
+        // Beside the mark there is less room.
+        name.Width = isTaken ? 124 : 158;
+        if (isTaken)
             this.Put(new DoneMark(52).At(Vector2.One, -10, -10));
         // The texts take their colour from it.
         amount.Redraw();

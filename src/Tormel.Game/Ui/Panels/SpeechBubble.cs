@@ -22,7 +22,7 @@ public sealed class SpeechBubble : Element, IGround
     {
         label = Kit.Copy(text);
         this.Put(label.At(new(0.5f)));
-        label.Width = Math.Min(label.Needs().X + 4, MaxTextWidth);
+        label.Width = label.Needs(MaxTextWidth).X + 4;
     }
 
     /// <summary>Stands over a place on the screen, or below it where there is no room above.</summary>

@@ -152,6 +152,7 @@ public class MathsTests
 
         Assert.Equal("u_r_l_path", "URLPath".CamelCaseToUnderscoreCase());
         Assert.Equal("big box", "Big Box".CamelCaseToUnderscoreCase());
+        Assert.Equal("level_complete_popup", "Level Complete Popup".ToUnderscoreCase());
         Assert.Equal("<color=#FFEB04>x</color>", "x".Colorize(new(1, 0.92156863f, 0.015686275f)));
     }
 }
