@@ -28,9 +28,7 @@ sealed class SoundSheet
     {
         var rows = (sounds.Count + Columns - 1) / Columns;
         const int Height = Caption + Tones + Level + Gap;
-        using var page = SKSurface.Create(
-            new SKImageInfo(Columns * (Width + Gap), rows * Height)
-        );
+        using var page = SKSurface.Create(new SKImageInfo(Columns * (Width + Gap), rows * Height));
         page.Canvas.Clear(SKColors.White);
         for (var i = 0; i < sounds.Count; i++)
         {
@@ -74,6 +72,5 @@ sealed class SoundSheet
     static float Share(float loudness) =>
         Math.Clamp(1 - 20 * MathF.Log10(loudness + 1e-6f) / Silence, 0, 1);
 
-    static SKColor Glow(float share) =>
-        SKColor.FromHsl(260 - 210 * share, 90, 8 + 70 * share);
+    static SKColor Glow(float share) => SKColor.FromHsl(260 - 210 * share, 90, 8 + 70 * share);
 }

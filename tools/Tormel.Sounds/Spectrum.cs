@@ -27,8 +27,7 @@ sealed class Spectrum
     {
         var place = hertz * Length / AudioClip.SampleRate;
         var (below, share) = ((int)place, place - (int)place);
-        var level =
-            values[below].Magnitude * (1 - share) + values[below + 1].Magnitude * share;
+        var level = values[below].Magnitude * (1 - share) + values[below + 1].Magnitude * share;
         return (float)(level * 4 / Length);
     }
 
