@@ -21,10 +21,11 @@ public class StandingFigure : Element
         this.Put(Toy);
     }
 
+    /// <summary>Its shadow stays on the ground, and so does whatever else moves the whole figure.</summary>
     public void Jump() =>
         Timeline
             .In(Host.Current.Scope)
-            .Then(Tweens.PunchPosition(this, new(0, 60, 0), 0.5f, 4, 0))
+            .Then(Tweens.PunchPosition(Toy, new(0, 60, 0), 0.5f, 4, 0))
             .Unscaled = true;
 
     protected override void Draw(SKCanvas canvas)
