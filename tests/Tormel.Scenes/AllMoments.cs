@@ -2,6 +2,7 @@ using Tormel.Engine;
 using Tormel.Engine.Input;
 using Tormel.Game.Blocks.Rules;
 using Tormel.Game.Levels.Ending;
+using Tormel.Game.Services.Developer;
 using Tormel.Game.Services.Tutorials.Overlays;
 using Tormel.Game.Skins.Collection;
 using Tormel.Game.Ui.Modals;
@@ -23,9 +24,11 @@ public static class AllMoments
         new("moments/bump", 12, p => TapHeldBlock(p, 0), 18, 0.017, Closeness: 2),
         new("moments/slide", 40, p => TapHeldBlock(p, 1), 24, 0.034, Closeness: 2),
         new("moments/neon", 24, p => Wear("Neon", p, TapFreeBlock), Closeness: 1.5f),
+        new("moments/rocket", 24, p => Wear("Rocket", p, TapFreeBlock), 18, 0.034, Closeness: 2),
         new("moments/metal", 40, p => Wear("Silver", p, p => TapHeldBlock(p, 1)), Closeness: 2),
-        new("moments/turn", 24, Turn, Interval: 0.034),
-        new("moments/zoom", 24, Zoom, Interval: 0.034),
+        new("moments/coins", 12, SpawnCoins, Frames: 2, Closeness: 2),
+        new("moments/turn", 24, Turn, Frames: 18, Interval: 0.034),
+        new("moments/zoom", 24, Zoom, Frames: 18, Interval: 0.034),
         new("moments/linked", 14, TapLinkedBlock, Closeness: 1.5f),
         new("moments/keys", 12, PlayByKeys, Frames: 6, Interval: 0.15),
         new("moments/win", 12, Win, Frames: 24, Interval: 0.15),
@@ -81,6 +84,14 @@ public static class AllMoments
     {
         ReachQuietLevel(player);
         player.TapFreeBlock(BlockService.IsLinkedBlock);
+    }
+
+    static void SpawnCoins(Player player)
+    {
+        ReachQuietLevel(player);
+        for (var i = 0; i < 8; i++)
+            new BlockCheats().SpawnCoinBlock();
+        player.Wait(0.1);
     }
 
     /// <summary>A short flick: what is seen is how the pile comes to rest.</summary>

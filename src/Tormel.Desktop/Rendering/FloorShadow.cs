@@ -5,17 +5,18 @@ namespace Tormel.Desktop.Rendering;
 /// <summary>A flat spot below the pile, as if the air there were a floor. It follows a shrinking pile softly.</summary>
 public sealed class FloorShadow
 {
-    const float Pace = 0.12f;
+    /// <summary>The share of the way that it covers in a second, as long as that is short.</summary>
+    const float Pace = 7.7f;
 
     Vector3 middle;
     float radius;
 
-    public void Follow(ContactShade pile, bool atOnce)
+    public void Follow(ContactShade pile, double seconds)
     {
         var wanted = pile.IsEmpty ? 0 : pile.Radius;
         if (radius < 0.1f)
             middle = pile.Center;
-        var share = atOnce ? 1 : Pace;
+        var share = 1 - (float)Math.Exp(-seconds * Pace);
         middle = Vector3.Lerp(middle, pile.Center, share);
         radius += (wanted - radius) * share;
     }

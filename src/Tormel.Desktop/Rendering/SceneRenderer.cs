@@ -65,11 +65,15 @@ public sealed class SceneRenderer : IDisposable
         changed |= ribbons.Collect(scene, Placements, view.Eye);
         var wanted = (view, scene.Sky, window, scene.Glow, scene.Echo);
         changed |= wanted != drawn;
+        var passed =
+            drawn == null
+                ? double.PositiveInfinity
+                : Stopwatch.GetElapsedTime(lastMove).TotalSeconds;
         if (changed)
         {
             // Clouds drift along while something else moves; they alone are not worth a new picture.
             if (Quality.Scale > 1 && drawn != null)
-                sky.Drift(Stopwatch.GetElapsedTime(lastMove).TotalSeconds);
+                sky.Drift(passed);
             sky.Paint(scene.Sky, (int)window.X, (int)window.Y);
             lastMove = Stopwatch.GetTimestamp();
             drawnQuality = Quality;
@@ -78,7 +82,7 @@ public sealed class SceneRenderer : IDisposable
             drawnQuality = finer;
         else
             return false;
-        floor.Follow(shade, atOnce: drawn == null);
+        floor.Follow(shade, passed);
         drawn = wanted;
         // A bare sky has no edges to smooth.
         Resize(window * (HasModels ? drawnQuality.Scale : 1));

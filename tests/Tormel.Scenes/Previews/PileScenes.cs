@@ -18,6 +18,7 @@ static class PileScenes
         "block-crate",
         "block-ball",
         "block-nut",
+        "block-rocket",
     ];
 
     public static IEnumerable<Preview> List =>

@@ -137,6 +137,39 @@ public sealed class SkinTests
     }
 
     [Fact]
+    public void Designers_choose_the_first_skin_and_a_clock_starts_once()
+    {
+        const string File = "tuning/tormel-skins.json";
+        using var content = GameHost.CopyTuning();
+        content.Replace(File, "BlockSkinId\": \"Classic", "BlockSkinId\": \"Wooden");
+        content.Replace(
+            File,
+            "\"Id\": \"Wooden\"",
+            "\"UnlockedByDefault\": true, \"Id\": \"Wooden\""
+        );
+        content.Replace(
+            File,
+            "\"Level\",\n      \"UnlockOrder\": 12",
+            "\"Time\", \"UnlockOrder\": 3600"
+        );
+        using var played = new PlayedGame(store, content: content.Path);
+        var start = played.Game.Host.Clock.UtcNow;
+        Assert.True(played.Player.WaitForLevel());
+        Assert.Null(World.GetEntityWithSkinId("Classic"));
+        Assert.True(
+            World.GetEntityWithSkinId("Wooden") is { isSkinUnlocked: true, isSkinSeen: true }
+        );
+        Assert.Equal("Wooden", World.GetEntityWithSkinSelected(SkinType.Blocks)!.skinSelected.Id);
+
+        var opens = SkinSaves.UnlockTime["Neon"];
+        Assert.Equal(3600, (opens - start).TotalSeconds, 2f);
+        played.Restart();
+        Assert.True(played.Player.WaitForLevel());
+        Assert.Equal(opens, SkinSaves.UnlockTime["Neon"]);
+        Assert.Equal(opens, World.GetEntityWithSkinId("Neon")!.skinUnlockTime.Value);
+    }
+
+    [Fact]
     public void Developers_give_and_take_all_skins()
     {
         using var game = Start();
@@ -155,6 +188,8 @@ public sealed class SkinTests
         using var host = GameHost.Start();
         var skins = Configs.TormelSkins.GetSkins();
         Assert.Equal(skins.Count, skins.Select(skin => skin.Id).Distinct().Count());
+        var coin = SpecialModels.Find(BlockType.CoinBlock1x1)!;
+        Assert.True(host.Content.Exists($"models/{coin.Mesh}.json"));
         foreach (var skin in Configs.TormelSkins.BlockSkins)
         foreach (var set in skin.BlockModels!.ColorSets)
         {

@@ -6,6 +6,7 @@ namespace Tormel.Game.Blocks.Effects;
 /// <param name="Tapped">A finger touches it.</param>
 /// <param name="Moved">It sets off, wherever to.</param>
 /// <param name="Solved">It leaves the pile.</param>
+/// <param name="Exhaust">What comes out of its back on the move, beside the player's trail.</param>
 /// <param name="Glows">On the move it lights up the blocks around it.</param>
 public sealed record BlockEventLooks(
     BlockEffect? Spawning = null,
@@ -13,6 +14,7 @@ public sealed record BlockEventLooks(
     BlockEffect? Tapped = null,
     BlockEffect? Moved = null,
     BlockEffect? Solved = null,
+    TrailLook? Exhaust = null,
     bool Glows = false
 );
 

@@ -53,6 +53,7 @@ public sealed class BlockVisuals
         {
             AddModel(models.GetModel(type, modelIndex), holder, type, Color);
             AddTrail(trailLook, holder, Middle);
+            AddTrail(models.Events?.Exhaust, holder, Middle - Vector3.UnitZ * SizeOf(type).Z / 2);
         }
         else
         {

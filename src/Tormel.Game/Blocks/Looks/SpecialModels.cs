@@ -16,5 +16,7 @@ public static class SpecialModels
     public static void Add(BlockType type, Func<ModelAsset?> find) => models[type] = find;
 
     public static ModelAsset? Find(BlockType type) =>
-        models.TryGetValue(type, out var find) ? find() : null;
+        type == BlockType.CoinBlock1x1 ? new(Configs.Tormel.DefaultCoinBlockModel)
+        : models.TryGetValue(type, out var find) ? find()
+        : null;
 }

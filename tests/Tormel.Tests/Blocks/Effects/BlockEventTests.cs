@@ -42,6 +42,18 @@ public sealed class BlockEventTests
         Assert.Equal(0, scene.Glow.Brightness);
     }
 
+    [Fact]
+    public void A_rocket_leaves_on_a_flame_beside_the_players_trail()
+    {
+        using var pile = Start("Rocket");
+        Assert.Empty(pile.Host.Scene.Trails);
+        pile.Click(pile.Blocks[1]);
+        pile.Step(3);
+        Assert.Equal(2, pile.Host.Scene.Trails.Count);
+        pile.Player.Wait(2);
+        Assert.Empty(pile.Host.Scene.Trails);
+    }
+
     [Theory]
     [InlineData("Wooden", "KnockWood")]
     [InlineData("Silver", "KnockMetal")]
