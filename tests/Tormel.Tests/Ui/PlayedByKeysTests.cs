@@ -43,7 +43,9 @@ public sealed class PlayedByKeysTests
         using var played = new PlayedGame(PlayedGame.At(12));
         Assert.True(played.Player.WaitForLevel());
         var paid = false;
-        AdService.Instance.ShowRewardedVideo(new AdCallParameters("level", "test"), _ => paid = true);
+        AdService.Instance.ShowRewardedVideo(new AdCallParameters("level", "test"), _ =>
+            paid = true
+        );
         played.Player.Wait(1);
         Type(played, Key.Space);
         Assert.False(paid);

@@ -45,7 +45,9 @@ public sealed class SpokenTextTests
             host.Interface.ForAll<UiLabel>(label =>
             {
                 if (label.FittingSize < Math.Min(label.MaxSize, Readable) - 0.5f)
-                    found.Add($"{preview.Name}: {label.Text} ({label.FittingSize:0} of {label.MaxSize:0})");
+                    found.Add(
+                        $"{preview.Name}: {label.Text} ({label.FittingSize:0} of {label.MaxSize:0})"
+                    );
             });
         }
         Assert.Equal("", string.Join("\n", found));
