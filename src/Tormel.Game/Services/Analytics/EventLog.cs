@@ -23,8 +23,10 @@ public sealed class EventLog : Singleton<EventLog>, IFirebaseAnalyticsProxy
         set
         {
             AnalyticsSaves.Consent.Value = value;
-            if (!value)
-                events.Clear();
+            if (value)
+                return;
+            events.Clear();
+            userProperties.Clear();
         }
     }
 
@@ -39,5 +41,9 @@ public sealed class EventLog : Singleton<EventLog>, IFirebaseAnalyticsProxy
         Logged?.Invoke(tracked);
     }
 
-    public void SetUserProperty(string name, string value) => userProperties[name] = value;
+    public void SetUserProperty(string name, string value)
+    {
+        if (IsAllowed)
+            userProperties[name] = value;
+    }
 }

@@ -22,7 +22,8 @@ public sealed class Tracking(IFirebaseAnalyticsProxy analytics) : ITracking
     public void Track(int version, string name, params CorvaneParameter[] values) =>
         Track(tracking =>
         {
-            Log.Info($"{name} {string.Join(' ', values.AsEnumerable())}".TrimEnd());
+            if (EventLog.Instance.IsAllowed)
+                Log.Info($"{name} {string.Join(' ', values.AsEnumerable())}".TrimEnd());
             tracking.LogFirebaseEvent(version, name, values);
         });
 
