@@ -49,10 +49,7 @@ public sealed class DebugPanelTests
     }
 
     static DebugOption Tool(string name) =>
-        DebugOptions
-            .Find()
-            .SelectMany(static group => group)
-            .First(option => option.Name == name);
+        DebugOptions.Find().SelectMany(static group => group).First(option => option.Name == name);
 
     [Theory]
     [InlineData("Level", "5", "5")]
