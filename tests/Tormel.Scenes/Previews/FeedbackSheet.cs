@@ -7,6 +7,7 @@ using Tormel.Game.Ui.Attention;
 using Tormel.Game.Ui.Buttons;
 using Tormel.Game.Ui.Effects;
 using Tormel.Game.Ui.FlyingIcons;
+using Tormel.Game.Ui.Labels;
 using Tormel.Game.Ui.Panels;
 using Tormel.Game.Ui.Texts;
 using Tormel.Game.Ui.Views;
@@ -18,7 +19,11 @@ namespace Tormel.Scenes.Previews;
 static class FeedbackSheet
 {
     public static IEnumerable<Preview> List =>
-        [new("kit/feedback", Feedback, Seconds: 0.25), new("kit/spotlight", Spotlight)];
+        [
+            new("kit/feedback", Feedback, Seconds: 0.25),
+            new("kit/spotlight", Spotlight),
+            new("kit/signs", Signs, Seconds: 0.5),
+        ];
 
     static void Feedback(Host host)
     {
@@ -50,6 +55,27 @@ static class FeedbackSheet
         FloatingText.Show("+5", new(540, 640));
         FlyingIcons.Send("coin", new(200, 300), new Vector2(900, 300), count: 8);
         Tooltip.Show(badge, "Something new");
+    }
+
+    /// <summary>What goes along with things in the scene.</summary>
+    static void Signs(Host host)
+    {
+        _ = new UiStage(host);
+        var pile = new SamplePile(host.Scene, 60);
+        pile.StandBack(27);
+        var root = host.Interface.AddRoot("sheet", 0);
+        SceneSign Sign(Vector3 corner) =>
+            new(
+                pile.AddBlock(corner, 0),
+                Vector3.UnitY,
+                Button(() => { }, null, Icon("star", 60)).Sized(110, 110),
+                Card(CardTitle("Workshop"), Caption("Ready in 5 minutes"))
+            );
+        var open = Sign(new(3, 2, 0));
+        var name = Text("Tower", UiLabelStyle.Sky);
+        name.Add(new FollowingNode(pile.AddBlock(new(0, 3, 0), 2), Vector3.UnitY));
+        root.Put(Sign(new(-3, 1, 0)), open, name);
+        open.IsExpanded = true;
     }
 
     static UiButton Moving(string name, UiAnimation animation)

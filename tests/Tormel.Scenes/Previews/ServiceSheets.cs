@@ -29,8 +29,8 @@ static class ServiceSheets
             ),
             new("developer/panel", Developer),
             new("notes/gift", Note, Seconds: 1),
-            new("tutorials/tool", Tool),
-            new("tutorials/bubble", Bubble, Seconds: 1.5),
+            new("tutorials/tool", Tool, Seconds: 1.1),
+            new("tutorials/bubble", Bubble, Seconds: 1),
             .. Films(),
         ];
 

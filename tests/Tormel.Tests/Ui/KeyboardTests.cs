@@ -59,6 +59,22 @@ public sealed class KeyboardTests : UiFixture
         Assert.Equal((null, false), (Focus.Current, ModalService.Instance.HasAnyModalUi));
     }
 
+    [Fact]
+    public void Pages_and_ends_of_a_list_are_a_key_away()
+    {
+        var list = (LongList)Stage.Open<LongList>(ModalCategory.Screen).view.Value;
+        Host.Run(1);
+        foreach (var (key, least, most) in Steps)
+        {
+            Type(key);
+            Host.Run(0.5);
+            Assert.InRange(list.Offset / list.Range, least, most);
+        }
+    }
+
+    static (Key, float, float)[] Steps =>
+        [(Key.PageDown, 0.2f, 0.5f), (Key.End, 1, 1), (Key.PageUp, 0.5f, 0.8f), (Key.Home, 0, 0)];
+
     /// <summary>Whoever presses for long must not skip what comes next.</summary>
     [Fact]
     public void Holding_a_key_moves_on_and_on_but_presses_once()
@@ -135,6 +151,7 @@ public sealed class KeyboardTests : UiFixture
         protected override string Title => "Rows";
 
         public float Offset => Scroll.Offset;
+        public float Range => Scroll.Range;
 
         protected override void Build()
         {

@@ -23,6 +23,7 @@ public sealed class Focus(UserInterface ui, Keyboard keyboard)
 
     /// <summary>The screens and popups that have come to the front, the latest last.</summary>
     readonly List<Area> areas = [];
+    readonly List<ScrollView> lists = [];
     bool usesKeys;
 
     public Element? Current { get; private set; }
@@ -80,7 +81,7 @@ public sealed class Focus(UserInterface ui, Keyboard keyboard)
             MoveTo(Current == null ? Beginning ?? Beside() : Beside());
         else if (keyboard.Pressed(Key.Enter) || keyboard.Pressed(Key.Space))
             Press(Current ?? Beginning);
-        else
+        else if (!Scroll())
             foreach (var (key, way) in arrows)
                 if (keyboard.Repeated(key))
                     MoveTo(Current == null ? Beginning : reachable.Towards(Current, way));
@@ -107,6 +108,24 @@ public sealed class Focus(UserInterface ui, Keyboard keyboard)
         element.Get<IPointerDown>()?.OnPointerDown(press);
         element.Get<IPointerUp>()?.OnPointerUp(press);
         element.Get<IPointerClick>()?.OnPointerClick(press);
+    }
+
+    /// <summary>Lists can be read to their ends although there may be nothing to press in them.</summary>
+    bool Scroll()
+    {
+        var pages =
+            keyboard.Repeated(Key.PageDown) ? 0.8f
+            : keyboard.Repeated(Key.PageUp) ? -0.8f
+            : keyboard.Pressed(Key.End) ? float.PositiveInfinity
+            : keyboard.Pressed(Key.Home) ? float.NegativeInfinity
+            : 0;
+        if (pages == 0 || Front is not { } area)
+            return false;
+        area.Root.CollectInChildren(lists);
+        var list = lists.Find(static list => !list.IsHorizontal && list.Range > 0);
+        lists.Clear();
+        list?.ScrollBy(pages * list.Size.Y);
+        return list != null;
     }
 
     void MoveTo(Element? element)

@@ -15,6 +15,9 @@ public class ScrollView : Element, IDrag, IPointerDown, IPointerWheel
 
     readonly bool isHorizontal;
     readonly Momentum momentum;
+
+    public bool IsHorizontal => isHorizontal;
+
     Vector2 seenSize;
 
     /// <summary>What is scrolled, as a rule a row or column. It is as wide (or high) as the view.</summary>
@@ -91,8 +94,10 @@ public class ScrollView : Element, IDrag, IPointerDown, IPointerWheel
 
     public virtual void OnEndDrag(PointerEvent pointer) => momentum.LetGo();
 
-    public void OnWheel(PointerEvent pointer) =>
-        momentum.GlideTo(Math.Clamp(momentum.Goal - pointer.Wheel * WheelStep, 0, Range), 0.2f);
+    public void OnWheel(PointerEvent pointer) => ScrollBy(-pointer.Wheel * WheelStep);
+
+    /// <summary>Counts from where it is going, so that steps in quick turn add up.</summary>
+    public void ScrollBy(float way) => ScrollTo(momentum.Goal + way, 0.2f);
 
     /// <summary>The offset that puts a part of the content into the middle, as far as the ends allow.</summary>
     public float OffsetOf(Element part)

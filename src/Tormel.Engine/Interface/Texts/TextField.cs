@@ -121,7 +121,7 @@ public class TextField : Element, IFocusable, IPointerDown
         if (!HasFocus)
             return;
         var line = Shapes.Box(
-            Padding - shift + before,
+            Padding - shift + before - 3,
             baseline - MaxSize * 0.9f,
             4,
             MaxSize * 1.1f

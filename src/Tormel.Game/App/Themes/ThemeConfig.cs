@@ -46,6 +46,9 @@ public interface IThemeConfig
     /// <summary>The same at the foot.</summary>
     Color BackdropBottom { get; }
 
+    /// <summary>Darkens the game while it waits or explains something; full of colour, or the sky turns grey.</summary>
+    Color Veil { get; }
+
     /// <summary>Shadows are never grey.</summary>
     Color Shadow { get; }
 

@@ -21,7 +21,7 @@ sealed class DailyRewardTile : Column, IGround
         this.day = day;
         var (coins, skin) = DailyRewardsService.Rewards[day];
         name = Kit.Text("", UiLabelStyle.Small, TextAlign.Center);
-        picture = Kit.Icon(skin ? "gift" : "coin", 92);
+        picture = Kit.Icon(skin ? "gift" : "coins", 92);
         amount = Kit.Text(
             skin ? Localization.KeyDailyRewardSkin : AmountOf(coins),
             new(38, FontWeight.Black, Tones.Ink),

@@ -27,7 +27,7 @@ public sealed class MysteryBoxPopupView : SimplePopup
     Well Show(MysteryBoxPopupComponent found) =>
         found.LevelUpRewardType switch
         {
-            LevelUpRewardType.Coin => Tile(found.Sprite ?? "coin", $"+{found.CoinAmount!.Value}"),
+            LevelUpRewardType.Coin => Tile(found.Sprite ?? "coins", $"+{found.CoinAmount!.Value}"),
             LevelUpRewardType.Bomb => Tile(found.Sprite ?? "bomb", $"+{found.CoinAmount!.Value}"),
             LevelUpRewardType.Puzzle => Tile(
                 found.Sprite ?? "puzzle",

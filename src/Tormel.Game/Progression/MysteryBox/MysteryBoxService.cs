@@ -57,7 +57,11 @@ public static class MysteryBoxService
         if (sources.TryGetValue(prize.Type, out var give) && give(prize.Place) is { } treasure)
             return treasure;
         CurrencyService.Pay(prize.Coins, prize.Place, from, insteadOf);
-        return new(LevelUpRewardType.Coin, "coin", $"+{prize.Coins}");
+        return new(
+            LevelUpRewardType.Coin,
+            Configs.TormelLevelUp.CurrencyRewardIcon,
+            $"+{prize.Coins}"
+        );
     }
 
     public static int GetCoinReward()

@@ -10,9 +10,10 @@ sealed class NotificationNote : Panel, IPointerClick
 
     static readonly Vector3 place = new(0, -40, 0);
     static readonly Vector3 outside = new(0, 320, 0);
-    static readonly Queue<GameNotification> waiting = new();
+    static readonly List<GameNotification> waiting = [];
     static NotificationNote? shown;
 
+    readonly GameNotification notification;
     readonly Scope scope = Host.Current.Scope.Child("note");
     readonly Timeline motion;
 
@@ -25,6 +26,7 @@ sealed class NotificationNote : Panel, IPointerClick
 
     NotificationNote(GameNotification notification)
     {
+        this.notification = notification;
         CatchesPointer = true;
         (Across, Padding) = (Align.Stretch, new(36, 28, 40, 28));
         var texts = Kit.Column(
@@ -49,15 +51,30 @@ sealed class NotificationNote : Panel, IPointerClick
     /// <summary>One after the other.</summary>
     public static void Show(GameNotification notification)
     {
-        waiting.Enqueue(notification);
+        waiting.Add(notification);
         if (shown == null)
             ShowNext();
     }
 
+    /// <summary>Sends away what is no news any more, and shows none of it later.</summary>
+    public static void Dismiss(Predicate<GameNotification> isOld)
+    {
+        waiting.RemoveAll(isOld);
+        if (shown is { IsInteractive: true } note && isOld(note.notification))
+            note.motion.Stop(complete: true);
+    }
+
     public void OnPointerClick(PointerEvent pointer) => motion.Stop(complete: true);
 
-    static void ShowNext() =>
-        shown = waiting.TryDequeue(out var next) ? new NotificationNote(next) : null;
+    static void ShowNext()
+    {
+        shown = null;
+        if (waiting.Count == 0)
+            return;
+        var next = waiting[0];
+        waiting.RemoveAt(0);
+        shown = new NotificationNote(next);
+    }
 
     static UiLabel Line(string text)
     {

@@ -67,6 +67,12 @@ public sealed class NotificationService : Singleton<NotificationService>
 
     public void CancelAllNotifications() => saved.Value = pending = [];
 
+    /// <summary>Takes a note off the screen, or out of the row of those that come next.</summary>
+    public static void DismissNotification(int id) =>
+        NotificationNote.Dismiss(notification => notification.Id == id);
+
+    public static void DismissAllNotifications() => NotificationNote.Dismiss(static _ => true);
+
     public bool IsEventScheduled(int eventId) =>
         pending.Exists(notification => notification.Id == eventId);
 

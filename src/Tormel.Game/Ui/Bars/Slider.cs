@@ -33,8 +33,8 @@ public sealed class Slider : Bar, IPointerDown, IDrag, IFocusable
     public bool OnKeys(Engine.Input.Keyboard keyboard)
     {
         var step =
-            keyboard.Pressed(Engine.Input.Key.Left) ? -0.1f
-            : keyboard.Pressed(Engine.Input.Key.Right) ? 0.1f
+            keyboard.Repeated(Engine.Input.Key.Left) ? -0.1f
+            : keyboard.Repeated(Engine.Input.Key.Right) ? 0.1f
             : 0;
         if (step != 0)
             Set(Value + step);

@@ -74,7 +74,7 @@ public sealed class AsyncLoadingView : UiView, IAnyAsyncLoadingRemovedListener
             canvas.FillBox(
                 Shapes.Box(0, 0, Size.X, Size.Y),
                 0,
-                Configs.Theme.Shadow.WithAlpha(0.55f)
+                Configs.Theme.Veil.WithAlpha(0.55f)
             );
     }
 }

@@ -35,6 +35,28 @@ public sealed class NotificationTests
     }
 
     [Fact]
+    public void Old_news_is_taken_off_the_screen_and_makes_room_for_the_next()
+    {
+        using var played = new PlayedGame(PlayedGame.At(completedLevels: 5));
+        var player = played.Player;
+        player.WaitForLevel();
+        foreach (var (id, title) in new[] { (1, "First"), (2, "Second"), (3, "Third") })
+        {
+            var note = LifeIn(played, seconds: 0);
+            (note.Id, note.Title) = (id, title);
+            NotificationService.Instance.ScheduleNotification(note);
+        }
+        player.Wait(1);
+        Assert.NotNull(player.FindText("First"));
+
+        NotificationService.DismissNotification(2);
+        NotificationService.DismissNotification(1);
+        player.Wait(1);
+        Assert.Null(player.FindText("First"));
+        Assert.NotNull(player.FindText("Third"));
+    }
+
+    [Fact]
     public void What_came_due_while_the_game_was_closed_is_told_at_the_next_start()
     {
         var store = PlayedGame.At(completedLevels: 5);

@@ -63,6 +63,12 @@ public sealed partial class TextContentTests
             )
         );
 
+    /// <summary>French writes a space before "!", which has to keep them on one line.</summary>
+    [Theory]
+    [MemberData(nameof(Languages))]
+    public void No_line_breaks_before_a_mark(string language) =>
+        AssertNone(language, (_, text) => MarkAfterSpace().IsMatch(text));
+
     [Theory]
     [MemberData(nameof(Languages))]
     public void Every_text_fits_its_place(string language) =>
@@ -85,4 +91,7 @@ public sealed partial class TextContentTests
 
     [GeneratedRegex(@"\$\{(\w+)\}")]
     private static partial Regex Placeholder();
+
+    [GeneratedRegex(" [!?:;%]")]
+    private static partial Regex MarkAfterSpace();
 }

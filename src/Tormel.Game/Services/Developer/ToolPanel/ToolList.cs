@@ -16,19 +16,19 @@ sealed class ToolList : Panel
         Along = Align.Start,
         Across = Align.Stretch,
         Spacing = 20,
-        Padding = new(0, 0, 24, 40),
+        Padding = new(16, 0, 24, 40),
     };
     readonly InputField search = new() { MaxSize = 36, Hint = "Look for a tool" };
     DebugOption? first;
 
     public ToolList(Action close)
     {
-        (Along, Across, Spacing, Padding) = (Align.Start, Align.Stretch, 20, new(28, 24, 4, 0));
+        (Along, Across, Spacing, Padding) = (Align.Start, Align.Stretch, 20, new(12, 24, 4, 0));
         var header = Kit.Row(
             search.High(84).Growing(),
             Kit.Button(close, UiButtonStyle.Light, Kit.Icon("close", 36)).Sized(84, 84)
         );
-        header.Padding = new(0, 0, 24, 0);
+        header.Padding = new(16, 0, 24, 0);
         this.Put(header, new ScrollView(list).Growing());
         search.Changed += _ => Fill();
         search.Submitted += _ => UseFirst();

@@ -19,7 +19,7 @@ public sealed class TutorialMoveView : UiView
     protected override void Make()
     {
         Root.CatchesPointer = false;
-        Root.Put(box.Sized(470, 190).At(new(0.5f, 0), y: 470));
+        Root.Put(box.Sized(470, 170).At(new(0.5f, 0), y: 530));
         box.Put(child.At(new(0.5f)));
     }
 
