@@ -150,7 +150,9 @@ sealed class StoreWriter : IDisposable
     void PauseUnlessAwaited(TimeSpan pause)
     {
         var end = Environment.TickCount64 + (long)pause.TotalMilliseconds;
-        while (attempts >= awaited && !isEnding && end - Environment.TickCount64 is > 0 and var left)
+        while (
+            attempts >= awaited && !isEnding && end - Environment.TickCount64 is > 0 and var left
+        )
             Monitor.Wait(gate, (int)left);
     }
 

@@ -26,12 +26,10 @@ public sealed record RcValueReference<T>(T ConstantValue, string? RcValueName = 
         {
             if (name.Split('_') is not [var module, var property, ..])
                 throw new FormatException("It needs a module and a property.");
-            var record =
-                ConfigCatalog.Instance.GetConfigByClassName($"Scriptable{module}Config")
+            var record = ConfigCatalog.Instance.GetConfigByClassName($"Scriptable{module}Config")
                 ?? ConfigCatalog.Instance.GetConfigByClassName($"Preset{module}Config")
                 ?? throw new KeyNotFoundException($"There is no record {module}.");
-            var value =
-                record.GetType().GetProperty(property)
+            var value = record.GetType().GetProperty(property)
                 ?? throw new MissingMemberException(module, property);
             return (T)value.GetValue(record)!;
         }
