@@ -1,4 +1,5 @@
 using Tormel.Engine.Input;
+using Tormel.Game.Services.Ads;
 using Tormel.Game.Ui.Buttons;
 using Tormel.Game.Ui.GameScreen;
 using Tormel.Game.Ui.Modals;
@@ -33,11 +34,30 @@ public sealed class PlayedByKeysTests
             Assert.True(isThere());
         }
 
-        void Type(Key key)
-        {
-            played.Game.Host.Keyboard.Press(key);
-            played.Game.Host.Keyboard.Release(key);
-            played.Player.Wait(0.6);
-        }
+        void Type(Key key) => PlayedByKeysTests.Type(played, key);
+    }
+
+    [Fact]
+    public void A_break_keeps_the_keys_from_the_pile_behind_it()
+    {
+        using var played = new PlayedGame(PlayedGame.At(12));
+        Assert.True(played.Player.WaitForLevel());
+        var paid = false;
+        AdService.Instance.ShowRewardedVideo(new AdCallParameters("level", "test"), _ =>
+            paid = true
+        );
+        played.Player.Wait(1);
+        Type(played, Key.Space);
+        Assert.False(paid);
+        played.Player.Wait(4);
+        Assert.True(paid);
+        Assert.Equal(0, PlayedGame.World.GetGroup(GameMatcher.MovedOut).Count);
+    }
+
+    static void Type(PlayedGame played, Key key)
+    {
+        played.Game.Host.Keyboard.Press(key);
+        played.Game.Host.Keyboard.Release(key);
+        played.Player.Wait(0.6);
     }
 }

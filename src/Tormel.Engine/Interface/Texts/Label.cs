@@ -41,6 +41,16 @@ public class Label(string text = "", Node? parent = null) : Element("label", par
         set => SetContent(ref field, value);
     } = 40;
 
+    /// <summary>What is left of it here and now.</summary>
+    public float FittingSize
+    {
+        get
+        {
+            _ = TextBlock.Fit(Runs, Weight, MaxSize, Size, Wraps, out var size);
+            return size;
+        }
+    }
+
     public FontWeight Weight
     {
         get;

@@ -29,8 +29,9 @@ sealed class StartLevelSystem(Contexts contexts)
     {
         WonLevel.Count();
         // The two counters are saved one step apart.
-        if (LevelService.CompletedLevels < LevelService.LevelCount)
-            contexts.game.ReplaceHighestLevel(LevelService.CompletedLevels);
+        contexts.game.ReplaceHighestLevel(
+            Math.Min(LevelService.CompletedLevels, LevelService.LevelCount - 1)
+        );
         LevelService.StartCurrentLevel();
     }
 

@@ -112,12 +112,8 @@ public sealed class BottomUiView
     {
         var face = Column(Icon(icon, 70, Tones.Accent), Text(name, UiLabelStyle.Small));
         face.Spacing = 4;
-        UiButton button = null!;
-        button = Button(
-            () => LevelHelp.Ask(button, place, help, UpdateVisible),
-            UiButtonStyle.Light,
-            face
-        );
+        var button = new UiButton(face) { Style = UiButtonStyle.Light, Inset = 14 };
+        button.AddClickListener(_ => LevelHelp.Ask(button, place, help, UpdateVisible));
         return button.Sized(148, 156);
     }
 }

@@ -24,6 +24,35 @@ public sealed class SpokenTextTests
         "screens/league",
     ];
 
+    /// <summary>Letters of this size can just be read in a small window.</summary>
+    const float Readable = 28;
+
+    [Theory]
+    [InlineData("English")]
+    [InlineData("French")]
+    [InlineData("German")]
+    public void No_text_has_to_shrink_until_it_is_hard_to_read(string language)
+    {
+        var found = new List<string>();
+        foreach (var preview in AllPreviews.List)
+        {
+            if (samples.Any(preview.Name.StartsWith))
+                continue;
+            using var host = GameHost.Start();
+            LocalizationService.Instance.Language = language;
+            preview.Open(host);
+            host.Run(preview.Seconds);
+            host.Interface.ForAll<UiLabel>(label =>
+            {
+                if (label.FittingSize < Math.Min(label.MaxSize, Readable) - 0.5f)
+                    found.Add(
+                        $"{preview.Name}: {label.Text} ({label.FittingSize:0} of {label.MaxSize:0})"
+                    );
+            });
+        }
+        Assert.Equal("", string.Join("\n", found));
+    }
+
     [Fact]
     public void Every_word_on_the_screen_comes_from_the_text_table()
     {

@@ -55,6 +55,8 @@ public sealed class FilmView : Element
     protected override void Draw(SKCanvas canvas)
     {
         var time = player.Time;
+        // It begins and ends in an empty picture, so that nothing jumps when it starts again.
+        var curtain = Share(Math.Min(time, player.Film.Seconds - time), ComeSeconds);
         canvas.FillBox(Shapes.Box(0, 0, Size.X, Size.Y), 0, Tones.Well.Now());
         canvas.Translate(Size.X / 2, Size.Y / 2);
         canvas.Scale(frame.Scale);
@@ -66,8 +68,8 @@ public sealed class FilmView : Element
         )
         {
             var (size, alpha) = StateOf(block, time);
-            if (alpha > 0)
-                FilmCube.Draw(canvas, at, block, size, alpha);
+            if (alpha * curtain > 0)
+                FilmCube.Draw(canvas, at, block, size, alpha * curtain);
         }
     }
 
