@@ -39,6 +39,15 @@ public sealed class ModelPass(ModelLibrary models) : IDisposable
         shader.Set("rise", new Vector4(rise, -Vector3.Dot(rise, center)));
     }
 
+    /// <summary>Sets the mist in which things are lost that fly away.</summary>
+    public static void Veil(ShaderProgram shader, CameraView view, (float Start, float End) mist)
+    {
+        var (start, end) = mist;
+        var plane = end > start ? view.Forward / (end - start) : Vector3.Zero;
+        var offset = end > start ? start / (end - start) : 0;
+        shader.Set("mistPlane", new Vector4(plane, -Vector3.Dot(plane, view.Eye) - offset));
+    }
+
     /// <summary>Sets what shines on glowing surfaces.</summary>
     public static void Light(ShaderProgram shader, ReadOnlySpan<Glow> glows)
     {

@@ -174,6 +174,7 @@ public sealed class SceneRenderer : IDisposable
             DrawCalls += pass.Draw(instances, Detail(scene, view), shader =>
             {
                 ModelPass.SetUp(shader, view, light, shade.Center, shade.Radius);
+                ModelPass.Veil(shader, view, scene.Mist);
                 shadow.Apply(shader, drawnQuality.ShadowReach);
                 shade.Apply(shader, toPile);
                 sky.Apply(shader, Picture);

@@ -24,6 +24,11 @@ public sealed class SceneTree(Action<Exception> onError)
 
     public SceneLight Light { get; set; } = new();
 
+    /// <summary>
+    /// Distances from the camera between which things get lost in the mist, which lies behind the pile; none at 0.
+    /// </summary>
+    public (float Start, float End) Mist { get; set; }
+
     /// <summary>How fast things that fall get faster, in cells a second each second.</summary>
     public Vector3 Gravity { get; set; }
 

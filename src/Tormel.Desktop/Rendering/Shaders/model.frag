@@ -26,6 +26,9 @@ uniform vec3 groundColor;
 uniform vec4 haze;
 uniform vec4 hazePlane;
 
+// From where mist begins behind the pile (0) to where it hides everything (1).
+uniform vec4 mistPlane;
+
 uniform sampler2D shadowMap;
 uniform int shadowReach;
 uniform float shadowSpread;
@@ -307,6 +310,7 @@ void main()
 
     float away = dot(hazePlane.xyz, worldPoint) + hazePlane.w;
     color = mix(color, haze.rgb, haze.a * smoothstep(-1.0, 1.0, away));
+    color = mix(color, haze.rgb, clamp(dot(mistPlane.xyz, worldPoint) + mistPlane.w, 0.0, 1.0));
     color /= 1.0 + max(color - 0.8, 0.0) * 0.6;
     color = mix(pow(color, vec3(1.0 / 2.2)), flashColor.rgb, flashColor.a);
     result = vec4(color, paint.a);

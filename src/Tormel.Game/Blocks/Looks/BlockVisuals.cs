@@ -52,27 +52,28 @@ public sealed class BlockVisuals
         if (!type.IsLinkedBlock())
         {
             AddModel(models.GetModel(type, modelIndex), holder, type, Color);
-            AddTrail(trailLook, holder, Middle);
-            AddTrail(models.Events?.Exhaust, holder, Middle - Vector3.UnitZ * SizeOf(type).Z / 2);
+            AddTrails(Middle, SizeOf(type).Z);
         }
         else
         {
             foreach (var end in BlockTypeExtensions.LocalCells(type))
             {
                 AddModel(models.GetModel(type, modelIndex), holder, BlockType.Fwd1X1, Color, end);
-                AddTrail(trailLook, holder, end);
+                AddTrails(end, LinkedSize);
             }
             new BlockLinkView(holder).Setup(type);
         }
         holder.CollectInChildren(renderers, includeInactive: true);
         foreach (var renderer in renderers)
             renderer.IsInPile = IsInPile;
-    }
 
-    void AddTrail(TrailLook? look, Node holder, Vector3 place)
-    {
-        if (look != null)
-            trails.Add(new(look, holder, place, Color));
+        void AddTrails(Vector3 middle, float length)
+        {
+            if (trailLook != null)
+                trails.Add(new(trailLook, holder, middle, Color));
+            if (models.Events?.Exhaust is { } exhaust)
+                trails.Add(new(exhaust, holder, middle - Vector3.UnitZ * length / 2, Color));
+        }
     }
 
     static void AddModel(

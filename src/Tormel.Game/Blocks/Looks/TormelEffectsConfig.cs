@@ -24,7 +24,7 @@ public interface ITormelEffectsConfig
     /// <summary>Cells that the camera moves aside for each degree of zoom, at most.</summary>
     float CameraZoomFocusSmoothness { get; }
 
-    /// <summary>Seconds in which the focus returns to the middle.</summary>
+    /// <summary>Seconds in which a view that zooms out by itself returns to the whole level.</summary>
     float CameraZoomFocusResetAnimationLength { get; }
 
     /// <summary>Degrees seen when zoomed out; every level starts so.</summary>

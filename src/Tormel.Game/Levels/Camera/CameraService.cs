@@ -70,7 +70,9 @@ public static class CameraService
         var view = contexts.game.camera.Value.FieldOfView;
         if (contexts.game.cameraZoomState.ZoomedIn || view == widest)
             return;
-        var share = Math.Min(1, 8 * Host.Current.Clock.Delta);
+        // Nearly there after this time, however far it was.
+        var seconds = Configs.TormelEffects.CameraZoomFocusResetAnimationLength;
+        var share = Math.Min(1, 2.4f * Host.Current.Clock.Delta / seconds);
         var next = view + (widest - view) * share;
         SetView(contexts, widest - next < 0.01f ? widest : next, float.PositiveInfinity);
     }

@@ -28,6 +28,7 @@ sealed class UpdatePerspectiveCameraToBoundsSystem(Contexts contexts)
         Orbit(rig, bounds.Center, rig.Right, turn.Y);
         view.LookAt(bounds.Center, rig.Up);
         entity.ReplacePosition3(rig.Position);
+        Host.Current.Scene.Mist = MistBehind(bounds, rig);
     }
 
     /// <summary>The box decides, as long as the pile neither leaves the play area nor gets lost in it.</summary>
@@ -46,6 +47,13 @@ sealed class UpdatePerspectiveCameraToBoundsSystem(Contexts contexts)
             CameraFit.Ball(reach, view, share),
             CameraFit.Ball(reach, view, share * Smallest)
         );
+    }
+
+    static (float Start, float End) MistBehind(Bounds bounds, Node rig)
+    {
+        var far = Vector3.Clamp(rig.Position + rig.Forward * 1e5f, bounds.Min, bounds.Max);
+        var start = Vector3.Distance(rig.Position, far) + Configs.TormelEffects.FogOffset;
+        return (start, start + Configs.TormelEffects.FogSize);
     }
 
     static void Orbit(Node rig, Vector3 center, Vector3 axis, float degrees)

@@ -1,7 +1,8 @@
 namespace Tormel.Game.Services.Analytics;
 
 /// <summary>
-/// The last 1,000 events, kept in memory unless the player has refused. Nothing leaves the machine.
+/// The last 1,000 events, kept in memory and told to the game's log unless the player has refused. Nothing leaves the
+/// machine.
 /// </summary>
 public sealed class EventLog : Singleton<EventLog>, IFirebaseAnalyticsProxy
 {
@@ -23,8 +24,10 @@ public sealed class EventLog : Singleton<EventLog>, IFirebaseAnalyticsProxy
         set
         {
             AnalyticsSaves.Consent.Value = value;
-            if (!value)
-                events.Clear();
+            if (value)
+                return;
+            events.Clear();
+            userProperties.Clear();
         }
     }
 
@@ -36,8 +39,13 @@ public sealed class EventLog : Singleton<EventLog>, IFirebaseAnalyticsProxy
         if (events.Count == Capacity)
             events.Dequeue();
         events.Enqueue(tracked);
+        Log.Info($"{tracked}");
         Logged?.Invoke(tracked);
     }
 
-    public void SetUserProperty(string name, string value) => userProperties[name] = value;
+    public void SetUserProperty(string name, string value)
+    {
+        if (IsAllowed)
+            userProperties[name] = value;
+    }
 }

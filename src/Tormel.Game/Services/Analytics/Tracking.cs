@@ -20,11 +20,7 @@ public sealed class Tracking(IFirebaseAnalyticsProxy analytics) : ITracking
     public void Track(string name, params CorvaneParameter[] values) => Track(1, name, values);
 
     public void Track(int version, string name, params CorvaneParameter[] values) =>
-        Track(tracking =>
-        {
-            Log.Info($"{name} {string.Join(' ', values.AsEnumerable())}".TrimEnd());
-            tracking.LogFirebaseEvent(version, name, values);
-        });
+        Track(tracking => tracking.LogFirebaseEvent(version, name, values));
 
     public void Track(params Action<ITracking>[] actions)
     {

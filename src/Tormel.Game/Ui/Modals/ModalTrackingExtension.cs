@@ -3,14 +3,5 @@ namespace Tormel.Game.Ui.Modals;
 public static class ModalTrackingExtension
 {
     public static void TrackScreen(this Tracking tracking, string? game, string screen) =>
-        tracking.Track(
-            _ => Log.Info($"TrackScreen Game: {game} Screen: {screen}"),
-            t =>
-                t.LogFirebaseEvent(
-                    1,
-                    "screen_view",
-                    ("screen_name", screen),
-                    ("screen_class", game ?? "")
-                )
-        );
+        tracking.Track("screen_view", ("screen_name", screen), ("screen_class", game ?? ""));
 }

@@ -51,6 +51,8 @@ public sealed class CameraTests
         using var pile = Start(size);
         pile.Host.Screen.Resize(width, height);
         var camera = pile.Host.Scene.MainCamera!;
+        var toMiddle = Vector3.Distance(camera.Node.Position, Center);
+        Assert.True(pile.Host.Scene.Mist.Start > toMiddle + Configs.TormelEffects.FogOffset);
         for (var turn = 0; turn < 8; turn++)
         {
             var (min, max) = (new Vector2(float.MaxValue), new Vector2(float.MinValue));

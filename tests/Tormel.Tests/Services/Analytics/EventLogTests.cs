@@ -1,3 +1,4 @@
+using Tormel.Engine;
 using Tormel.Engine.Storage;
 using Tormel.Game.App;
 using Tormel.Game.Services.Analytics;
@@ -39,9 +40,18 @@ public sealed class EventLogTests : IDisposable
         Assert.Equal(1000, Events.Events.Count);
         Assert.Equal(100L, Events.Events.First()["level"]);
 
+        Tracking.Instance.Init();
+        Tracking.Instance.SetFirebaseUserProperty("highest_level", "12");
         Events.IsAllowed = false;
+        var lines = new List<string>();
+        void Note(LogLevel level, string line) => lines.Add(line);
+        Log.Written += Note;
         Kestrune.Event("tap", 1);
+        Tracking.Instance.Track("win", ("level", 12));
+        Log.Written -= Note;
         Assert.Empty(Events.Events);
+        Assert.Empty(Events.UserProperties);
+        Assert.Empty(lines);
     }
 
     [Fact]

@@ -30,6 +30,27 @@ public sealed class DebugPanelTests
         Assert.Empty(played.Errors);
     }
 
+    [Fact]
+    public void What_a_tool_has_started_can_be_stopped_when_the_panel_is_opened_again()
+    {
+        using var played = new PlayedGame(PlayedGame.At(completedLevels: 12));
+        played.Player.WaitForLevel();
+        Tool("Start Auto Play").Run();
+        Tool("Start Crashlytics Tester").Run();
+        played.Player.Wait(1);
+        Assert.Equal("Test exception - please ignore", Assert.Single(played.Errors).Message);
+
+        Tool("Stop Auto Play").Run();
+        Tool("Stop Crashlytics Tester").Run();
+        var left = PlayedGame.Left;
+        played.Player.Wait(3);
+        Assert.Equal(left, PlayedGame.Left);
+        Assert.Single(played.Errors);
+    }
+
+    static DebugOption Tool(string name) =>
+        DebugOptions.Find().SelectMany(static group => group).First(option => option.Name == name);
+
     [Theory]
     [InlineData("Level", "5", "5")]
     [InlineData("Auto Play Step Duration", "3", "1")]
@@ -43,10 +64,7 @@ public sealed class DebugPanelTests
     {
         using var played = new PlayedGame();
         played.Player.WaitForLevel();
-        var option = DebugOptions
-            .Find()
-            .SelectMany(static group => group)
-            .First(option => option.Name == name && !option.IsAction);
+        var option = Tool(name);
         option.Set(typed);
         Assert.Equal(value, option.Text);
     }

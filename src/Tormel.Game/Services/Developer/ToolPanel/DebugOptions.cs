@@ -3,7 +3,12 @@ namespace Tormel.Game.Services.Developer.ToolPanel;
 /// <summary>All developer tools of the game. A class that is marked as such is found by itself.</summary>
 public static class DebugOptions
 {
-    /// <summary>Makes the tools anew, category by category.</summary>
+    /// <summary>They outlive the panel: a bot that was started can be stopped when it is opened again.</summary>
+    static readonly Dictionary<Type, ICorvaneDebugOption> made = [];
+
+    static DebugOptions() => Statics.OnReset(made.Clear);
+
+    /// <summary>The tools by category.</summary>
     public static IReadOnlyList<IGrouping<string, DebugOption>> Find() =>
         [
             .. typeof(ICorvaneDebugOption)
@@ -23,7 +28,9 @@ public static class DebugOptions
     {
         try
         {
-            return DebugOption.Of((ICorvaneDebugOption)Activator.CreateInstance(type)!);
+            if (!made.TryGetValue(type, out var tools))
+                made[type] = tools = (ICorvaneDebugOption)Activator.CreateInstance(type)!;
+            return DebugOption.Of(tools);
         }
         catch (Exception error)
             when (error is System.Reflection.TargetInvocationException or MissingMethodException)
