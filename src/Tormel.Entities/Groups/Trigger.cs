@@ -12,6 +12,9 @@ public enum Change
 public readonly record struct Trigger<TEntity>(Matcher<TEntity> Matcher, Change Change)
     where TEntity : Entity
 {
-    [Obsolete("Say which change is meant: write .Added(), .Removed() or .AddedOrRemoved() behind the matcher.", true)]
+    [Obsolete(
+        "Say which change is meant: write .Added(), .Removed() or .AddedOrRemoved() behind the matcher.",
+        true
+    )]
     public static implicit operator Trigger<TEntity>(Matcher<TEntity> matcher) => matcher.Added();
 }

@@ -22,7 +22,9 @@ sealed class ConfigRecord : IEquatable<ConfigRecord>
     /// <summary>The records of a project, each with a module of its own: later ones of the same name are refused.</summary>
     public static IEnumerable<ConfigRecord> OnePerModule(IEnumerable<ConfigRecord> all) =>
         all.GroupBy(record => record.Names.Module)
-            .SelectMany(same => same.Select((record, i) => i == 0 ? record : record.After(same.First())));
+            .SelectMany(same =>
+                same.Select((record, i) => i == 0 ? record : record.After(same.First()))
+            );
 
     ConfigRecord After(ConfigRecord first) =>
         new()

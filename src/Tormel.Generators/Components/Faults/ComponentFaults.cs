@@ -103,7 +103,8 @@ static class ComponentFaults
                         $"'{type.Name}' has fields, so no flag needs a prefix: remove it."
                     );
                     break;
-                case "FlagPrefixAttribute" when !SyntaxFacts.IsValidIdentifier(component.Accessor.TrimStart('@')):
+                case "FlagPrefixAttribute"
+                    when !SyntaxFacts.IsValidIdentifier(component.Accessor.TrimStart('@')):
                     yield return new(
                         place,
                         $"'{component.Accessor}' can't be the name of a property: write one word in lower case, or \"\"."

@@ -52,7 +52,8 @@ static class StrayFaults
         SyntaxNode node,
         CancellationToken cancellation
     ) =>
-        type.DeclaringSyntaxReferences.Select(part => part.GetSyntax(cancellation))
+        type
+            .DeclaringSyntaxReferences.Select(part => part.GetSyntax(cancellation))
             .Any(part => part != node && ComponentReader.LooksLikeComponent(part, cancellation));
 
     static bool IsForComponents(AttributeData attribute) =>
@@ -63,7 +64,8 @@ static class StrayFaults
 
     /// <summary>What all entities are made of; null when the type is no component.</summary>
     public static INamedTypeSymbol? EntityOf(INamedTypeSymbol type) =>
-        type.AllInterfaces.FirstOrDefault(one => one.Name == "IComponent" && IsOurs(one))
+        type
+            .AllInterfaces.FirstOrDefault(one => one.Name == "IComponent" && IsOurs(one))
             ?.ContainingNamespace.GetTypeMembers("Entity")
             .FirstOrDefault();
 }
