@@ -126,7 +126,7 @@ public sealed class GameRunner(LaunchOptions options)
     Display OpenWindow(TormelGame game)
     {
         using var isOpen = new CancellationTokenSource();
-        var loading = Task.Run(() => LoadUntil(isOpen.Token, game));
+        var loading = Task.Run(() => Load(game, isOpen.Token));
         try
         {
             return new Display(game.Host.Content, options.Size.Width, options.Size.Height);
@@ -138,7 +138,7 @@ public sealed class GameRunner(LaunchOptions options)
         }
     }
 
-    static void LoadUntil(CancellationToken isOpen, TormelGame game)
+    static void Load(TormelGame game, CancellationToken isOpen)
     {
         SynchronizationContext.SetSynchronizationContext(game.Host.MainThread);
         try
