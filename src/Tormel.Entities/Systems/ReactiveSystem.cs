@@ -20,6 +20,13 @@ public abstract class ReactiveSystem<TEntity> : IReactiveSystem
     )
         : this(context.CreateCollector(triggers)) { }
 
+    [Obsolete(
+        "It would never run: name the changes that it waits for, such as GameMatcher.MovedOut.Added().",
+        error: true
+    )]
+    protected ReactiveSystem(Context<TEntity> context)
+        : this(context, []) { }
+
     protected ReactiveSystem(Collector<TEntity> collector) => this.collector = collector;
 
     protected abstract bool Filter(TEntity entity);
