@@ -5,7 +5,7 @@ namespace Tormel.Engine;
 public enum LogLevel
 {
     Info,
-    Warning,
+    Warn,
     Error,
 }
 
@@ -17,7 +17,7 @@ public static class Log
 
     public static void Info(string message) => Written?.Invoke(LogLevel.Info, message);
 
-    public static void Warn(string message) => Written?.Invoke(LogLevel.Warning, message);
+    public static void Warn(string message) => Written?.Invoke(LogLevel.Warn, message);
 
     public static void Error(string message) => Written?.Invoke(LogLevel.Error, message);
 

@@ -89,4 +89,32 @@ public sealed class ConfigsGeneratorTests
         );
         Assert.All(run.Diagnostics, error => Assert.True(error.Location.IsInSource));
     }
+
+    [Fact]
+    public void A_mistake_in_one_record_leaves_the_others_alone()
+    {
+        var run = Run(
+            """
+            namespace Tormel.Game.Ice;
+
+            [Config("Ice")] public interface IIceConfig { int Depth { get; } int Melt(); int Twice() => Depth * 2; }
+            [Config("Ice")] public interface ISnowConfig { int Depth { get; } }
+            [Config("Dry ice")] public interface IDryIceConfig { int Depth { get; } }
+            [Config("Hail")] public interface IHailConfig { int Size { get; } int Fall(); }
+            partial class ScriptableHailConfig { public int Fall() => Size; }
+            """
+        );
+        Assert.Equal(
+            [
+                "Melt is no value: give it a body here, or write it in 'partial class ScriptableIceConfig'",
+                "'Ice' is the module of Tormel.Game.Ice.IIceConfig already: give this one another name",
+                "'Dry ice' can't be a name in Configs: write one word that begins with a letter",
+            ],
+            run.Diagnostics.Select(error => error.GetMessage(CultureInfo.InvariantCulture))
+        );
+        Assert.Equal(
+            ["ConfigCatalog.g.cs", "Hail.g.cs", "Ice.g.cs"],
+            run.GeneratedSources.Select(source => source.HintName).Order()
+        );
+    }
 }

@@ -19,10 +19,10 @@ sealed class StoreWriter : IDisposable
     Thread? thread;
     StoreTrouble trouble;
     bool isWaiting;
-    bool isHurried;
     bool isEnding;
     int attempts;
     int lastRefused;
+    int awaited;
     bool wasTold;
 
     public StoreWriter(StoreFiles files, Dictionary<string, object> values)
@@ -54,12 +54,10 @@ sealed class StoreWriter : IDisposable
             if (!isWaiting)
                 return true;
             // One that is under way may be refused for what is no longer so.
-            var next = attempts + 1;
-            isHurried = true;
+            awaited = attempts + 1;
             Monitor.PulseAll(gate);
-            while (isWaiting && lastRefused < next)
+            while (isWaiting && lastRefused < awaited)
                 Monitor.Wait(gate);
-            isHurried = false;
             return !isWaiting;
         }
     }
@@ -105,7 +103,7 @@ sealed class StoreWriter : IDisposable
                 }
                 Monitor.PulseAll(gate);
                 pause = isDone ? Rest : Min(pause * 2, LongestPause);
-                PauseUnlessHurried(pause);
+                PauseUnlessAwaited(pause);
             }
         }
     }
@@ -149,10 +147,12 @@ sealed class StoreWriter : IDisposable
     }
 
     /// <summary>New changes also wake the gate, so it waits for the rest of the time again.</summary>
-    void PauseUnlessHurried(TimeSpan pause)
+    void PauseUnlessAwaited(TimeSpan pause)
     {
         var end = Environment.TickCount64 + (long)pause.TotalMilliseconds;
-        while (!isHurried && !isEnding && end - Environment.TickCount64 is > 0 and var left)
+        while (
+            attempts >= awaited && !isEnding && end - Environment.TickCount64 is > 0 and var left
+        )
             Monitor.Wait(gate, (int)left);
     }
 

@@ -59,7 +59,7 @@ struct ComponentColumn(Type type)
     /// <summary>All there is to do after a replacement is to tell this collector, if there is one.</summary>
     public Collector? Collector { get; private set; }
 
-    /// <summary>After a replacement there is more to do than to tell <see cref="Collector"/>.</summary>
+    /// <summary>After a replacement there is more to do than to tell one collector.</summary>
     public bool NeedsCare { get; private set; }
 
     public void Add(Group group)
@@ -83,7 +83,8 @@ struct ComponentColumn(Type type)
             Guards.Length > 0 || Array.Exists(Groups, group => !group.IsSingle || group.IsHeard);
         var heard = Array.FindAll(Groups, group => group.IsHeard);
         Collectors = [.. heard.SelectMany(group => group.Collectors).Distinct()];
-        Collector = heard is [{ IsSingle: true }] ? heard[0].OnlyCollector : null;
+        Collector =
+            Guards.Length == 0 && heard is [{ IsSingle: true }] ? heard[0].OnlyCollector : null;
         NeedsCare = Guards.Length > 0 || heard.Length > 0 && Collector is null;
     }
 

@@ -77,9 +77,11 @@ public abstract partial class Entity
         if (number <= 0)
             return BeginAdd(index);
         var record = column.Swap(ref number);
-        // Most often there is one collector at most, and it doesn't look at the record.
-        column.Collector?.Collect(this);
-        return new(record, column.NeedsCare ? News.Replaced : News.None);
+        if (column.Collector is not { } collector)
+            return new(record, column.NeedsCare ? News.Replaced : News.None);
+        // Most often there is one collector, and it doesn't look at the record.
+        collector.Collect(this);
+        return new(record, News.None);
     }
 
     /// <summary>Lets everybody hear of the component, now that its record is filled.</summary>

@@ -70,12 +70,14 @@ public abstract class Collector
     static ref T At<T>(T[] array, int index) =>
         ref Unsafe.Add(ref MemoryMarshal.GetArrayDataReference(array), (nint)(uint)index);
 
+    [MethodImpl(MethodImplOptions.NoInlining)]
     Mark[] MakeRoomFor(int place)
     {
         Array.Resize(ref marks, Math.Max(place + 1, marks.Length * 2));
         return marks;
     }
 
+    [MethodImpl(MethodImplOptions.NoInlining)]
     Entity[] MakeRoom()
     {
         var more = NewArray(Count * 2);

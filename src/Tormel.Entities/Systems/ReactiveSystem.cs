@@ -20,6 +20,13 @@ public abstract class ReactiveSystem<TEntity> : IReactiveSystem
     )
         : this(context.CreateCollector(triggers)) { }
 
+    [Obsolete(
+        "It would never run: name the changes that it waits for, such as GameMatcher.MovedOut.Added().",
+        error: true
+    )]
+    protected ReactiveSystem(Context<TEntity> context)
+        : this(context, []) { }
+
     protected ReactiveSystem(Collector<TEntity> collector) => this.collector = collector;
 
     protected abstract bool Filter(TEntity entity);
@@ -55,16 +62,14 @@ public abstract class ReactiveSystem<TEntity> : IReactiveSystem
     {
         CollectionsMarshal.SetCount(passed, collected.Length);
         var chosen = CollectionsMarshal.AsSpan(passed);
-        var count = 0;
-        foreach (var entity in collected)
-        {
-            if (!Filter(entity))
-                continue;
-            // Often the same entities change again and again, and writing a reference costs more than comparing it.
-            ref var place = ref chosen[count++];
-            if (place != entity)
-                place = entity;
-        }
+        var (asked, count) = (0, 0);
+        // Often the same entities change again and again: as long as all pass, none has to be written down anew.
+        while (count == asked && asked < collected.Length && collected[asked] == chosen[asked])
+            if (Filter(collected[asked++]))
+                count++;
+        foreach (var entity in collected[asked..])
+            if (Filter(entity))
+                chosen[count++] = entity;
         CollectionsMarshal.SetCount(passed, count);
     }
 

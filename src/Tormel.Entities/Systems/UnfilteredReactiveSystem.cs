@@ -16,6 +16,13 @@ public abstract class UnfilteredReactiveSystem<TEntity> : IReactiveSystem
     )
         : this(context.CreateCollector(triggers)) { }
 
+    [Obsolete(
+        "It would never run: name the changes that it waits for, such as GameMatcher.MovedOut.Added().",
+        error: true
+    )]
+    protected UnfilteredReactiveSystem(Context<TEntity> context)
+        : this(context, []) { }
+
     protected UnfilteredReactiveSystem(Collector<TEntity> collector) => this.collector = collector;
 
     /// <summary>May call <see cref="Deactivate"/> to react no more.</summary>

@@ -158,7 +158,7 @@ public interface ITormelConfig
     PrefixedLevelSet[] LevelSets { get; }
 
     /// <summary>The row in use, counted from 0.</summary>
-    [Remote("!")]
+    [Remote]
     int ActiveLevelSet { get; set; }
 
     /// <summary>Impatient players can hurry the end of a level.</summary>

@@ -47,7 +47,7 @@ static class AccessorWriter
 
     static string Flag(ComponentModel component, string index) =>
         $$"""
-                public bool {{component.FlagName}}
+                public bool {{component.Accessor}}
                 {
                     get => Has({{index}});
                     set => SetFlag({{index}}, value);
@@ -58,7 +58,7 @@ static class AccessorWriter
     {
         var type = "global::" + component.Class;
         return $$"""
-                public {{type}} {{component.LowerName}} => global::System.Runtime.CompilerServices.Unsafe.As<{{type}}>(Get({{index}}));
+                public {{type}} {{component.Accessor}} => global::System.Runtime.CompilerServices.Unsafe.As<{{type}}>(Get({{index}}));
                 public bool has{{component.Name}} => Has({{index}});
 
             {{Put("Add", component, index)}}
@@ -100,7 +100,7 @@ static class AccessorWriter
 
                     public void Remove{{component.Name}}(global::{{component.Listener}} value, bool removeComponentWhenEmpty = true)
                     {
-                        var listeners = {{component.LowerName}}.value;
+                        var listeners = {{component.Accessor}}.value;
                         listeners.Remove(value);
                         if (removeComponentWhenEmpty && listeners.Count == 0)
                             Remove{{component.Name}}();
@@ -111,7 +111,7 @@ static class AccessorWriter
 
     static string UniqueFlag(ComponentModel component, string index) =>
         $$"""
-                public bool {{component.FlagName}}
+                public bool {{component.Accessor}}
                 {
                     get => SingleWith({{index}}) is not null;
                     set => SetUniqueFlag({{index}}, value);
@@ -122,7 +122,7 @@ static class AccessorWriter
     {
         var entity = component.LowerName + "Entity";
         return $$"""
-                public global::{{component.Class}} {{component.LowerName}} => {{entity}}!.{{component.LowerName}};
+                public global::{{component.Class}} {{component.Accessor}} => {{entity}}!.{{component.Accessor}};
                 public bool has{{component.Name}} => {{entity}} is not null;
 
                 public global::{{context}}Entity Set{{component.Name}}({{component.Parameters}})

@@ -44,8 +44,9 @@ sealed record ComponentModel(
 
     public string LowerName => Names.LowerFirst(Name);
 
-    /// <summary>The property of a flag.</summary>
-    public string FlagName => FlagPrefix.Length == 0 ? LowerName : FlagPrefix + Name;
+    /// <summary>The property of the component, in code.</summary>
+    public string Accessor =>
+        Names.Escaped(IsFlag && FlagPrefix.Length > 0 ? FlagPrefix + Name : LowerName);
 
     public string Parameters =>
         string.Join(", ", Fields.Select(data => $"{data.Type} {data.NewName}"));

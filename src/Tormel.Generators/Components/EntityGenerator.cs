@@ -62,7 +62,12 @@ public sealed class EntityGenerator : IIncrementalGenerator
             )
             .SelectMany((fault, _) => fault is { } found ? ImmutableArray.Create(found) : []);
 
+        var strayFaults = context
+            .SyntaxProvider.CreateSyntaxProvider(StrayFaults.LooksLikeStray, StrayFaults.Find)
+            .SelectMany((fault, _) => fault is { } found ? ImmutableArray.Create(found) : []);
+
         context.RegisterSourceOutput(faults, Report);
+        context.RegisterSourceOutput(strayFaults, Report);
         context.RegisterSourceOutput(contextFaults, Report);
         context.RegisterSourceOutput(components.Combine(contexts), WriteComponent);
         context.RegisterSourceOutput(tables, WriteTables);

@@ -16,7 +16,7 @@ static class SharedInterfaceWriter
             {
             {{(
                 component.IsFlag
-                    ? $"    bool {component.FlagName} {{ get; set; }}"
+                    ? $"    bool {component.Accessor} {{ get; set; }}"
                     : Data(component)
             )}}
             }
@@ -28,7 +28,7 @@ static class SharedInterfaceWriter
 
     static string Data(ComponentModel component) =>
         $$"""
-                global::{{component.Class}} {{component.LowerName}} { get; }
+                global::{{component.Class}} {{component.Accessor}} { get; }
                 bool has{{component.Name}} { get; }
                 void Add{{component.Name}}({{component.Parameters}});
                 void Replace{{component.Name}}({{component.Parameters}});

@@ -3,6 +3,7 @@ using System.Collections.Generic;
 using System.Linq;
 using System.Text;
 using Microsoft.CodeAnalysis;
+using Microsoft.CodeAnalysis.CSharp;
 
 namespace Tormel.Generators.Configs;
 
@@ -10,8 +11,33 @@ namespace Tormel.Generators.Configs;
 sealed class ConfigRecord : IEquatable<ConfigRecord>
 {
     public ConfigNames Names { get; private set; }
+
+    /// <summary>Empty when no class can be written.</summary>
     public string Source { get; private set; } = "";
     public List<ConfigProblem> Problems { get; } = [];
+
+    /// <summary>Where the module is named.</summary>
+    Location place = Location.None;
+
+    /// <summary>The records of a project, each with a module of its own: later ones of the same name are refused.</summary>
+    public static IEnumerable<ConfigRecord> OnePerModule(IEnumerable<ConfigRecord> all) =>
+        all.GroupBy(record => record.Names.Module)
+            .SelectMany(same =>
+                same.Select((record, i) => i == 0 ? record : record.After(same.First()))
+            );
+
+    ConfigRecord After(ConfigRecord first) =>
+        new()
+        {
+            Names = Names,
+            Problems =
+            {
+                new(
+                    place,
+                    $"'{Names.Module}' is the module of {first.Names.Interface} already: give this one another name"
+                ),
+            },
+        };
 
     public static ConfigRecord Read(INamedTypeSymbol type, AttributeData mark)
     {
@@ -24,7 +50,19 @@ sealed class ConfigRecord : IEquatable<ConfigRecord>
         var record = new ConfigRecord
         {
             Names = new(module, $"{space}.{type.Name}", $"{space}.{className}"),
+            place = mark.ApplicationSyntaxReference?.GetSyntax().GetLocation() ?? Location.None,
         };
+        if (!SyntaxFacts.IsValidIdentifier(module))
+        {
+            record.Problems.Add(
+                new(
+                    record.place,
+                    $"'{module}' can't be a name in Configs: write one word that begins with a letter"
+                )
+            );
+            return record;
+        }
+        record.Problems.AddRange(MissingMethods(type, className));
         var properties = new[] { type }
             .Concat(type.AllInterfaces)
             .SelectMany(i => i.GetMembers().OfType<IPropertySymbol>())
@@ -74,6 +112,19 @@ sealed class ConfigRecord : IEquatable<ConfigRecord>
             """;
         return record;
     }
+
+    /// <summary>A method that the interface leaves open has to stand in a part of the class written by hand.</summary>
+    static IEnumerable<ConfigProblem> MissingMethods(INamedTypeSymbol type, string className) =>
+        from method in type.AllInterfaces.Prepend(type).SelectMany(one => one.GetMembers())
+        where method is IMethodSymbol { IsAbstract: true, MethodKind: MethodKind.Ordinary }
+        where
+            !type
+                .ContainingNamespace.GetTypeMembers(className)
+                .Any(part => part.MemberNames.Contains(method.Name))
+        select new ConfigProblem(
+            method,
+            $"{method.Name} is no value: give it a body here, or write it in 'partial class {className}'"
+        );
 
     static string Update(StringBuilder updates) =>
         updates.Length == 0

@@ -26,15 +26,21 @@ public sealed class ConfigsGenerator : IIncrementalGenerator
 
     public void Initialize(IncrementalGeneratorInitializationContext context)
     {
-        var records = context.SyntaxProvider.ForAttributeWithMetadataName(
-            Mark,
-            static (node, _) => node is InterfaceDeclarationSyntax,
-            static (found, _) =>
-                ConfigRecord.Read((INamedTypeSymbol)found.TargetSymbol, found.Attributes[0])
-        );
+        var records = context
+            .SyntaxProvider.ForAttributeWithMetadataName(
+                Mark,
+                static (node, _) => node is InterfaceDeclarationSyntax,
+                static (found, _) =>
+                    ConfigRecord.Read((INamedTypeSymbol)found.TargetSymbol, found.Attributes[0])
+            )
+            .Collect()
+            .SelectMany(static (all, _) => ConfigRecord.OnePerModule(all));
         context.RegisterSourceOutput(records, static (output, record) => Write(output, record));
         context.RegisterSourceOutput(
-            records.Select(static (record, _) => record.Names).Collect(),
+            records
+                .Where(static record => record.Source.Length > 0)
+                .Select(static (record, _) => record.Names)
+                .Collect(),
             static (output, names) => WriteCatalog(output, names)
         );
     }
@@ -45,7 +51,8 @@ public sealed class ConfigsGenerator : IIncrementalGenerator
             output.ReportDiagnostic(
                 Diagnostic.Create(CannotBeRead, problem.Place, problem.Message)
             );
-        output.AddSource($"{record.Names.Module}.g.cs", record.Source);
+        if (record.Source.Length > 0)
+            output.AddSource($"{record.Names.Module}.g.cs", record.Source);
     }
 
     static void WriteCatalog(SourceProductionContext output, ImmutableArray<ConfigNames> names)

@@ -56,6 +56,7 @@ sealed class ValueReaders(List<ConfigProblem> problems)
             "Dictionary" or "IReadOnlyDictionary" =>
                 $"{value}.Map<{NameOf(named.TypeArguments[0])}, "
                     + $"{NameOf(named.TypeArguments[1])}>({Item(owner, named.TypeArguments[1])})",
+            "RcValueReference" => Many(owner, "Reference", named.TypeArguments[0], value),
             _ => named.TypeKind is TypeKind.Class or TypeKind.Struct || KindsOf(named) != null
                 ? $"{value}.Object<{NameOf(type.WithNullableAnnotation(default))}>({Reader(named)})"
                 : Refuse(owner, type),

@@ -1,9 +1,12 @@
+using System.Diagnostics;
+
 namespace Tormel.Bench.Play;
 
 /// <summary>What the game costs in each of the sixty steps of a second, without drawing.</summary>
 sealed class GameFrames : ISection
 {
     const int FramesOfPlay = 300;
+    const double SecondsToWarmUp = 3;
 
     public string Name => "Logic of a frame";
 
@@ -36,13 +39,14 @@ sealed class GameFrames : ISection
         }
     }
 
-    /// <summary>What runs often is compiled once more, and better.</summary>
+    /// <summary>What runs often is compiled once more, and better, but only after a while.</summary>
     static void WarmUp()
     {
         using var game = new PiledGame();
         game.Pile(250);
         Play(game);
-        game.Player.Wait(300);
+        for (var watch = Stopwatch.StartNew(); watch.Elapsed.TotalSeconds < SecondsToWarmUp; )
+            game.Step();
     }
 
     static double TimeOfIdleFrame(PiledGame game)

@@ -7,6 +7,8 @@ public static class AssetReplacementService
     public static Dictionary<string, string> LoadActive(IAssetReplacementMainConfig config)
     {
         var active = new Dictionary<string, string>();
+        if (config.ActiveAssetReplacements == "")
+            return active;
         foreach (var name in Parse(config.ActiveAssetReplacements))
         {
             if (!config.AssetReplacementConfigs.TryGetValue(name, out var collection))
@@ -28,5 +30,5 @@ public static class AssetReplacementService
     /// <summary>" Xmas , EASTER" names "xmas" and "easter".</summary>
     static string[] Parse(string names) =>
         string.Concat(names.ToLowerInvariant().Where(letter => !char.IsWhiteSpace(letter)))
-            .Split(',', StringSplitOptions.RemoveEmptyEntries);
+            .Split(',');
 }

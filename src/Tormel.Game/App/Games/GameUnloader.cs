@@ -25,6 +25,7 @@ sealed class GameUnloader(Contexts contexts)
         CollectPools();
         DrainPools();
         game.Reset();
+        Assets.ClearCaches();
     }
 
     static void Remove(Feature? systems, Feature barrier)

@@ -36,9 +36,8 @@ public sealed class LoadingSequence
     {
         await loaders.Load();
         IsComplete = true;
-        var duration = profiler.EndLoading();
-        Log.Info($"Loading finished after {duration} ms.");
-        Tracking.Instance.TrackLoadingEnd(duration);
+        Tracking.Instance.TrackLoadingEnd(profiler.EndLoading());
+        Log.Info("Loading finished.");
     }
 
     public T GetLoader<T>()
@@ -65,6 +64,9 @@ public sealed class LoadingSequence
     /// <summary>The first failure is the one to tell; others may only follow from it.</summary>
     public void Fail(string step, Exception error)
     {
+        // Steps that run side by side may trip over the same mistake.
+        if (Failure?.Error?.Message == error.Message)
+            return;
         if (Failure?.Error == null)
             Failure = new(step, error);
         Host.Current.Settings.OnError(error);

@@ -6,7 +6,7 @@ namespace Tormel.Game.App.Loading;
 
 /// <summary>
 /// Measures the start-up: how long each step took, what it allocated and when each frame began. The whole picture
-/// ends in the log as one compressed text.
+/// ends in the log as one compressed text, and once more in pieces for whoever copies it from a short window.
 /// </summary>
 public sealed class PerformanceService
 {
@@ -15,6 +15,8 @@ public sealed class PerformanceService
     readonly Stopwatch main = Stopwatch.StartNew();
     readonly Dictionary<Type, (long Started, long Garbage)> watches = [];
     readonly ProfilingSnapshot snapshot = new();
+
+    public PerformanceService() => Log.Info("Performance Service Start");
 
     /// <summary>The last snapshot as JSON.</summary>
     public string Diagram { get; private set; } = "";
@@ -50,6 +52,7 @@ public sealed class PerformanceService
         Diagram = snapshot.ToJson();
         var compressed = Compress(Diagram);
         Log.Info("Performance Service End:");
+        Log.Info(compressed);
         foreach (var line in compressed.Chunk(LineLength))
             Log.Info(new string(line));
         return main.ElapsedMilliseconds;

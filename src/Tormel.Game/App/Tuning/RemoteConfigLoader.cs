@@ -9,7 +9,8 @@ public sealed class RemoteConfigLoader() : Loader("remote_config_async")
     {
         if (Host.Current.Settings.RemoteValues is { } values)
             RemoteConfig.GetInstance().Add("remote-config.json", values);
-        if (Configs.App.UseRemoteConfig)
+        // Only who works on the game can do without them, to see the values of the files.
+        if (!Host.Current.Settings.IsDeveloper || Configs.App.UseRemoteConfig)
             ConfigCatalog.Instance.UpdateRemoteConfigs();
         return Task.CompletedTask;
     }

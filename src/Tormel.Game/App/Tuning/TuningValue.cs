@@ -129,6 +129,15 @@ public readonly struct TuningValue
         return map;
     }
 
+    /// <summary>The value itself, or the name of the place where it stands.</summary>
+    public RcValueReference<T> Reference<T>(Func<TuningValue, T> read) =>
+        element.ValueKind == JsonValueKind.Object
+            ? Object(static values => new RcValueReference<T>(
+                default!,
+                values[nameof(RcValueReference<>.RcValueName)].Text()
+            ))
+            : new(read(this));
+
     public T Object<T>(Func<TuningObject, T> create)
     {
         if (element.ValueKind != JsonValueKind.Object)

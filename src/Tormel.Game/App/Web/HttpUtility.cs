@@ -4,7 +4,7 @@ namespace Tormel.Game.App.Web;
 public static class HttpUtility
 {
     public static Dictionary<string, string> ParseQueryString(Uri uri) =>
-        ParseQueryString(uri.Query.TrimStart('?'));
+        ParseQueryString(uri.Query is ['?', .. var query] ? query : "");
 
     /// <summary>Parts that aren't one name with one value are left out; the last of two equal names counts.</summary>
     public static Dictionary<string, string> ParseQueryString(string query)

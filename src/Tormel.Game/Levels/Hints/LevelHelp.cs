@@ -49,7 +49,9 @@ static class LevelHelp
     {
         Note(static data => data.Skipped = true);
         Game.ReplaceLevelEndResult("skip");
-        Log.Info($"Level {LevelService.CompletedLevels + 1} is skipped");
+        Log.Info(
+            $"Level {LevelService.CompletedLevels + 1} is skipped: {Game.currentLevelMetaData.Data}"
+        );
         Game.isLevelComplete = true;
     }
 

@@ -10,4 +10,7 @@ public sealed class LevelMetaData
     public int Retries { get; set; }
     public bool Skipped { get; set; }
     public bool Hint { get; set; }
+
+    public override string ToString() =>
+        $"Fails: {Fails}, Retries: {Retries}, Time: {Duration:n2}s, Hint: {Hint}";
 }

@@ -1,3 +1,5 @@
+using Tormel.Game.App.Tuning;
+
 namespace Tormel.Game.Modes.Framework;
 
 /// <summary>One mode: what players see of it, and the modules that it is made of.</summary>
@@ -15,7 +17,7 @@ public sealed record GameModeConfig
     public string LocalizeSubTitleTextKey { get; init; } = "";
 
     /// <summary>Once tried, the mode asks for a break card before it starts from an invitation.</summary>
-    public bool RequireRvToPlay { get; init; }
+    public RcValueReference<bool> RequireRvToPlay { get; init; } = new(false);
 
     /// <summary>Blocks take on colour when they are tapped, as on the main track.</summary>
     public bool ColorizeBlocksOnTapActive { get; init; }

@@ -13,7 +13,7 @@ public sealed class CurrencyCheats : ICorvaneDebugOption
         var missing = CurrencyTarget - Currency;
         if (missing < 0)
             CurrencyService.TryTakeGoldCurrency(-missing);
-        else
+        else if (missing > 0)
             CurrencyService.AddGoldCurrency(missing);
     }
 

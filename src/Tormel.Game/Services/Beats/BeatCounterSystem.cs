@@ -1,6 +1,9 @@
+using System.Diagnostics.CodeAnalysis;
+
 namespace Tormel.Game.Services.Beats;
 
 /// <summary>Tells the beats of all counters, each for one frame.</summary>
+[SuppressMessage("Systems", "SYSTEM001", Justification = "The game has no music to count yet.")]
 public sealed class BeatCounterSystem(Contexts contexts) : IExecuteSystem
 {
     readonly Group<AudioEntity> counters = contexts.audio.GetGroup(AudioMatcher.BeatCounter);

@@ -1,6 +1,8 @@
+using System;
 using System.Collections.Generic;
 using System.Linq;
 using Microsoft.CodeAnalysis;
+using Microsoft.CodeAnalysis.CSharp;
 
 namespace Tormel.Generators.Components.Faults;
 
@@ -10,6 +12,7 @@ static class ComponentFaults
     public static IEnumerable<Fault> Of(INamedTypeSymbol type, ComponentModel component) =>
         [
             .. OfClass(type),
+            .. OfName(type, component),
             .. type.GetMembers().SelectMany(OfMember),
             .. OfAttributes(type, component),
         ];
@@ -26,9 +29,29 @@ static class ComponentFaults
             yield return At("must be public: entities give it to everybody.");
         if (type.IsAbstract || type.IsGenericType)
             yield return At("must be a plain class: entities make one of it.");
+        else if (type.BaseType is { SpecialType: SpecialType.None } parent)
+            yield return At(
+                $"must not inherit from '{parent.Name}': entities fill only the fields of the class itself."
+            );
         else if (!type.InstanceConstructors.Any(one => one.Parameters.IsEmpty))
             yield return At(
                 "must have a constructor without parameters: entities fill its fields afterwards."
+            );
+    }
+
+    static IEnumerable<Fault> OfName(INamedTypeSymbol type, ComponentModel component)
+    {
+        var space = type.ContainingNamespace.ToDisplayString();
+        if ($"{space}.".StartsWith(type.ContainingAssembly.Name + ".", StringComparison.Ordinal))
+            yield return new(
+                SourcePlace.Of(type),
+                $"'{type.Name}' stands in the namespace '{space}', so entities would call it '{component.Name}': "
+                    + "put it into a file without a namespace."
+            );
+        if (StrayFaults.EntityOf(type)?.GetMembers(component.Accessor).IsEmpty == false)
+            yield return new(
+                SourcePlace.Of(type),
+                $"'{type.Name}' would give entities a second '{component.Accessor}': rename it."
             );
     }
 
@@ -67,6 +90,7 @@ static class ComponentFaults
     static IEnumerable<Fault> OfAttributes(INamedTypeSymbol type, ComponentModel component)
     {
         var events = new HashSet<(string?, string?)>();
+        var cleanups = new HashSet<string?>();
         foreach (var attribute in type.GetAttributes())
         {
             var place = SourcePlace.Of(attribute);
@@ -77,6 +101,13 @@ static class ComponentFaults
                     yield return new(
                         place,
                         $"'{type.Name}' has fields, so no flag needs a prefix: remove it."
+                    );
+                    break;
+                case "FlagPrefixAttribute"
+                    when !SyntaxFacts.IsValidIdentifier(component.Accessor.TrimStart('@')):
+                    yield return new(
+                        place,
+                        $"'{component.Accessor}' can't be the name of a property: write one word in lower case, or \"\"."
                     );
                     break;
                 case "EventAttribute" when arguments.Length == 3:
@@ -90,9 +121,14 @@ static class ComponentFaults
                             $"'{type.Name}' has this event already: remove one of the two."
                         );
                     break;
-                case "CleanupAttribute"
-                    when ComponentReader.ContextOfCleanup(attribute) is { } context:
-                    if (!component.Contexts.Contains(context))
+                case "CleanupAttribute":
+                    var context = ComponentReader.ContextOfCleanup(attribute);
+                    if (!cleanups.Add(context))
+                        yield return new(
+                            place,
+                            $"'{type.Name}' is cleaned up already: remove one of the two."
+                        );
+                    if (context is not null && !component.Contexts.Contains(context))
                         yield return new(
                             place,
                             $"'{type.Name}' doesn't belong to a context '{context}': name one of {string.Join(", ", component.Contexts)}."

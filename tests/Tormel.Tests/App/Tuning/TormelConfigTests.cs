@@ -22,12 +22,18 @@ public class TormelConfigTests
                 {
                   "Tormel_MainMovesEnabled": "FALSE",
                   "Tormel_MainMovesStartLevel": "abc",
-                  "Tormel_ShortChallengesCount": "5"
+                  "Tormel_ShortChallengesCount": "5",
+                  "Tormel_ActiveLevelSet": "1",
+                  "LivesOnMainTrack_MaxLives": "7"
                 }
                 """
             );
         ConfigCatalog.Instance.UpdateRemoteConfigs();
         Assert.False(Configs.Tormel.MainMovesEnabled);
+        Assert.Equal(1, Configs.Tormel.ActiveLevelSet);
+        // The lives of the main track have theirs from another record.
+        ConfigCatalog.Instance.LoadAll();
+        Assert.Equal([7, 3], Configs.Lives.AllLifeCategories.Select(kind => kind.MaxLives.Value));
         Assert.Equal(
             before,
             (Configs.Tormel.MainMovesStartLevel, Configs.Tormel.ShortChallengesCount)

@@ -1,3 +1,4 @@
+using Tormel.Engine;
 using Tormel.Engine.Storage;
 using Xunit;
 
@@ -74,6 +75,9 @@ public sealed class FileStoreTests : IDisposable
     {
         // A folder in the way of the next file stops each attempt to write.
         Directory.CreateDirectory(folder.File("save.next.json"));
+        var attempts = 0;
+        void Count(LogLevel level, string line) => attempts++;
+        Log.Written += Count;
         using (var store = new FileStore(folder.Path))
         {
             for (var level = 1; level <= 3; level++)
@@ -86,6 +90,9 @@ public sealed class FileStoreTests : IDisposable
                     store.TakeTrouble()
                 );
             }
+            Log.Written -= Count;
+            // One may have been under way each time.
+            Assert.InRange(attempts, 3, 6);
             Directory.Delete(folder.File("save.next.json"));
             Assert.True(store.Flush());
         }

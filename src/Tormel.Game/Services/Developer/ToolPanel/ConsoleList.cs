@@ -74,7 +74,7 @@ sealed class ConsoleList : Panel
         var tone = entry.Level switch
         {
             LogLevel.Error => Tones.Warning,
-            LogLevel.Warning => Tones.Accent,
+            LogLevel.Warn => Tones.Accent,
             _ => Tones.Ink2,
         };
         var line = Kit.Text("", new(28, FontWeight.Bold, tone));
