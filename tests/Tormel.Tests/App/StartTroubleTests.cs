@@ -118,6 +118,27 @@ public sealed class StartTroubleTests
         Assert.Null(loading.Failure);
     }
 
+    [Theory]
+    [InlineData(false, "Start-up step \"broken\": It failed: no")]
+    [InlineData(true, null)]
+    public void A_failed_step_matters_once_it_keeps_the_player_waiting(
+        bool isReady,
+        string? message
+    )
+    {
+        using var host = GameHost.Start();
+        var other = new Slow();
+        var loading = new LoadingSequence(_ => [new(new Broken()), new(other)], typeof(Slow));
+        host.Updated += loading.Update;
+        loading.Start().ContinueWith(_ => { }, TaskScheduler.Default);
+        host.Run(1);
+        Assert.Null(loading.Failure);
+        GameStateService.Instance.IsGameReady = isReady;
+        other.Done.SetResult();
+        host.Run(30);
+        Assert.Equal(message, loading.Failure?.Message);
+    }
+
     static TormelGame Start(string content) =>
         TormelGame.Start(
             new()
@@ -127,6 +148,11 @@ public sealed class StartTroubleTests
                 OnError = Log.Exception,
             }
         );
+
+    sealed class Broken() : Loader("broken")
+    {
+        protected override Task Load(LoaderCollection loaders) => throw new IOException("no");
+    }
 
     sealed class Slow() : Loader("slow")
     {

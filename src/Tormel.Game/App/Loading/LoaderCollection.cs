@@ -15,7 +15,12 @@ public sealed class LoaderCollection(PerformanceService profiler, ILoadingProgre
         TaskCreationOptions.RunContinuationsAsynchronously
     );
 
+    int failed;
+
     public int Count => steps.Count;
+
+    /// <summary>A step failed, and none is left that doesn't wait for it.</summary>
+    public bool IsStuck => failed > 0 && running.Count == failed;
 
     public IEnumerable<Loader> Loaders => steps.Values.Select(step => step.Loader);
 
@@ -86,6 +91,7 @@ public sealed class LoaderCollection(PerformanceService profiler, ILoadingProgre
         }
         catch (Exception error)
         {
+            failed++;
             Failed?.Invoke(step.Loader, error);
         }
     }

@@ -9,6 +9,7 @@ public sealed class LoadingSequence
     readonly PerformanceService profiler = new();
     readonly LoadingProgress progress = new();
     readonly LoaderCollection loaders;
+    LoadingFailure? failedStep;
     int lastStep = -1;
     double lastChange;
 
@@ -25,7 +26,7 @@ public sealed class LoadingSequence
     public LoadingSequence(Func<LoadingProgress, IEnumerable<StartupStep>> steps, Type first)
     {
         loaders = new LoaderCollection(profiler, progress);
-        loaders.Failed += (loader, error) => Fail(loader.Name, error);
+        loaders.Failed += (loader, error) => Note(new(loader.Name, error));
         foreach (var step in steps(progress))
             loaders.Add(step);
         loaders.PrepareLoading(first);
@@ -47,28 +48,41 @@ public sealed class LoadingSequence
     {
         if (IsComplete)
             return;
-        profiler.SetFrame(Host.Current.Clock.Frame);
         var now = Host.Current.Clock.UnscaledTime;
+        if (now - lastChange <= Patience)
+            profiler.SetFrame(Host.Current.Clock.Frame);
         if (progress.Step != lastStep)
         {
             (lastStep, lastChange) = (progress.Step, now);
             if (Failure is { Error: null })
                 Failure = null;
+            return;
         }
-        else if (now - lastChange > Patience)
-            Failure ??= new(string.Join(", ", loaders.Running), null);
+        // Who can play doesn't miss what is still to come.
+        if (GameStateService.Instance.IsGameReady)
+            return;
+        if (loaders.IsStuck || now - lastChange > Patience)
+            Failure ??= failedStep ?? new(string.Join(", ", loaders.Running), null);
     }
 
     public void Stop() => loaders.StopLoading();
 
-    /// <summary>The first failure is the one to tell; others may only follow from it.</summary>
+    /// <summary>The game can't go on, whatever the other steps do.</summary>
     public void Fail(string step, Exception error)
     {
-        // Steps that run side by side may trip over the same mistake.
-        if (Failure?.Error?.Message == error.Message)
-            return;
+        var failure = new LoadingFailure(step, error);
+        Note(failure);
         if (Failure?.Error == null)
-            Failure = new(step, error);
-        Host.Current.Settings.OnError(error);
+            Failure = failure;
+    }
+
+    /// <summary>The first failure is the one to tell; others may only follow from it.</summary>
+    void Note(LoadingFailure failure)
+    {
+        // Steps that run side by side may trip over the same mistake.
+        if (failedStep?.Message == failure.Message)
+            return;
+        failedStep ??= failure;
+        Host.Current.Settings.OnError(failure.Error!);
     }
 }
