@@ -3,10 +3,7 @@ using Xunit;
 
 namespace Tormel.Tests.World;
 
-/// <summary>
-/// A table of `tests/Data/` that the game must agree with. After a wanted change, run these tests once with
-/// WRITE_TABLES=1 and read the difference.
-/// </summary>
+/// <summary>A table of `tests/Data/` that the game must agree with.</summary>
 static class Table
 {
     public static void Check(string file, string context, IEnumerable<string> rows)
@@ -14,11 +11,18 @@ static class Table
         var found = rows.ToArray();
         if (Environment.GetEnvironmentVariable("WRITE_TABLES") == "1")
             Write(file, context, found);
-        Assert.Equal(
-            Lines(Path.Combine(System.AppContext.BaseDirectory, "Data", file))
-                .Where(row => IsOf(context, row)),
-            found
-        );
+        var wanted = Lines(Path.Combine(System.AppContext.BaseDirectory, "Data", file))
+            .Where(row => IsOf(context, row))
+            .ToArray();
+        var same = wanted.Zip(found).TakeWhile(rows => rows.First == rows.Second).Count();
+        if (same < Math.Max(wanted.Length, found.Length))
+            Assert.Fail(
+                $"""
+                tests/Data/{file} has {wanted.ElementAtOrDefault(same) ?? "no more rows"}
+                and the game has {found.ElementAtOrDefault(same) ?? "no more"}
+                If the change is wanted, run WRITE_TABLES=1 ./test --filter TableTests once, and read what it changed.
+                """
+            );
     }
 
     public static string Row(params IEnumerable<object?> cells) => string.Join('\t', cells);
