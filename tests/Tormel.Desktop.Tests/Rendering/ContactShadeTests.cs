@@ -8,19 +8,37 @@ namespace Tormel.Desktop.Tests.Rendering;
 
 public sealed class ContactShadeTests
 {
+    readonly ModelLibrary models = new(
+        new Content(Path.Combine(System.AppContext.BaseDirectory, "content"))
+    );
+    readonly FrameInstances instances = new();
+    readonly ContactShade shade = new();
+
+    void Add(Vector3 place, bool isInPile = true)
+    {
+        Instance block = default;
+        block.Place(Matrix4x4.CreateTranslation(place));
+        block.SizeAndArrow = new(1, 1, 1, 1);
+        instances.Group("block", Finish.Vinyl, isInPile: isInPile).Add(block, 0);
+    }
+
     /// <summary>A player comes back to a level of which one block is left.</summary>
     [Fact]
     public void The_first_pile_may_be_a_single_block_in_the_middle()
     {
-        var content = Path.Combine(System.AppContext.BaseDirectory, "content");
-        var models = new ModelLibrary(new Content(content));
-        var instances = new FrameInstances();
-        Instance block = default;
-        block.Place(Matrix4x4.Identity);
-        block.SizeAndArrow = new(1, 1, 1, 1);
-        instances.Group("block", Finish.Vinyl).Add(block, 0);
-        var shade = new ContactShade();
+        Add(Vector3.Zero);
         shade.Update(instances, models, Matrix4x4.Identity);
         Assert.False(shade.IsEmpty);
+    }
+
+    /// <summary>Light and mist are laid around the pile, and would jump with each cell that it crosses.</summary>
+    [Fact]
+    public void A_block_that_flies_by_is_no_part_of_the_pile()
+    {
+        Add(Vector3.Zero);
+        Add(new(2, 0, 0));
+        Add(new(9, 0, 0), isInPile: false);
+        shade.Update(instances, models, Matrix4x4.Identity);
+        Assert.Equal(new(1, 0, 0), shade.Center);
     }
 }

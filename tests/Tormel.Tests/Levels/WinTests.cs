@@ -202,6 +202,7 @@ public sealed class WinTests
         played.Player.Wait(0.2);
         Assert.True(played.Player.Press("Levels"));
         played.Player.Wait(0.6);
+        Assert.NotNull(played.Player.FindButton("Home"));
         Assert.True(played.Player.Press(press, seconds));
         Assert.True(played.Player.WaitForLevel());
         played.Player.Wait(0.5);
@@ -209,6 +210,18 @@ public sealed class WinTests
         Assert.Equal((31, 31), (LevelService.CompletedLevels, LevelService.CurrentLevel));
         Assert.InRange(CurrencyService.GetGoldCurrencyBalance(), 15, 25);
         Assert.Empty(played.Errors);
+    }
+
+    [Fact]
+    public void Nothing_but_the_way_on_can_be_pressed_when_the_win_covers_the_levels()
+    {
+        using var played = AtLastBlock(30);
+        PlayedGame.ClickFreeBlock();
+        Assert.True(played.Player.Press("Levels"));
+        played.Player.Wait(5);
+        Assert.NotNull(played.Player.FindButton("Continue"));
+        Assert.Null(played.Player.FindButton("Home"));
+        Assert.Null(played.Player.FindButton("Play"));
     }
 
     [Theory, Trait("Category", "Slow")]

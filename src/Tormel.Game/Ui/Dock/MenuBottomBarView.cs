@@ -13,6 +13,7 @@ public sealed class MenuBottomBarView
         IAnyHideGameUiListener,
         IAnyHideGameUiRemovedListener,
         IAnyModalClosedListener,
+        IAnyModalStackListener,
         IAnyStartLevelListener,
         IAnyDefaultGameUiBlockersListener,
         IAnyLoadingScreenActiveListener
@@ -50,6 +51,7 @@ public sealed class MenuBottomBarView
         Scope.Listen<IAnyHideGameUiListener>(this);
         Scope.Listen<IAnyHideGameUiRemovedListener>(this);
         Scope.Listen<IAnyModalClosedListener>(this);
+        Scope.Listen<IAnyModalStackListener>(this);
         Scope.Listen<IAnyStartLevelListener>(this);
         Scope.Listen<IAnyDefaultGameUiBlockersListener>(this);
         Scope.Listen<IAnyLoadingScreenActiveListener>(this);
@@ -121,12 +123,22 @@ public sealed class MenuBottomBarView
             Select(buttons[(int)ButtonType.Home]);
     }
 
+    /// <summary>A popup may cover one of its screens, or uncover it again.</summary>
+    public void OnAnyModalStack(AppEntity entity, ModalCategory category, List<GameEntity> value) =>
+        UpdateVisible();
+
     string? LevelType => Contexts.game.hasLevelType ? Contexts.game.levelType.Value : MainTrack;
 
     internal static bool IsEndless =>
         Contexts.sharedInstance.gameMode is { hasActiveMode: true, activeMode.Value: EndlessMode };
 
-    bool HasOwnScreen => buttons.Exists(static button => HasScreen(button.Type));
+    /// <summary>The player looks at one of its screens, with nothing over it.</summary>
+    bool HasOwnScreen =>
+        Contexts.game.GetGroup(GameMatcher.TopModal) is { Count: > 0 } tops
+        && tops.All(top => top.hasAsset && IsOwn(top.asset.Value));
+
+    bool IsOwn(string screen) =>
+        buttons.Exists(button => DockButtons.Get(button.Type).Screen == screen);
 
     static bool HasScreen(ButtonType type) =>
         DockButtons.Get(type).Screen is { } screen && ModalService.Instance.HasModal(screen);

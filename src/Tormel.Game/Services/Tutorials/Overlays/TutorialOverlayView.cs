@@ -15,7 +15,7 @@ public abstract class TutorialOverlayView
 {
     const float FadeSeconds = 0.2f;
 
-    readonly Spotlight spotlight = new() { Color = Configs.Theme.Veil.WithAlpha(0.7f) };
+    readonly Spotlight spotlight = new() { Color = Configs.Theme.Veil.WithAlpha(0.78f) };
     TutorialData? tutorial;
     bool isEnding;
 
