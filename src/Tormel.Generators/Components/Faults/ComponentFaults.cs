@@ -87,13 +87,12 @@ static class ComponentFaults
     /// <summary>What listeners and look-ups are given beside the fields has its own name.</summary>
     static IEnumerable<Fault> OfFields(INamedTypeSymbol type, ComponentModel component) =>
         from field in component.Fields
-        let user =
-            Names.LowerFirst(field.Name) switch
-            {
-                "entity" when component.Events.Count > 0 => "listeners get the changed entity",
-                "context" when field.Index != IndexKind.None => "a look-up begins with the context",
-                _ => null,
-            }
+        let user = Names.LowerFirst(field.Name) switch
+        {
+            "entity" when component.Events.Count > 0 => "listeners get the changed entity",
+            "context" when field.Index != IndexKind.None => "a look-up begins with the context",
+            _ => null,
+        }
         where user is not null
         select new Fault(
             SourcePlace.Of(type.GetMembers(field.Name)[0]),
