@@ -20,6 +20,9 @@ namespace Tormel.Desktop;
 /// <summary>Starts the game as the options ask for it, with or without a window.</summary>
 public sealed class GameRunner(LaunchOptions options)
 {
+    /// <summary>The game's clock shouldn't run far ahead before anybody sees it.</summary>
+    const int StepsWithoutWindow = 30;
+
     readonly ClosingSignals signals = new();
     bool startsOver;
 
@@ -107,7 +110,7 @@ public sealed class GameRunner(LaunchOptions options)
     void RunInWindow(TormelGame game, LevelMarathon? marathon)
     {
         var host = game.Host;
-        using var display = new Display(host.Content, options.Size.Width, options.Size.Height);
+        using var display = OpenWindow(game);
         using var loop = new GameLoop(display, host, game);
         loop.Run(() => loop.Played >= options.Seconds || IsOver(game, marathon));
         if (options.ScreenshotFile is not { } file)
@@ -117,6 +120,47 @@ public sealed class GameRunner(LaunchOptions options)
             loop.Run(() => Contexts.sharedInstance.game.isAllFadeInComplete);
         using var picture = display.Photograph(host);
         PictureFile.Write(picture, file);
+    }
+
+    /// <summary>The system takes its time to open a window, so the game begins to load meanwhile.</summary>
+    Display OpenWindow(TormelGame game)
+    {
+        using var isOpen = new CancellationTokenSource();
+        var loading = Task.Run(() => Load(game, isOpen.Token));
+        try
+        {
+            return new Display(game.Host.Content, options.Size.Width, options.Size.Height);
+        }
+        finally
+        {
+            isOpen.Cancel();
+            loading.Wait();
+        }
+    }
+
+    static void Load(TormelGame game, CancellationToken isOpen)
+    {
+        SynchronizationContext.SetSynchronizationContext(game.Host.MainThread);
+        try
+        {
+            for (
+                var steps = 0;
+                steps < StepsWithoutWindow
+                    && !isOpen.IsCancellationRequested
+                    && !game.IsReady
+                    && game.Failure == null;
+                steps++
+            )
+            {
+                game.Step();
+                // Some of the loading runs on other threads.
+                Thread.Sleep(1);
+            }
+        }
+        finally
+        {
+            SynchronizationContext.SetSynchronizationContext(null);
+        }
     }
 
     bool IsOver(TormelGame game, LevelMarathon? marathon) =>

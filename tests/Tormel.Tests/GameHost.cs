@@ -44,4 +44,24 @@ static class GameHost
         }
         return folder;
     }
+
+    /// <summary>Writes a file of copied content; its neighbours stay those of the game.</summary>
+    public static void Write(TempFolder folder, string file, string text)
+    {
+        for (var end = file.IndexOf('/'); end > 0; end = file.IndexOf('/', end + 1))
+        {
+            var part = new DirectoryInfo(folder.File(file[..end]));
+            if (part.LinkTarget is not { } original)
+                continue;
+            part.Delete();
+            part.Create();
+            foreach (var neighbour in new DirectoryInfo(original).GetFileSystemInfos())
+                Directory.CreateSymbolicLink(
+                    Path.Combine(part.FullName, neighbour.Name),
+                    neighbour.FullName
+                );
+        }
+        File.Delete(folder.File(file));
+        File.WriteAllText(folder.File(file), text);
+    }
 }

@@ -29,6 +29,7 @@ public sealed class Display : IDisposable
         Raylib.InitWindow(width, height, "Tormel");
         if (!Raylib.IsWindowReady())
             throw new PlatformNotSupportedException("The system opens no window with OpenGL 3.3.");
+        FillWithViolet();
         var rate = Raylib.GetMonitorRefreshRate(Raylib.GetCurrentMonitor());
         RefreshRate = rate > 0 ? rate : 60;
         Raylib.SetExitKey(KeyboardKey.Null);
@@ -40,6 +41,14 @@ public sealed class Display : IDisposable
 
     /// <summary>A file without which no scene can be drawn; from then on only the interface is.</summary>
     public ContentException? Mistake { get; private set; }
+
+    /// <summary>What the player sees until the splash screen or the game is there.</summary>
+    static void FillWithViolet()
+    {
+        Rlgl.ClearColor(0x78, 0x59, 0xF8, 0xFF);
+        Rlgl.ClearScreenBuffers();
+        Raylib.SwapScreenBuffer();
+    }
 
     /// <summary>Shows the present moment; false when the window already does.</summary>
     public bool Show(Host host)

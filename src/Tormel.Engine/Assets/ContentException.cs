@@ -12,11 +12,14 @@ public sealed class ContentException(string file, string reason)
     public static ContentException Of(string file, JsonException error)
     {
         var line = error.LineNumber + 1;
+        // The parser's own errors are of a class derived from this one, as they are or wrapped.
+        if (error.GetType() != typeof(JsonException) || error.InnerException is JsonException)
+            return new(file, $"line {line} can't be read as JSON.");
         return new(
             file,
             error.Path is { Length: > 2 } place
                 ? $"\"{place[2..]}\" on line {line} isn't what belongs there."
-                : $"line {line} can't be read as JSON."
+                : $"something is missing. {error.Message}"
         );
     }
 }

@@ -1,19 +1,11 @@
-using System.Reflection;
 using Tormel.Game.App.Games;
 using Tormel.Game.Services.Developer;
 
 namespace Tormel.Game.App;
 
-/// <summary>Which game this is, and ways to end parts of it.</summary>
+/// <summary>Ways to end the game or parts of it.</summary>
 public sealed class AppCheats : ICorvaneDebugOption
 {
-    /// <summary>With the commit that it was built from.</summary>
-    public string Version =>
-        typeof(AppCheats)
-            .Assembly.GetCustomAttribute<AssemblyInformationalVersionAttribute>()
-            ?.InformationalVersion
-        ?? "Unknown";
-
     public void DeleteUserData() => CorvaneService.Instance.StartOver();
 
     /// <summary>Ends the game and starts none.</summary>

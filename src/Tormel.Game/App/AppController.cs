@@ -10,6 +10,7 @@ public sealed class AppController
     readonly CorvaneService corvane = CorvaneService.Instance;
     LoadingFailure? shownFailure;
     Node? failureView;
+    bool hasBegun;
     bool hasQuit;
 
     public LoadingSequence Loading { get; } =
@@ -32,10 +33,21 @@ public sealed class AppController
         Loading.Update();
         corvane.LoadingProgress = Loading.Progress;
         ShowFailure();
-        corvane.Update();
-        if (GameStateService.Instance.IsGameReady)
+        try
+        {
+            corvane.Update();
+            hasBegun |= GameStateService.Instance.IsGameReady;
+        }
+        catch (Exception error) when (!hasBegun && IsGameStarting)
+        {
+            // Half a game would look like a whole one that does nothing.
+            Loading.Fail("game", error);
+        }
+        if (hasBegun)
             SaveTroubles.Tell();
     }
+
+    static bool IsGameStarting => Contexts.sharedInstance.app.isActiveGame;
 
     /// <summary>A step that took too long may still end: then the start goes on as if nothing had been.</summary>
     void ShowFailure()

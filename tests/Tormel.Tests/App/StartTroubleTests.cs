@@ -60,6 +60,30 @@ public sealed class StartTroubleTests
     }
 
     [Theory]
+    [InlineData(
+        "texts/base.txt",
+        "Hello",
+        "content/texts/base.txt: a line lacks its \"=\". Invalid property: Hello"
+    )]
+    [InlineData(
+        "levels/Levels/TormelLevel_1.txt",
+        "",
+        "content/levels/Levels/TormelLevel_1.txt: the level has no blocks."
+    )]
+    public void Without_texts_or_a_first_level_there_is_no_half_game(
+        string file,
+        string text,
+        string message
+    )
+    {
+        using var content = GameHost.CopyTuning();
+        GameHost.Write(content, file, text);
+        using var game = Start(content.Path);
+        Assert.True(new Player(game).Press("Quit"));
+        Assert.Equal(message, game.Failure?.Message);
+    }
+
+    [Theory]
     [InlineData("texts", "content/texts/base.txt: this file is missing.")]
     [InlineData("levels", "content/levels/Levels/TormelLevel_1.txt: this file is missing.")]
     public void A_missing_folder_is_told_by_the_file_that_was_looked_for(

@@ -33,7 +33,16 @@ public sealed class LocalizationService : Singleton<LocalizationService>, ILocal
     {
         var baseTexts = TextAssets.Load(TextAssets.Base)
             ?? throw new ContentException("texts/base.txt", "this file is missing.");
-        return new Localization(baseTexts, LoadOwnTexts(language));
+        try
+        {
+            return new Localization(baseTexts, LoadOwnTexts(language));
+        }
+        catch (FormatException)
+        {
+            TextAssets.Check(TextAssets.Base);
+            TextAssets.Check(language);
+            throw;
+        }
     }
 
     static string? LoadOwnTexts(string name)

@@ -24,6 +24,20 @@ public static class TextAssets
             _ => null,
         };
 
+    /// <summary>Says which line of a table can't be read.</summary>
+    /// <exception cref="ContentException">There is one.</exception>
+    public static void Check(string name)
+    {
+        try
+        {
+            _ = new TextTable(Load(name) ?? "");
+        }
+        catch (FormatException mistake)
+        {
+            throw new ContentException(PathOf(name), $"a line lacks its \"=\". {mistake.Message}");
+        }
+    }
+
     static string PathOf(string name) => $"texts/{name}.txt";
 
     static string Rewrite(Func<string, string, string> text)
