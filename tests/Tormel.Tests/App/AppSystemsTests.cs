@@ -56,7 +56,11 @@ public sealed class AppSystemsTests : IDisposable
         var lines = new List<string>();
         void Note(LogLevel level, string line) => lines.Add(line);
         var game = new Feature();
-        game.Insert(new GameModeEventSystems(contexts), typeof(AppSystems), typeof(GameEventSystems));
+        game.Insert(
+            new GameModeEventSystems(contexts),
+            typeof(AppSystems),
+            typeof(GameEventSystems)
+        );
         game.Insert(new GameCleanupSystems(contexts), typeof(Absent));
 
         Tormel.Engine.Log.Written += Note;

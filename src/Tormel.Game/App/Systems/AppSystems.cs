@@ -42,5 +42,7 @@ public sealed class AppSystems : Feature
     }
 
     protected override void Miss(ISystem system, Type folder) =>
-        Log.Error($"{system} never runs: there is no {folder.Name} that it could be inserted into.");
+        Log.Error(
+            $"{system} never runs: there is no {folder.Name} that it could be inserted into."
+        );
 }
