@@ -93,7 +93,10 @@ public sealed class PlayedByHandTests : IDisposable
                 // Every other click is over before the window looks again.
                 var held = BlockService.BlockGroup.Count % 2 * 0.05;
                 Click(point, held);
-                WaitFor(() => block.isMovedOut, $"the block to leave that was clicked for {held} s");
+                WaitFor(
+                    () => block.isMovedOut,
+                    $"the block to leave that was clicked for {held} s"
+                );
                 return;
             }
         Assert.Fail("no block can be clicked");
