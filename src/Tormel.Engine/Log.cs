@@ -12,6 +12,18 @@ public enum LogLevel
 /// <summary>The game's log. Whoever wants the lines (a file, the console, a test) listens to <see cref="Written"/>.</summary>
 public static class Log
 {
+    const int MostTold = 1000;
+
+    /// <summary>The errors of this run.</summary>
+    static readonly HashSet<string> told = [];
+
+    static Log() =>
+        Statics.OnReset(static () =>
+        {
+            lock (told)
+                told.Clear();
+        });
+
     /// <summary>May be raised on any thread.</summary>
     public static event Action<LogLevel, string>? Written;
 
@@ -27,9 +39,22 @@ public static class Log
     /// </summary>
     public static void Exception(Exception error)
     {
-        if (error is ContentException)
-            Error(error.Message);
-        else
-            Error(error.Data["System"] is string system ? $"{system}: {error}" : error.ToString());
+        var text =
+            error is ContentException ? error.Message
+            : error.Data["System"] is string system ? $"{system}: {error}"
+            : error.ToString();
+        if (IsNew(text))
+            Error(text);
+    }
+
+    /// <summary>What fails in every frame is told once: it would drive everything else out of the file.</summary>
+    static bool IsNew(string error)
+    {
+        lock (told)
+        {
+            if (told.Count == MostTold)
+                told.Clear();
+            return told.Add(error);
+        }
     }
 }

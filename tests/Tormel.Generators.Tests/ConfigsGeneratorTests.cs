@@ -101,6 +101,8 @@ public sealed class ConfigsGeneratorTests
             [Config("Ice")] public interface ISnowConfig { int Depth { get; } }
             [Config("Dry ice")] public interface IDryIceConfig { int Depth { get; } }
             [Config("Hail")] public interface IHailConfig { int Size { get; } int Fall(); }
+            [Config("Fog")] interface IFogConfig { int Depth { get; } }
+            [Config] public interface IDewConfig { int Depth { get; } }
             partial class ScriptableHailConfig { public int Fall() => Size; }
             """
         );
@@ -109,6 +111,7 @@ public sealed class ConfigsGeneratorTests
                 "Melt is no value: give it a body here, or write it in 'partial class ScriptableIceConfig'",
                 "'Ice' is the module of Tormel.Game.Ice.IIceConfig already: give this one another name",
                 "'Dry ice' can't be a name in Configs: write one word that begins with a letter",
+                "IFogConfig must be public and outside of other types: Configs gives it to everybody",
             ],
             run.Diagnostics.Select(error => error.GetMessage(CultureInfo.InvariantCulture))
         );

@@ -17,12 +17,15 @@ public sealed class Content(string folder)
 
     public byte[] ReadBytes(string path) => Read(path, File.ReadAllBytes);
 
+    /// <summary>For text: unlike mere bytes, a stream may begin with the mark that some editors write.</summary>
+    public Stream ReadStream(string path) => new MemoryStream(ReadBytes(path));
+
     public T ReadJson<T>(string path, JsonTypeInfo<T> type)
         where T : class
     {
         try
         {
-            return JsonSerializer.Deserialize(ReadBytes(path), type)
+            return JsonSerializer.Deserialize(ReadStream(path), type)
                 ?? throw new ContentException(path, "this file is empty.");
         }
         catch (JsonException error)

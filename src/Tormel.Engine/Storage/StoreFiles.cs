@@ -22,7 +22,7 @@ sealed class StoreFiles(string folder)
         {
             if (!File.Exists(file))
                 continue;
-            if (StoreFormat.Read(File.ReadAllBytes(file)) is { } values)
+            if (ReadFile(file) is { } values)
             {
                 if (isDamaged)
                     trouble = StoreTrouble.Restored;
@@ -37,6 +37,20 @@ sealed class StoreFiles(string folder)
         if (isDamaged)
             trouble = StoreTrouble.Lost;
         return new(StringComparer.Ordinal);
+    }
+
+    /// <summary>Null when it is damaged or the system doesn't let the game read it.</summary>
+    static Dictionary<string, object>? ReadFile(string file)
+    {
+        try
+        {
+            return StoreFormat.Read(File.ReadAllBytes(file));
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            Log.Warn(error.Message);
+            return null;
+        }
     }
 
     public void Write(ReadOnlySpan<byte> text)
@@ -57,8 +71,16 @@ sealed class StoreFiles(string folder)
         var number = 1;
         while (number < DamagedFilesKept && File.Exists(DamagedName(number)))
             number++;
-        File.Move(file, DamagedName(number), overwrite: true);
-        Log.Error($"{file} is damaged; kept as {DamagedName(number)}");
+        try
+        {
+            File.Move(file, DamagedName(number), overwrite: true);
+            Log.Error($"{file} is damaged; kept as {DamagedName(number)}");
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            // Another program holds it. Saving tries again and again, and says so.
+            Log.Error($"{file} can't be read: {error.Message}");
+        }
     }
 
     string DamagedName(int number) => Path.Combine(folder, $"save.damaged-{number}.json");

@@ -36,7 +36,8 @@ static class StoreFormat
     {
         try
         {
-            using var document = JsonDocument.Parse(text);
+            // A stream may begin with the mark that some editors write.
+            using var document = JsonDocument.Parse(new MemoryStream(text));
             if (document.RootElement.ValueKind != JsonValueKind.Object)
                 return null;
             var values = new Dictionary<string, object>(StringComparer.Ordinal);

@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 
 namespace Tormel.Entities;
@@ -116,6 +117,14 @@ public abstract class Context<TEntity> : Context
                 + $"before setting it or use context.Replace{name}()."
         );
     }
+
+    /// <summary>Nobody carries a unique component that was asked for.</summary>
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    protected EntityException Absent(int component) =>
+        new(
+            $"{this} has no entity with {ComponentTypes[component].FullName}!",
+            $"Ask context.has{ComponentNames[component]} first."
+        );
 
     public void AddEntityIndex(EntityIndex index)
     {

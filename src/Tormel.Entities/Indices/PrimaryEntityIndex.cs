@@ -29,6 +29,11 @@ public class PrimaryEntityIndex<TEntity, TKey>(
         if (!Group.Matcher.WouldMatch(entity, component, present))
             return;
         var key = KeyOf(entity, record);
+        if (key is null)
+            throw new EntityException(
+                $"Cannot change {entity}: it would have no key in the index '{Name}'!",
+                "Set the field that it is found by."
+            );
         if (entities.TryGetValue(key, out var other) && other != entity)
             throw new EntityException(
                 $"Cannot change {entity}: '{key}' belongs to {other} in the index '{Name}'!",

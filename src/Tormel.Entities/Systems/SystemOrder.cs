@@ -61,6 +61,9 @@ sealed class SystemOrder
         return lists;
     }
 
+    /// <summary>What still waits for a list to be put into.</summary>
+    public IEnumerable<Placement> Undelivered => outgoing;
+
     /// <summary>The list itself and all lists inside it, in the order in which they were added.</summary>
     static List<Systems> ListsIn(Systems root)
     {

@@ -50,9 +50,18 @@ public class Systems : IInitializeSystem, IExecuteSystem, ICleanupSystem, ITearD
     /// <summary>Brings this list and those inside it up to date.</summary>
     public void Commit()
     {
-        foreach (var list in SystemOrder.Deliver(this))
+        var lists = SystemOrder.Deliver(this);
+        foreach (var list in lists)
             list.Arrange();
+        foreach (var lost in lists.SelectMany(list => list.order.Undelivered))
+            Miss(lost.System, lost.Folder!);
     }
+
+    /// <summary>
+    /// A system in this list or below is meant for a list that isn't there. A part of the game waits until it is put into
+    /// the whole; for the whole itself it is a mistake.
+    /// </summary>
+    protected virtual void Miss(ISystem system, Type folder) { }
 
     void Arrange()
     {

@@ -122,7 +122,7 @@ static class AccessorWriter
     {
         var entity = component.LowerName + "Entity";
         return $$"""
-                public global::{{component.Class}} {{component.Accessor}} => {{entity}}!.{{component.Accessor}};
+                public global::{{component.Class}} {{component.Accessor}} => ({{entity}} ?? throw Absent({{index}})).{{component.Accessor}};
                 public bool has{{component.Name}} => {{entity}} is not null;
 
                 public global::{{context}}Entity Set{{component.Name}}({{component.Parameters}})
@@ -141,7 +141,7 @@ static class AccessorWriter
                         Set{{component.Name}}({{component.Arguments}});
                 }
 
-                public void Remove{{component.Name}}() => {{entity}}!.Destroy();
+                public void Remove{{component.Name}}() => ({{entity}} ?? throw Absent({{index}})).Destroy();
             """;
     }
 }

@@ -52,16 +52,9 @@ sealed class ConfigRecord : IEquatable<ConfigRecord>
             Names = new(module, $"{space}.{type.Name}", $"{space}.{className}"),
             place = mark.ApplicationSyntaxReference?.GetSyntax().GetLocation() ?? Location.None,
         };
-        if (!SyntaxFacts.IsValidIdentifier(module))
-        {
-            record.Problems.Add(
-                new(
-                    record.place,
-                    $"'{module}' can't be a name in Configs: write one word that begins with a letter"
-                )
-            );
+        record.Problems.AddRange(WrongNames(type, module, record.place));
+        if (record.Problems.Count > 0)
             return record;
-        }
         record.Problems.AddRange(MissingMethods(type, className));
         var properties = new[] { type }
             .Concat(type.AllInterfaces)
@@ -111,6 +104,24 @@ sealed class ConfigRecord : IEquatable<ConfigRecord>
 
             """;
         return record;
+    }
+
+    static IEnumerable<ConfigProblem> WrongNames(
+        INamedTypeSymbol type,
+        string module,
+        Location place
+    )
+    {
+        if (!SyntaxFacts.IsValidIdentifier(module))
+            yield return new(
+                place,
+                $"'{module}' can't be a name in Configs: write one word that begins with a letter"
+            );
+        if (type.DeclaredAccessibility != Accessibility.Public || type.ContainingType != null)
+            yield return new(
+                type,
+                $"{type.Name} must be public and outside of other types: Configs gives it to everybody"
+            );
     }
 
     /// <summary>A method that the interface leaves open has to stand in a part of the class written by hand.</summary>

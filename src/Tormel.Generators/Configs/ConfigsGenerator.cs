@@ -31,8 +31,16 @@ public sealed class ConfigsGenerator : IIncrementalGenerator
                 Mark,
                 static (node, _) => node is InterfaceDeclarationSyntax,
                 static (found, _) =>
-                    ConfigRecord.Read((INamedTypeSymbol)found.TargetSymbol, found.Attributes[0])
+                    // Without its module the compiler refuses the attribute.
+                    found.Attributes[0].ConstructorArguments.Length == 0
+                        ? null
+                        : ConfigRecord.Read(
+                            (INamedTypeSymbol)found.TargetSymbol,
+                            found.Attributes[0]
+                        )
             )
+            .Where(static record => record != null)
+            .Select(static (record, _) => record!)
             .Collect()
             .SelectMany(static (all, _) => ConfigRecord.OnePerModule(all));
         context.RegisterSourceOutput(records, static (output, record) => Write(output, record));

@@ -90,8 +90,13 @@ public sealed class PlayedByHandTests : IDisposable
         foreach (var block in BlockService.BlockGroup.GetEntities())
             if (BlockService.CanLeave(block) && player.FindOnScreen(block) is { } point)
             {
-                Click(point);
-                WaitFor(() => block.isMovedOut, "the clicked block to leave");
+                // Every other click is over before the window looks again.
+                var held = BlockService.BlockGroup.Count % 2 * 0.05;
+                Click(point, held);
+                WaitFor(
+                    () => block.isMovedOut,
+                    $"the block to leave that was clicked for {held} s"
+                );
                 return;
             }
         Assert.Fail("no block can be clicked");
@@ -137,12 +142,12 @@ public sealed class PlayedByHandTests : IDisposable
         Play(0.5);
     }
 
-    void Click(Vector2 point)
+    void Click(Vector2 point, double held = 0.05)
     {
         hand.Move(game.Host.Screen.ToWindow(point));
         Play(0.1);
         hand.Press(Hand.Left);
-        Play(0.05);
+        Play(held);
         hand.Release(Hand.Left);
         Play(0.1);
     }

@@ -35,6 +35,9 @@ public sealed class IndexTests
             (second.hasSkin, skins.Count, game.GetEntityWithSkin("red"))
         );
 
+        Assert.Throws<EntityException>(() => second.AddSkin(null!, 20));
+        Assert.False(second.hasSkin);
+
         second.AddSkin("blue", 20);
         Assert.Throws<EntityException>(() => second.ReplaceSkin("red", 30));
         Assert.Equal(("blue", 20), (second.skin.Id, second.skin.Price));

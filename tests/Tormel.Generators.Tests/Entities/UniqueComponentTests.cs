@@ -33,6 +33,11 @@ public sealed class UniqueComponentTests
         Assert.Equal((entity, 2), (game.levelEntity, game.level.Value));
         game.RemoveLevel();
         Assert.Equal((false, false), (game.hasLevel, entity!.isEnabled));
+        Assert.Equal(
+            "Game has no entity with LevelComponent!\nAsk context.hasLevel first.",
+            Assert.Throws<EntityException>(() => game.level).Message
+        );
+        Assert.Throws<EntityException>(game.RemoveLevel);
     }
 
     [Fact]

@@ -51,6 +51,42 @@ public sealed class AppSystemsTests : IDisposable
     }
 
     [Fact]
+    public void A_system_for_a_list_that_is_not_there_is_told()
+    {
+        var lines = new List<string>();
+        void Note(LogLevel level, string line) => lines.Add(line);
+        var game = new Feature();
+        game.Insert(
+            new GameModeEventSystems(contexts),
+            typeof(AppSystems),
+            typeof(GameEventSystems)
+        );
+        game.Insert(new GameCleanupSystems(contexts), typeof(Absent));
+
+        Tormel.Engine.Log.Written += Note;
+        try
+        {
+            game.Commit();
+            Assert.Empty(lines);
+
+            contexts.app.appSystemsViewBarrier.Value.Add(game);
+            systems.Commit();
+        }
+        finally
+        {
+            Tormel.Engine.Log.Written -= Note;
+        }
+
+        Assert.Equal(
+            ["GameCleanupSystems never runs: there is no Absent that it could be inserted into."],
+            lines
+        );
+        Assert.IsType<GameModeEventSystems>(systems.ExecuteSystems[^1]);
+    }
+
+    sealed class Absent : Feature;
+
+    [Fact]
     public void The_order_of_all_systems_can_be_looked_up()
     {
         using var folder = new TempFolder();

@@ -18,8 +18,9 @@ public class ComponentTableTests
         var context = contexts.allContexts.Single(context => context.Name == name);
         var cleanups = CleanupsOf(context, contexts);
 
-        Assert.Equal(
-            Table.RowsOf("components.tsv", name),
+        Table.Check(
+            "components.tsv",
+            name,
             context.ComponentTypes.Select((_, number) => RowOf(context, number, cleanups))
         );
     }

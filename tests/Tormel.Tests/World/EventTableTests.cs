@@ -7,16 +7,16 @@ namespace Tormel.Tests.World;
 public class EventTableTests
 {
     [Theory]
-    [InlineData("App", 13)]
-    [InlineData("Input", 1)]
-    [InlineData("GameState", 8)]
-    [InlineData("Audio", 8)]
-    [InlineData("Brisquell", 81)]
-    [InlineData("BrisquellTutorial", 3)]
-    [InlineData("Game", 208)]
-    [InlineData("GameMode", 5)]
-    [InlineData("BattlePass", 40)]
-    public void A_context_delivers_the_events_of_the_table(string context, int count)
+    [InlineData("App")]
+    [InlineData("Input")]
+    [InlineData("GameState")]
+    [InlineData("Audio")]
+    [InlineData("Brisquell")]
+    [InlineData("BrisquellTutorial")]
+    [InlineData("Game")]
+    [InlineData("GameMode")]
+    [InlineData("BattlePass")]
+    public void A_context_delivers_the_events_of_the_table(string context)
     {
         var type = typeof(Contexts).Assembly.GetType(context + "EventSystems")!;
         var feature = (Feature)Activator.CreateInstance(type, new Contexts())!;
@@ -24,8 +24,7 @@ public class EventTableTests
 
         var events = feature.ExecuteSystems.Select((system, i) => RowOf(context, i + 1, system));
 
-        Assert.Equal(Table.RowsOf("events.tsv", context), events);
-        Assert.Equal(count, feature.ExecuteSystems.Count);
+        Table.Check("events.tsv", context, events);
     }
 
     static string RowOf(string context, int place, ISystem system)

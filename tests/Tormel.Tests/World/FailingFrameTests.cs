@@ -46,7 +46,7 @@ public sealed class FailingFrameTests : IClickedBlockListener
     }
 
     [Fact]
-    public void The_log_names_the_system_that_failed()
+    public void The_log_names_a_system_that_fails_again_and_again_once()
     {
         var lines = new List<string>();
         void Note(LogLevel level, string line) => lines.Add(line);
@@ -59,7 +59,12 @@ public sealed class FailingFrameTests : IClickedBlockListener
         Log.Written += Note;
         try
         {
-            Log.Exception(Assert.Throws<InvalidOperationException>(systems.Execute));
+            for (var frame = 0; frame < 3; frame++)
+            {
+                block.isClickedBlock = false;
+                block.isClickedBlock = true;
+                Log.Exception(Assert.Throws<InvalidOperationException>(systems.Execute));
+            }
         }
         finally
         {

@@ -40,4 +40,9 @@ public sealed class AppSystems : Feature
 
         Add(afterEventsBarrier);
     }
+
+    protected override void Miss(ISystem system, Type folder) =>
+        Log.Error(
+            $"{system} never runs: there is no {folder.Name} that it could be inserted into."
+        );
 }

@@ -31,7 +31,7 @@ public static class TuningFile
     {
         try
         {
-            using var document = JsonDocument.Parse(Host.Current.Content.ReadBytes(path), Options);
+            using var document = JsonDocument.Parse(Host.Current.Content.ReadStream(path), Options);
             return new TuningValue(path, "", document.RootElement).Object(create);
         }
         catch (JsonException error)

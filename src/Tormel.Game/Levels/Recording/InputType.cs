@@ -2,6 +2,7 @@ namespace Tormel.Game.Levels.Recording;
 
 public enum InputType
 {
-    Tap,
-    Drag,
+    Move,
+    Click,
+    DragAndDrop,
 }

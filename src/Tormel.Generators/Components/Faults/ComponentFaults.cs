@@ -3,6 +3,7 @@ using System.Collections.Generic;
 using System.Linq;
 using Microsoft.CodeAnalysis;
 using Microsoft.CodeAnalysis.CSharp;
+using Tormel.Generators.Text;
 
 namespace Tormel.Generators.Components.Faults;
 
@@ -15,6 +16,7 @@ static class ComponentFaults
             .. OfName(type, component),
             .. type.GetMembers().SelectMany(OfMember),
             .. OfAttributes(type, component),
+            .. OfFields(type, component),
         ];
 
     static IEnumerable<Fault> OfClass(INamedTypeSymbol type)
@@ -81,6 +83,21 @@ static class ComponentFaults
                 $"'{name}' must not be readonly: entities fill it again and again."
             );
     }
+
+    /// <summary>What listeners and look-ups are given beside the fields has its own name.</summary>
+    static IEnumerable<Fault> OfFields(INamedTypeSymbol type, ComponentModel component) =>
+        from field in component.Fields
+        let user = Names.LowerFirst(field.Name) switch
+        {
+            "entity" when component.Events.Count > 0 => "listeners get the changed entity",
+            "context" when field.Index != IndexKind.None => "a look-up begins with the context",
+            _ => null,
+        }
+        where user is not null
+        select new Fault(
+            SourcePlace.Of(type.GetMembers(field.Name)[0]),
+            $"'{field.Name}' needs another name: {user} under this one."
+        );
 
     static bool IsKey(ISymbol member) =>
         member

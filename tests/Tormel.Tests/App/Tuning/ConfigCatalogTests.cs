@@ -90,6 +90,13 @@ public sealed class ConfigCatalogTests : IDisposable
         Assert.Equal("content/tuning/app.json: this file is missing.", error.Message);
     }
 
+    [Fact]
+    public void A_file_may_begin_with_the_mark_of_an_editor()
+    {
+        File.WriteAllText(AppFile, "\ufeff" + File.ReadAllText(AppFile));
+        Assert.Equal(1, Configs.App.AdFreeSkips);
+    }
+
     [Theory]
     [InlineData(" 42 ", 42)]
     [InlineData("42.0", 7)]

@@ -36,6 +36,7 @@ public sealed class FileStoreTests : IDisposable
     [Theory]
     [InlineData("{\"level\":7", null, 6, StoreTrouble.Restored)]
     [InlineData("", null, 6, StoreTrouble.Restored)]
+    [InlineData("\ufeff{\"level\":8}", null, 8, StoreTrouble.None)]
     [InlineData("[7]", "", 0, StoreTrouble.Lost)]
     [InlineData("{\"level\":\"seven\",\"other\":{}}", null, 0, StoreTrouble.None)]
     [InlineData("{\"level\":99999999999}", null, 0, StoreTrouble.None)]
@@ -58,6 +59,20 @@ public sealed class FileStoreTests : IDisposable
         Assert.Equal(StoreTrouble.None, store.TakeTrouble());
         if (trouble != StoreTrouble.None)
             Assert.Equal(current, File.ReadAllText(folder.File("save.damaged-1.json")));
+    }
+
+    [Fact]
+    public void A_file_that_cannot_be_read_is_kept_aside()
+    {
+        SaveLevels(6, 7);
+        // What keeps others from reading it, but not from giving it another name.
+        var share = OperatingSystem.IsWindows() ? FileShare.Delete : FileShare.None;
+        using (new FileStream(folder.File("save.json"), FileMode.Open, FileAccess.Read, share))
+        {
+            using var store = new FileStore(folder.Path);
+            Assert.Equal((6, StoreTrouble.Restored), (store.GetInt("level"), store.TakeTrouble()));
+        }
+        Assert.Contains("7", File.ReadAllText(folder.File("save.damaged-1.json")));
     }
 
     [Fact]
