@@ -19,7 +19,8 @@ public sealed class ContentException(string file, string reason)
             file,
             error.Path is { Length: > 2 } place
                 ? $"\"{place[2..]}\" on line {line} isn't what belongs there."
-                : $"something is missing. {error.Message}"
+                // The parser ends its sentence with the names of what it missed.
+                : $"it lacks {error.Message.Split(": ")[^1]}"
         );
     }
 }
