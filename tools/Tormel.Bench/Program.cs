@@ -15,6 +15,11 @@ if (args is [Starting.EmptyWindow])
 // A new section is one line here.
 ISection[] sections =
 [
+    // First, as published programs were measured: what ran before changes how code is compiled.
+    new ReplaceAndTell(),
+    new CreateAndDestroy(),
+    new FlagAndWalk(),
+    new BusyFrame(),
     new Starting(),
     new GameFrames(),
     new Drawing(),
@@ -24,10 +29,6 @@ ISection[] sections =
     new TapRules(),
     new MainTrack(),
     new Bot(),
-    new CreateAndDestroy(),
-    new ReplaceAndTell(),
-    new FlagAndWalk(),
-    new BusyFrame(),
     new MovingPile(),
     new BuildTime(),
 ];

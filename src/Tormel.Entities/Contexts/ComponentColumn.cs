@@ -157,9 +157,9 @@ struct ComponentColumn(Type type)
     /// <summary>Gives the spare record to an entity that carries another, which becomes the spare one.</summary>
     public IComponent Swap(ref int number)
     {
-        if (spare == 0)
-            GiveBack(MakeRecord());
         var taken = spare;
+        if (taken == 0)
+            taken = MakeSpare();
         spare = number;
         number = taken;
         return Record(taken);
@@ -186,6 +186,13 @@ struct ComponentColumn(Type type)
         }
         records[recordCount].Record = NewRecord();
         return recordCount++;
+    }
+
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    int MakeSpare()
+    {
+        GiveBack(MakeRecord());
+        return spare;
     }
 
     readonly IComponent NewRecord() => (IComponent)Activator.CreateInstance(type)!;

@@ -18,7 +18,12 @@ public abstract partial class Entity
     protected bool Has(int index) => Column(index).IsOn(Place);
 
     /// <inheritdoc cref="GetComponent"/>
-    protected IComponent Get(int index) => Column(index)[Place] ?? throw Missing(index, "get");
+    protected IComponent Get(int index)
+    {
+        ref var column = ref Column(index);
+        var number = column.NumberOf(Place);
+        return number > 0 ? column.Record(number) : throw Missing(index, "get");
+    }
 
     /// <summary>The components that it carries, in their order.</summary>
     List<int> Carried()
@@ -76,12 +81,11 @@ public abstract partial class Entity
         ref var number = ref column.NumberOf(Place);
         if (number <= 0)
             return BeginAdd(index);
-        var record = column.Swap(ref number);
-        if (column.Collector is not { } collector)
-            return new(record, column.NeedsCare ? News.Replaced : News.None);
         // Most often there is one collector, and it doesn't look at the record.
+        if (column.Collector is not { } collector)
+            return new(column.Swap(ref number), column.NeedsCare ? News.Replaced : News.None);
         collector.Collect(this);
-        return new(record, News.None);
+        return new(column.Swap(ref number), News.None);
     }
 
     /// <summary>Lets everybody hear of the component, now that its record is filled.</summary>

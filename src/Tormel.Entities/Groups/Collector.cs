@@ -42,7 +42,7 @@ public abstract class Collector
         var all = marks;
         if ((uint)place >= (uint)all.Length)
             all = MakeRoomFor(place);
-        ref var mark = ref At(all, place);
+        ref var mark = ref all[place];
         if (mark != Mark.None)
             return;
         mark = Mark.Collected;
