@@ -18,7 +18,14 @@ public abstract class InterfaceFixture : IDisposable
 
     protected InterfaceFixture()
     {
-        Host = new(new() { Store = null!, ContentFolder = ".", OnError = Errors.Add });
+        Host = new(
+            new()
+            {
+                Store = null!,
+                ContentFolder = ".",
+                OnError = Errors.Add,
+            }
+        );
         Root = Host.Interface.AddRoot("test", 0);
         canvas = new(window);
     }
