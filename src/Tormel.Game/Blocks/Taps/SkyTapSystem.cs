@@ -58,7 +58,10 @@ sealed class SkyTapSystem(Contexts contexts) : IExecuteSystem
         for (var i = 0; i < Directions; i++)
         {
             var (sin, cos) = MathF.SinCos(MathF.Tau * i / Directions);
-            if (BlockInteraction.FindBlock(contexts, point + new Vector2(cos, sin) * distance) != null)
+            if (
+                BlockInteraction.FindBlock(contexts, point + new Vector2(cos, sin) * distance)
+                != null
+            )
                 return false;
         }
         return true;
