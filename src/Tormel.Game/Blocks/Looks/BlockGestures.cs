@@ -1,34 +1,64 @@
 namespace Tormel.Game.Blocks.Looks;
 
 /// <summary>
-/// How the body of a block answers the player: it gives way under the finger, tenses before it leaves, nods when a
-/// neighbour goes. It never leaves its place, so none of this matters to the rules.
+/// How the body of a block answers the player: it looks up under the pointer, gives way when pressed, tenses before it
+/// leaves, nods when a neighbour goes. It never leaves its place, so none of this matters to the rules.
 /// </summary>
 public sealed class BlockGestures(BlockVisuals visuals)
 {
     const float GleamStrength = 0.25f;
     const float GleamSeconds = 0.1f;
 
+    const float LookUpSeconds = 0.08f;
+    const float LookUpSize = 0.05f;
+    const float LookUpLight = 0.1f;
+
     Timeline? bending;
     Timeline? nodding;
     Timeline? gleaming;
+    Timeline? looking;
+    float lookingUp;
+    float gleam;
+    Color light = Color.Clear;
 
     Node Body => visuals.Node;
 
-    public void Press()
+    /// <summary>What lies over its colour for longer, such as a hint. Clear takes it off again.</summary>
+    public Color Light
     {
-        Bend().Then(Tweens.Scale(Body, 0.92f, 0.06f));
-        Gleam();
+        set
+        {
+            light = value;
+            Shine();
+        }
     }
+
+    /// <summary>It comes a little nearer and gets lighter as long as the player aims at it.</summary>
+    public void LookUp(bool isAimedAt)
+    {
+        looking?.Stop();
+        looking = Timeline
+            .In(Host.Current.Scope)
+            .Then(
+                Tweens
+                    .Float(() => lookingUp, isAimedAt ? 1 : 0, LookUpSeconds, SetLookingUp)
+                    .By(Ease.OutSine)
+            );
+    }
+
+    public void Press() => Bend().Then(Tweens.Scale(Body, 0.92f, 0.06f).By(Ease.OutQuad));
 
     public void Release() => Bend().Then(Tweens.Scale(Body, 1, 0.18f).By(Ease.OutBack));
 
     /// <summary>Pulls itself together along its arrow and shoots off, drawn out by its speed.</summary>
-    public void Launch() =>
+    public void Launch()
+    {
+        Light = Color.Clear;
         Bend()
             .Then(Tweens.Scale(Body, new Vector3(1.03f, 1.03f, 0.9f), 0.05f))
             .Then(Tweens.Scale(Body, new Vector3(0.95f, 0.95f, 1.12f), 0.12f))
             .Then(Tweens.Scale(Body, 1, 0.2f));
+    }
 
     /// <summary>Is pressed flat for a moment against what it hit.</summary>
     /// <param name="direction">The way of the blow, seen from the block.</param>
@@ -60,8 +90,10 @@ public sealed class BlockGestures(BlockVisuals visuals)
             .In(Host.Current.Scope)
             .Then(
                 Tweens.Float(GleamStrength, 0, GleamSeconds, strength =>
-                    visuals.Flash = Color.White.WithAlpha(strength)
-                )
+                {
+                    gleam = strength;
+                    Shine();
+                })
             );
     }
 
@@ -71,9 +103,29 @@ public sealed class BlockGestures(BlockVisuals visuals)
         bending?.Stop();
         nodding?.Stop();
         gleaming?.Stop();
+        looking?.Stop();
         Body.LocalScale = Vector3.One;
         Body.LocalPosition = visuals.Middle;
-        visuals.Flash = Color.Clear;
+        (gleam, light) = (0, Color.Clear);
+        SetLookingUp(0);
+    }
+
+    void SetLookingUp(float share)
+    {
+        lookingUp = share;
+        visuals.Size = 1 + LookUpSize * share;
+        Shine();
+    }
+
+    /// <summary>White lies over the lasting light.</summary>
+    void Shine()
+    {
+        var white = Math.Max(gleam, LookUpLight * lookingUp);
+        var strength = light.A + white * (1 - light.A);
+        visuals.Flash =
+            strength > 0
+                ? Color.Lerp(light, Color.White, white / strength).WithAlpha(strength)
+                : Color.Clear;
     }
 
     Timeline Bend()

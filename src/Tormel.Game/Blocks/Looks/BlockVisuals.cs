@@ -44,7 +44,8 @@ public sealed class BlockVisuals
         trails.Clear();
         Middle = MiddleOf(type);
         Node.LocalPosition = Middle;
-        var holder = InstantiatedModel = new Node("Model", Node) { LocalPosition = -Middle };
+        var holder = InstantiatedModel = new Node("Model", Node);
+        Resize();
 
         Color = Color.White;
         if (models.SetOf(level) is { AccentType: not AccentType.Disabled } set)
@@ -133,6 +134,17 @@ public sealed class BlockVisuals
         }
     } = true;
 
+    /// <summary>How much larger than its cell the body is, about its middle.</summary>
+    public float Size
+    {
+        get;
+        set
+        {
+            field = value;
+            Resize();
+        }
+    } = 1;
+
     /// <summary>A colour laid over the whole block; its alpha is the strength.</summary>
     public Color Flash
     {
@@ -141,6 +153,14 @@ public sealed class BlockVisuals
             foreach (var renderer in renderers)
                 renderer.Flash = value;
         }
+    }
+
+    void Resize()
+    {
+        if (InstantiatedModel is not { } model)
+            return;
+        model.LocalScale = new(Size);
+        model.LocalPosition = -Middle * Size;
     }
 
     static Vector3 MiddleOf(BlockType type)

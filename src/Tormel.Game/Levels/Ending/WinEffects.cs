@@ -11,9 +11,17 @@ public sealed class WinEffects : UiView
 
     const float Duration = 4.5f;
 
+    /// <summary>Confetti is in the air.</summary>
+    public static bool AreSeen =>
+        Contexts
+            .sharedInstance.game.GetGroup(GameMatcher.Asset)
+            .Any(static view => view is { isDestroyed: false, asset.Value: Asset });
+
     public override void Link(Contexts contexts, GameEntity entity)
     {
         base.Link(contexts, entity);
+        // The shower goes on in front of the popup that comes meanwhile.
+        Node.SetParent(CanvasView.RootOf(CanvasLayer.Foreground), keepWorld: false);
         var skin = TormelUtil.GetSelectedWinEffectSkinData(contexts);
         Root.Put(
             new Confetti(look: skin?.Confetti),

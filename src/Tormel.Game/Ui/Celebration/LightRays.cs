@@ -48,6 +48,6 @@ public sealed class LightRays : Element
             canvas.RotateDegrees(360f / Beams);
         }
         canvas.Restore();
-        canvas.Glow(center, radius * 0.62f, warm.WithAlpha(0.9f));
+        canvas.Glow(center, radius * 0.62f, warm.WithAlpha(0.9f), SKBlendMode.Screen);
     }
 }
