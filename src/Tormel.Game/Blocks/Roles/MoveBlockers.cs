@@ -1,5 +1,4 @@
 using System.Runtime.CompilerServices;
-
 using Tormel.Game.App.Blockers;
 
 namespace Tormel.Game.Blocks.Roles;

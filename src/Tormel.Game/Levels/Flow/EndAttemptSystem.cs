@@ -13,9 +13,7 @@ sealed class EndAttemptSystem(Contexts contexts)
         entity.isLevelComplete || entity.isLevelFailed;
 
     protected override void Execute(List<GameEntity> entities) =>
-        LevelService.EndAttempt(
-            contexts.game.isLevelComplete ? AttemptEnd.Won : AttemptEnd.Lost
-        );
+        LevelService.EndAttempt(contexts.game.isLevelComplete ? AttemptEnd.Won : AttemptEnd.Lost);
 
     public void TearDown() => LevelService.ForgetListeners();
 }

@@ -5,7 +5,8 @@ public static partial class LevelService
     static Scope? scope;
     static Action? beginAgain;
 
-    static LevelService() => Statics.OnReset(static () =>
+    static LevelService() =>
+        Statics.OnReset(static () =>
         {
             (scope, beginAgain) = (null, null);
             isBegun = isGivenUp = false;
