@@ -10,6 +10,9 @@ namespace Tormel.Scenes.Clumsy;
 /// <summary>Has no mouse, and doesn't always hit the right arrow.</summary>
 public sealed class KeysAlone(TormelGame game) : Hands(game)
 {
+    /// <summary>Tangent of the angle from which a way is slanting.</summary>
+    const float Slant = 0.41f;
+
     static readonly Key[] arrows = [Key.Left, Key.Right, Key.Up, Key.Down];
 
     readonly List<Element> elements = [];
@@ -21,11 +24,11 @@ public sealed class KeysAlone(TormelGame game) : Hands(game)
         else if (BlockAt(ring) is not { } block || BlockService.CanLeave(block))
             Type(Key.Space);
         else if (FreeBlock() is not { } place)
-            Type(Random.Next(4) == 0 ? Key.Up : Key.Right, Key.Shift);
+            Type(arrows[Random.Next(arrows.Length)], Key.Shift, seconds: 0.4);
         else if (Random.Next(5) == 0)
             Type(arrows[Random.Next(arrows.Length)]);
         else
-            Type(Towards(place - ring));
+            GoTowards(place - ring);
     }
 
     protected override void Answer()
@@ -34,18 +37,25 @@ public sealed class KeysAlone(TormelGame game) : Hands(game)
         Player.Wait(0.3);
     }
 
-    static Key Towards(Vector2 way) =>
-        Math.Abs(way.X) > Math.Abs(way.Y)
-            ? way.X > 0 ? Key.Right : Key.Left
-            : way.Y > 0 ? Key.Up : Key.Down;
+    /// <summary>With one arrow, or with two for a slanting way.</summary>
+    void GoTowards(Vector2 way)
+    {
+        var (x, y) = (way.X > 0 ? Key.Right : Key.Left, way.Y > 0 ? Key.Up : Key.Down);
+        if (Math.Abs(way.Y) < Math.Abs(way.X) * Slant)
+            Type(x);
+        else if (Math.Abs(way.X) < Math.Abs(way.Y) * Slant)
+            Type(y);
+        else
+            Type(x, y);
+    }
 
-    void Type(Key key, Key? with = null)
+    void Type(Key key, Key? with = null, double seconds = 0.05)
     {
         var keyboard = Game.Host.Keyboard;
         if (with is { } other)
             keyboard.Press(other);
         keyboard.Press(key);
-        Player.Wait(with == null ? 0.05 : 0.4);
+        Player.Wait(seconds);
         keyboard.Release(key);
         if (with is { } held)
             keyboard.Release(held);

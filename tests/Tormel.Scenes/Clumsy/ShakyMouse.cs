@@ -8,7 +8,6 @@ namespace Tormel.Scenes.Clumsy;
 public sealed class ShakyMouse(TormelGame game) : Hands(game)
 {
     static readonly Vector2 sky = new(-350, 700);
-    static readonly string[] answers = ["Got it", "Collect", "Continue", "Try again", "Not now"];
 
     protected override void Play()
     {
@@ -21,12 +20,8 @@ public sealed class ShakyMouse(TormelGame game) : Hands(game)
 
     protected override void Answer()
     {
-        foreach (var text in answers)
-            if (Player.FindButton(text) is { } button)
-            {
-                Player.Tap(button);
-                break;
-            }
+        if (Player.FindBiggestButton() is { } button)
+            Player.Tap(button);
         Player.Wait(0.3);
     }
 

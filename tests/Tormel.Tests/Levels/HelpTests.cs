@@ -73,14 +73,15 @@ public sealed class HelpTests
     /// <summary>The one block that shines while all others are darker than usual.</summary>
     static GameEntity Marked()
     {
-        return World.GetGroup(BlockService.BlockMatcher).Single(block => Light(block).R > 0.9f);
+        return World.GetGroup(BlockService.BlockMatcher).MaxBy(block => Brightness(block))!;
 
-        static Color Light(GameEntity block)
+        static float Brightness(GameEntity block)
         {
             var parts = new List<ModelRenderer>();
             ((BlockView)block.view.Value).Node.CollectInChildren(parts);
-            Assert.True(parts[0].Flash.A > 0.1f);
-            return parts[0].Flash;
+            var light = parts[0].Flash;
+            Assert.True(light.A > 0.1f);
+            return light.R + light.G + light.B;
         }
     }
 

@@ -11,7 +11,11 @@ public sealed class BlockGestures(BlockVisuals visuals)
 
     const float LookUpSeconds = 0.08f;
     const float LookUpSize = 0.05f;
-    const float LookUpLight = 0.1f;
+    const float LookUpLight = 0.2f;
+
+    const float HintSize = 0.1f;
+    const float HintLight = 0.75f;
+    const float Shade = 0.32f;
 
     Timeline? bending;
     Timeline? nodding;
@@ -19,15 +23,17 @@ public sealed class BlockGestures(BlockVisuals visuals)
     Timeline? looking;
     float lookingUp;
     float gleam;
-    Color light = Color.Clear;
+    float light;
 
     Node Body => visuals.Node;
 
-    /// <summary>What lies over its colour for longer, such as a hint. Clear takes it off again.</summary>
-    public Color Light
+    /// <summary>From -1 in the shade to 1 for a block that the player should see first.</summary>
+    public float Light
     {
         set
         {
+            if (light == value)
+                return;
             light = value;
             Shine();
         }
@@ -53,7 +59,7 @@ public sealed class BlockGestures(BlockVisuals visuals)
     /// <summary>Pulls itself together along its arrow and shoots off, drawn out by its speed.</summary>
     public void Launch()
     {
-        Light = Color.Clear;
+        Light = 0;
         Bend()
             .Then(Tweens.Scale(Body, new Vector3(1.03f, 1.03f, 0.9f), 0.05f))
             .Then(Tweens.Scale(Body, new Vector3(0.95f, 0.95f, 1.12f), 0.12f))
@@ -106,26 +112,27 @@ public sealed class BlockGestures(BlockVisuals visuals)
         looking?.Stop();
         Body.LocalScale = Vector3.One;
         Body.LocalPosition = visuals.Middle;
-        (gleam, light) = (0, Color.Clear);
+        gleam = light = 0;
         SetLookingUp(0);
     }
 
     void SetLookingUp(float share)
     {
         lookingUp = share;
-        visuals.Size = 1 + LookUpSize * share;
         Shine();
     }
 
-    /// <summary>White lies over the lasting light.</summary>
+    /// <summary>Lighter and darker in its own colour, so that it can still be told from the others.</summary>
     void Shine()
     {
-        var white = Math.Max(gleam, LookUpLight * lookingUp);
-        var strength = light.A + white * (1 - light.A);
+        visuals.Swelling = 1 + LookUpSize * lookingUp + HintSize * Math.Max(light, 0);
+        var own = visuals.Color;
         visuals.Flash =
-            strength > 0
-                ? Color.Lerp(light, Color.White, white / strength).WithAlpha(strength)
-                : Color.Clear;
+            gleam > 0 ? Color.White.WithAlpha(gleam)
+            : light < 0 && lookingUp == 0 ? Color.Lerp(own, Color.Black, 0.75f).WithAlpha(-light * Shade)
+            : Color
+                .Lerp(own, Color.White, 0.7f)
+                .WithAlpha(Math.Max(LookUpLight * lookingUp, HintLight * light));
     }
 
     Timeline Bend()

@@ -23,6 +23,18 @@ public sealed class BlockVisuals
 
     public Node? InstantiatedModel { get; private set; }
 
+    /// <summary>Size of the body beside that of other blocks; 0 hides it. Whatever hangs on the block may need its place.</summary>
+    public float Size
+    {
+        get;
+        set
+        {
+            field = value;
+            if (InstantiatedModel is { } model)
+                Resize(model);
+        }
+    } = 1;
+
     /// <summary>What the skin coloured the block with; white if it didn't.</summary>
     public Color Color { get; private set; } = Color.White;
 
@@ -45,7 +57,7 @@ public sealed class BlockVisuals
         Middle = MiddleOf(type);
         Node.LocalPosition = Middle;
         var holder = InstantiatedModel = new Node("Model", Node);
-        Resize();
+        Resize(holder);
 
         Color = Color.White;
         if (models.SetOf(level) is { AccentType: not AccentType.Disabled } set)
@@ -75,6 +87,14 @@ public sealed class BlockVisuals
             if (models.Events?.Exhaust is { } exhaust)
                 trails.Add(new(exhaust, holder, middle - Vector3.UnitZ * length / 2, Color));
         }
+    }
+
+    void Resize(Node model)
+    {
+        model.Active = Size > 0;
+        var size = Size * Swelling;
+        model.LocalScale = new(size);
+        model.LocalPosition = -Middle * size;
     }
 
     static void AddModel(
@@ -134,14 +154,15 @@ public sealed class BlockVisuals
         }
     } = true;
 
-    /// <summary>How much larger than its cell the body is, about its middle.</summary>
-    public float Size
+    /// <summary>How much larger a gesture makes the body.</summary>
+    public float Swelling
     {
         get;
         set
         {
             field = value;
-            Resize();
+            if (InstantiatedModel is { } model)
+                Resize(model);
         }
     } = 1;
 
@@ -153,14 +174,6 @@ public sealed class BlockVisuals
             foreach (var renderer in renderers)
                 renderer.Flash = value;
         }
-    }
-
-    void Resize()
-    {
-        if (InstantiatedModel is not { } model)
-            return;
-        model.LocalScale = new(Size);
-        model.LocalPosition = -Middle * Size;
     }
 
     static Vector3 MiddleOf(BlockType type)

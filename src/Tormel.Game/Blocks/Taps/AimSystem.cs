@@ -12,7 +12,7 @@ namespace Tormel.Game.Blocks.Taps;
 sealed class AimSystem(Contexts contexts) : IExecuteSystem
 {
     /// <summary>How much a way to the side counts against a block in the direction of the arrow.</summary>
-    const float Sideways = 2;
+    const float Sideways = 0.4f;
 
     readonly Group<GameEntity> blocks = contexts.game.GetGroup(BlockService.BlockMatcher);
 
@@ -72,32 +72,27 @@ sealed class AimSystem(Contexts contexts) : IExecuteSystem
         {
             var ahead = Vector2.Dot(way, arrow);
             var aside = (way - arrow * ahead).Length();
-            return ahead > aside / Sideways && way.Length() > 1 ? ahead + aside * Sideways : null;
+            return aside <= ahead ? way.Length() + aside * Sideways : float.PositiveInfinity;
         });
 
-    /// <param name="rate">What the way to a block costs; nothing for one that doesn't come into question.</param>
-    GameEntity? Nearest(Func<Vector2, float?> rate)
+    /// <summary>Of all blocks in sight, measured where each can be seen.</summary>
+    /// <param name="rate">What the way to a block costs; no end for one that doesn't come into question.</param>
+    GameEntity? Nearest(Func<Vector2, float> rate)
     {
-        var camera = Host.Current.Scene.MainCamera!;
-        var from = BlockAim.Point;
-        var ranked = blocks
-            .Where(block => block != BlockAim.Block && IsThere(block))
-            .Select(block => (Block: block, Cost: rate(WayTo(block))))
-            .Where(static candidate => candidate.Cost != null)
-            .OrderBy(static candidate => candidate.Cost);
-        foreach (var (block, _) in ranked)
-            if (BlockSight.PointOn(block) is { } point)
-            {
-                BlockAim.Point = point;
-                return block;
-            }
-        return null;
-
-        Vector2 WayTo(GameEntity block)
+        var (nearest, place, least) = ((GameEntity?)null, BlockAim.Point, float.PositiveInfinity);
+        foreach (var block in blocks)
         {
-            var seen = camera.WorldToScreen(((BlockView)block.view.Value).Visuals.Node.Position);
-            return new Vector2(seen.X, seen.Y) - from;
+            if (block == BlockAim.Block || !IsThere(block))
+                continue;
+            if (BlockSight.PointOn(block) is not { } point)
+                continue;
+            var cost = rate(point - BlockAim.Point);
+            if (cost >= least)
+                continue;
+            (nearest, place, least) = (block, point, cost);
         }
+        BlockAim.Point = place;
+        return nearest;
     }
 
     static bool IsThere(GameEntity? block) =>

@@ -13,26 +13,18 @@ static class LevelKeys
     /// <summary>Pixels that a mouse would have to move in a second.</summary>
     const float Speed = 540;
 
-    static readonly (Key Key, Vector2 Way)[] arrows =
-    [
-        (Key.Left, -Vector2.UnitX),
-        (Key.Right, Vector2.UnitX),
-        (Key.Up, Vector2.UnitY),
-        (Key.Down, -Vector2.UnitY),
-    ];
+    static readonly Key[] arrows = [Key.Left, Key.Right, Key.Up, Key.Down];
 
-    /// <summary>The way to the next block; nothing in steps in which no arrow asks for one.</summary>
-    public static Vector2 Step
-    {
-        get
-        {
-            if (AreFree && !Held(Key.Control) && !Held(Key.Shift))
-                foreach (var (key, way) in arrows)
-                    if (Host.Current.Keyboard.Repeated(key))
-                        return way;
-            return Vector2.Zero;
-        }
-    }
+    /// <summary>
+    /// The way to the next block, slanting between two arrows; nothing in steps in which no arrow asks for one.
+    /// </summary>
+    public static Vector2 Step =>
+        Arrows != Vector2.Zero
+        && !Held(Key.Control)
+        && !Held(Key.Shift)
+        && Array.Exists(arrows, static key => Host.Current.Keyboard.Repeated(key))
+            ? Vector2.Normalize(Arrows)
+            : Vector2.Zero;
 
     /// <summary>As far as a mouse would drag the pile in this step to turn it.</summary>
     public static Vector2 Turn =>

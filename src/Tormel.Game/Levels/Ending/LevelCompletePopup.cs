@@ -21,7 +21,7 @@ public class LevelCompletePopup : Popup
     protected override void Build()
     {
         isLeaving = false;
-        if (!WinEffects.AreSeen)
+        if (!WinEffects.FallAround(this, Scope))
             Celebrate();
         Figure("mascot");
         Add(

@@ -16,9 +16,6 @@ sealed class ShowHintSystem(Contexts contexts) : IExecuteSystem
     const float FadeSeconds = 0.4f;
     const int StepsBetweenLooks = 10;
 
-    static readonly Color shade = Color.Hex(0x1B1450, 0.3f);
-    static readonly Color shine = Color.Hex(0xFFF6D8, 0.42f);
-
     readonly GameContext game = contexts.game;
     readonly Group<GameEntity> blocks = contexts.game.GetGroup(BlockService.BlockMatcher);
     GameEntity? shown;
@@ -68,10 +65,7 @@ sealed class ShowHintSystem(Contexts contexts) : IExecuteSystem
         var pulse = 0.65f - 0.35f * MathF.Cos(time / PulseSeconds * MathF.Tau);
         foreach (var block in blocks)
             if (block is { hasView: true, view.Value: BlockView { Gestures: var gestures } })
-                gestures.Light =
-                    block == shown
-                        ? shine.WithAlpha(shine.A * pulse * strength)
-                        : shade.WithAlpha(shade.A * strength);
+                gestures.Light = strength * (block == shown ? pulse : -1);
     }
 
     void ShowTurning(bool isOn)
