@@ -21,6 +21,7 @@ using Tormel.Game.Services.Tutorials.FirstLevels;
 using Tormel.Game.Services.Tutorials.Overlays;
 using Tormel.Game.Skins;
 using Tormel.Game.Skins.Taps;
+using Tormel.Game.Ui.FeatureButtons;
 using Tormel.Game.Ui.GameScreen;
 
 namespace Tormel.Game.App.Games;
@@ -43,6 +44,7 @@ sealed class GameFeatures : Feature
         Add(new LightingFeature(contexts));
         Add(new PhysicsFeature());
         Add(new UiFeature(contexts));
+        Add(new FeatureButtonsFeature(contexts));
         Add(new EntityIndexFeature(contexts));
         Add(new OverlayTutorialFeature(contexts));
         Add(new DailyRewardsFeature(contexts));

@@ -1,5 +1,6 @@
 using SkiaSharp;
 using Tormel.Game.Ui.Blockers;
+using Tormel.Game.Ui.GameScreen;
 using Tormel.Game.Ui.Views;
 
 namespace Tormel.Game.Ui.Dock;
@@ -35,7 +36,7 @@ public sealed class MenuBottomBarView
     {
         Root.Put(bar);
         foreach (var type in Enum.GetValues<ButtonType>())
-            buttons.Add(new MenuBottomButton(type, DockButtons.Get(type), OnClick));
+            buttons.Add(new MenuBottomButton(type, OnClick));
         bar.Row.Put([.. buttons]);
         active = buttons[(int)ButtonType.Home];
         active.SelectAtOnce();
@@ -183,8 +184,7 @@ public sealed class MenuBottomBarView
             : base("dock")
         {
             CatchesPointer = true;
-            Anchor = Pivot = new(0.5f, 0);
-            AnchoredPosition = new(0, 32);
+            this.On(Spots.Dock);
             SizeDelta = new(1032, 176);
             Row.Fill();
             this.Put(Row);
