@@ -29,6 +29,7 @@ public abstract class Timer
 
     /// <summary>What is left of a countdown; what a stopwatch has counted.</summary>
     public float Seconds { get; protected set; }
+
     /// <summary>It ends together with something else.</summary>
     public bool HasDestroyerEntity => isOver != null;
 
