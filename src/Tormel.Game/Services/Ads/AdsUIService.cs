@@ -23,5 +23,5 @@ public sealed class AdsUIService(Contexts contexts) : IAdsUIService
     }
 
     public void ShowNoAdsAvailablePopup() =>
-        contexts.game.CreateGamePopup(NoAdsAvailablePopupView.Asset);
+        contexts.game.Open<NoAdsAvailablePopupView>();
 }
