@@ -28,6 +28,8 @@ public sealed unsafe class FrameInstances : IDisposable
     public void Collect(SceneTree scene, Placements placements, CameraView view)
     {
         Clear();
+        if (!scene.ShowsModels)
+            return;
         var (eye, forward) = (view.Eye, view.Forward);
         foreach (var renderer in scene.Models)
         {

@@ -1,4 +1,4 @@
-namespace Tormel.Game.Builder.Tracking;
+namespace Tormel.Game.Builder.Analytics;
 
 /// <summary>What happened since the player entered the builder.</summary>
 public sealed class TrackingData

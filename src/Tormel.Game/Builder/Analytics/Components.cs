@@ -1,4 +1,4 @@
-using Tormel.Game.Builder.Tracking;
+using Tormel.Game.Builder.Analytics;
 
 namespace Brisquell;
 
