@@ -24,6 +24,18 @@ public sealed class BlockVisuals
 
     public Node? InstantiatedModel { get; private set; }
 
+    /// <summary>Size of the body beside that of other blocks; 0 hides it. Whatever hangs on the block may need its place.</summary>
+    public float Size
+    {
+        get;
+        set
+        {
+            field = value;
+            if (InstantiatedModel is { } model)
+                Resize(model);
+        }
+    } = 1;
+
     /// <summary>What the skin coloured the block with; white if it didn't.</summary>
     public Color Color { get; private set; } = Color.White;
 
@@ -45,7 +57,8 @@ public sealed class BlockVisuals
         trails.Clear();
         Middle = MiddleOf(type);
         Node.LocalPosition = Middle;
-        var holder = InstantiatedModel = new Node("Model", Node) { LocalPosition = -Middle };
+        var holder = InstantiatedModel = new Node("Model", Node);
+        Resize(holder);
 
         Color = Color.White;
         arrowColor = null;
@@ -79,6 +92,13 @@ public sealed class BlockVisuals
             if (models.Events?.Exhaust is { } exhaust)
                 trails.Add(new(exhaust, holder, middle - Vector3.UnitZ * length / 2, Color));
         }
+    }
+
+    void Resize(Node model)
+    {
+        model.Active = Size > 0;
+        model.LocalScale = new(Size);
+        model.LocalPosition = -Middle * Size;
     }
 
     void AddModel(

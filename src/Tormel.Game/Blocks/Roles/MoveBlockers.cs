@@ -1,6 +1,7 @@
 using System.Runtime.CompilerServices;
+using Tormel.Game.App.Blockers;
 
-namespace Tormel.Game.App.Blockers;
+namespace Tormel.Game.Blocks.Roles;
 
 /// <summary>Why a block doesn't move when it is tapped: ice, slime, a lock and others may hold it at the same time.</summary>
 public static class MoveBlockers
