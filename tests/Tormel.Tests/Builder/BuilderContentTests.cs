@@ -88,11 +88,7 @@ public sealed class BuilderContentTests : IDisposable
             // The wonder waits under the last cloud: experience stops with it.
             var wonder = board.BoardObjects.Single(o => o.ObjectId == board.Quest!.TargetId);
             var last = board.LockedAreas.MaxBy(area => area.UnlockLevel)!;
-            Assert.InRange(
-                wonder.Position.Y,
-                last.Position.Y,
-                last.Position.Y + last.Size.Y - 1
-            );
+            Assert.InRange(wonder.Position.Y, last.Position.Y, last.Position.Y + last.Size.Y - 1);
         }
         var highest = Configs.BrisquellWorld.Worlds.Max(world =>
             world.Sequence.SelectMany(board => board.LockedAreas).Max(area => area.UnlockLevel)

@@ -15,7 +15,6 @@ sealed class AdjustLockedAreaLevelDisplaysSystem(Contexts contexts)
     {
         var place = 0;
         foreach (var area in areas.OrderBy(static area => area.lockedArea.Level).ToArray())
-            area.isLockedAreaLevelDisplayed =
-                place++ < Configs.Brisquell.DisplayedLockedAreaLevels;
+            area.isLockedAreaLevelDisplayed = place++ < Configs.Brisquell.DisplayedLockedAreaLevels;
     }
 }

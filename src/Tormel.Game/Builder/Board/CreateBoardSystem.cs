@@ -47,9 +47,7 @@ sealed class CreateBoardSystem(Contexts contexts)
         var selected = contexts.brisquell.selectedBoard;
         var boards =
             selected.Type == BoardType.World
-                ? Configs
-                    .BrisquellWorld.GetWorld(contexts.brisquell.selectedWorld.Value)!
-                    .Sequence
+                ? Configs.BrisquellWorld.GetWorld(contexts.brisquell.selectedWorld.Value)!.Sequence
                 : Configs
                     .BrisquellEvents.TimedEvents.SelectMany(static row => row.Events)
                     .Select(static timedEvent => timedEvent.Board);

@@ -17,7 +17,9 @@ public static partial class GridService
             : 0;
 
     public static int ElevationLevelForTile(BrisquellContext game, Vector2Int cell) =>
-        game.GetEntityWithTilePosition(cell) is { hasElevated: true } tile ? tile.elevated.Level : 0;
+        game.GetEntityWithTilePosition(cell) is { hasElevated: true } tile
+            ? tile.elevated.Level
+            : 0;
 
     public static bool IsSameElevation(BrisquellContext game, int x, int y, int w, int h)
     {

@@ -126,7 +126,10 @@ public static partial class GridService
     public static bool CanBoardObjectEvolve(BrisquellContext game, BrisquellEntity boardObject) =>
         game.configMap.MergeConfigs.ContainsKey(boardObject.objectId.Value);
 
-    public static bool IsBoardObjectAtMaxStacks(BrisquellContext game, BrisquellEntity boardObject) =>
+    public static bool IsBoardObjectAtMaxStacks(
+        BrisquellContext game,
+        BrisquellEntity boardObject
+    ) =>
         boardObject.stackSize.Value
         >= game.configMap.MergeConfigs[boardObject.objectId.Value].StackAmount;
 }

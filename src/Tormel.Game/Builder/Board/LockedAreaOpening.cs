@@ -1,7 +1,7 @@
 using Tormel.Game.Builder.Ads;
+using Tormel.Game.Builder.Analytics;
 using Tormel.Game.Builder.Effects;
 using Tormel.Game.Builder.Input;
-using Tormel.Game.Builder.Analytics;
 
 namespace Tormel.Game.Builder.Board;
 

@@ -10,7 +10,11 @@ sealed class IapCrateFeature : Feature
 
     public IapCrateFeature(Contexts contexts)
     {
-        Add(new ExpireSystem(contexts, BrisquellMatcher.IapCrate, static crate => crate.iapCrate.ExpirationTime));
+        Add(
+            new ExpireSystem(contexts, BrisquellMatcher.IapCrate, static crate =>
+                crate.iapCrate.ExpirationTime
+            )
+        );
         Insert(
             new SavedComponentSystem<BrisquellEntity, int>(
                 contexts.brisquell,

@@ -34,6 +34,7 @@ sealed class RefreshSpawnChestOptionsSystem(Contexts contexts)
     static SpawnChestOptionConfig? FindStep(
         IReadOnlyList<SpawnChestOptionConfig> steps,
         int standing
-    ) => steps.Where(step => standing >= step.Level).MaxBy(static step => step.Level)
+    ) =>
+        steps.Where(step => standing >= step.Level).MaxBy(static step => step.Level)
         ?? steps.GetAtIndexClamped(0);
 }

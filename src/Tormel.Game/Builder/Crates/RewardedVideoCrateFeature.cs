@@ -6,6 +6,10 @@ sealed class RewardedVideoCrateFeature : Feature
     public RewardedVideoCrateFeature(Contexts contexts)
     {
         Add(new InitializePremiumCrateSystem(contexts));
-        Add(new ExpireSystem(contexts, BrisquellMatcher.PremiumCrate, static crate => crate.premiumCrate.ExpirationTime));
+        Add(
+            new ExpireSystem(contexts, BrisquellMatcher.PremiumCrate, static crate =>
+                crate.premiumCrate.ExpirationTime
+            )
+        );
     }
 }

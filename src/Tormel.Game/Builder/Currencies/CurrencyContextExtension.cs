@@ -1,6 +1,6 @@
 using System.Globalization;
-using Tormel.Game.Builder.Formats;
 using Tormel.Game.Builder.Analytics;
+using Tormel.Game.Builder.Formats;
 
 namespace Tormel.Game.Builder.Currencies;
 
@@ -82,8 +82,11 @@ public static class CurrencyContextExtension
             builder.GetEntityWithBrisquellCurrencyConfig(type)!.brisquellCurrencyConfig.Value;
 
         /// <summary>Lets icons fly from a point of the screen to the counter; none for an amount of 0.</summary>
-        public void AnimateCurrency(BrisquellCurrencyType type, BigInteger amount, Vector3 source) =>
-            builder.CreateEntity().AddCurrencyAnimation(type, amount, source, amount != 0);
+        public void AnimateCurrency(
+            BrisquellCurrencyType type,
+            BigInteger amount,
+            Vector3 source
+        ) => builder.CreateEntity().AddCurrencyAnimation(type, amount, source, amount != 0);
 
         public void AnimateSoftCurrency(BigInteger amount, Vector3 source) =>
             builder.AnimateCurrency(BrisquellCurrencyType.SoftCurrency, amount, source);

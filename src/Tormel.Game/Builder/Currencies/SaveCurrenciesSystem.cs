@@ -13,9 +13,7 @@ sealed class SaveCurrenciesSystem(Contexts contexts)
         foreach (var config in Configs.Brisquell.Currencies)
             Host.Current.Store.SetString(
                 config.Key,
-                contexts
-                    .brisquell.GetCurrency(config.Type)
-                    .ToString(CultureInfo.InvariantCulture)
+                contexts.brisquell.GetCurrency(config.Type).ToString(CultureInfo.InvariantCulture)
             );
     }
 }

@@ -11,9 +11,7 @@ sealed class ActivateObjectDeletionSystem(Contexts contexts)
 
     protected override void Execute(List<BrisquellEntity> entities)
     {
-        if (
-            contexts.brisquell.playerLevel.Value < Configs.Brisquell.ObjectDeletionUnlockLevel
-        )
+        if (contexts.brisquell.playerLevel.Value < Configs.Brisquell.ObjectDeletionUnlockLevel)
             return;
         foreach (var entity in entities)
             if (entity is { isDeletable: true, isActivatedByWorker: false })

@@ -1,4 +1,3 @@
-
 namespace Tormel.Game.Builder.Deleting;
 
 /// <summary>From a level on, things can be thrown away on the crate button.</summary>

@@ -7,10 +7,8 @@ sealed class DupeFeature : Feature
 {
     public DupeFeature(Contexts contexts) =>
         Add(
-            new ExpireSystem(
-                contexts,
-                BrisquellMatcher.Dupe,
-                static dupe => dupe.dupe.ExpirationTime
+            new ExpireSystem(contexts, BrisquellMatcher.Dupe, static dupe =>
+                dupe.dupe.ExpirationTime
             )
         );
 }

@@ -1,8 +1,8 @@
 using Tormel.Game.App.Blockers;
 using Tormel.Game.App.LoadingScreen;
+using Tormel.Game.Builder.Analytics;
 using Tormel.Game.Builder.Links;
 using Tormel.Game.Builder.Saving;
-using Tormel.Game.Builder.Analytics;
 
 namespace Tormel.Game.Builder.Entry;
 

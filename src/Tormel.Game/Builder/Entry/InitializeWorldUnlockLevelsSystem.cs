@@ -12,7 +12,14 @@ sealed class InitializeWorldUnlockLevelsSystem(Contexts contexts) : IInitializeS
             return;
         List<int> levels = [];
         foreach (var text in config.WorldUnlockLevels.Split(','))
-            if (int.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out var level))
+            if (
+                int.TryParse(
+                    text,
+                    NumberStyles.Integer,
+                    CultureInfo.InvariantCulture,
+                    out var level
+                )
+            )
                 levels.Add(level);
             else
                 return;

@@ -17,7 +17,7 @@ sealed class OpenGameSystem(Contexts contexts)
             request.Destroy();
         if (
             contexts.game is
-                { isLevelCompleteRequested: false, isLevelComplete: false, isLevelFailed: false }
+            { isLevelCompleteRequested: false, isLevelComplete: false, isLevelFailed: false }
         )
             BrisquellService.Instance.Start();
         else
@@ -26,9 +26,7 @@ sealed class OpenGameSystem(Contexts contexts)
 
     /// <summary>For buttons: covers the pile and asks for the builder.</summary>
     public static void Request() =>
-        LoadingScreenService.ShowLoadingScreen(
-            Contexts.sharedInstance,
-            static () =>
-                Contexts.sharedInstance.brisquell.CreateEntity().isBrisquellOpenGameRequest = true
+        LoadingScreenService.ShowLoadingScreen(Contexts.sharedInstance, static () =>
+            Contexts.sharedInstance.brisquell.CreateEntity().isBrisquellOpenGameRequest = true
         );
 }

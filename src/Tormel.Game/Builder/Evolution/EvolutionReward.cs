@@ -1,6 +1,6 @@
 using Tormel.Game.Builder.Board;
-using Tormel.Game.Builder.Camera;
 using Tormel.Game.Builder.Boosts;
+using Tormel.Game.Builder.Camera;
 using Tormel.Game.Builder.Events;
 using Tormel.Game.Builder.Experts;
 using Tormel.Game.Builder.Level;
@@ -29,11 +29,7 @@ sealed class EvolutionReward(Contexts contexts)
     void GiveXp(string oldId, int xp, Vector3 source)
     {
         var (often, times) = Multiplier;
-        TemporaryUpgradesService.TryIncreaseEvolutionXpMultiplierChance(
-            contexts,
-            oldId,
-            ref often
-        );
+        TemporaryUpgradesService.TryIncreaseEvolutionXpMultiplierChance(contexts, oldId, ref often);
         GenericBoosterService.TryIncreaseXpMultiplierChance(contexts, ref often);
         var expert = 0f;
         ExpertService.TryIncreaseEvolutionXpMultiplierChance(contexts, ref expert);
@@ -71,9 +67,6 @@ sealed class EvolutionReward(Contexts contexts)
 
     (float Chance, int Times) Multiplier =>
         builder.hasEvolutionXpMultiplier
-            ? (
-                builder.evolutionXpMultiplier.Chance,
-                builder.evolutionXpMultiplier.Multiplier
-            )
+            ? (builder.evolutionXpMultiplier.Chance, builder.evolutionXpMultiplier.Multiplier)
             : (0, 1);
 }

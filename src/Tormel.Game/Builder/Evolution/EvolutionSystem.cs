@@ -55,7 +55,10 @@ sealed class EvolutionSystem(Contexts contexts)
         if (DiscoveryService.TryDiscovery(contexts, newId))
             evolved.showSparkle = true;
 
-        Sounds.Play(Configs.BrisquellEffects.BoardObjectEvolutionAudio, pitch: PitchOf(oldConfig.Level));
+        Sounds.Play(
+            Configs.BrisquellEffects.BoardObjectEvolutionAudio,
+            pitch: PitchOf(oldConfig.Level)
+        );
         BoardEffects.Play(BoardEffects.Confetti, place);
         TapticFeedbackService.Instance.Impact(
             oldConfig.Level > 1 ? ImpactFeedback.Heavy : ImpactFeedback.Medium

@@ -25,11 +25,7 @@ public static class ExpertService
         ref float chance
     ) { }
 
-    public static void TrySpawnFreeDupe(
-        Contexts contexts,
-        string objectId,
-        Vector2Int position
-    ) { }
+    public static void TrySpawnFreeDupe(Contexts contexts, string objectId, Vector2Int position) { }
 
     /// <summary>A new thing of the journal can be an expert, who then introduces himself.</summary>
     public static void OpenDiscovery(Contexts contexts, string objectId) { }

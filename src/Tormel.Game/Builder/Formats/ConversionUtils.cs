@@ -41,7 +41,10 @@ public static class ConversionUtils
 
     /// <summary>"01:15"; whole hours are left out.</summary>
     public static string ToShortTimer(int seconds) =>
-        string.Create(CultureInfo.InvariantCulture, $"{seconds / Minute % 60:D2}:{seconds % 60:D2}");
+        string.Create(
+            CultureInfo.InvariantCulture,
+            $"{seconds / Minute % 60:D2}:{seconds % 60:D2}"
+        );
 
     /// <summary>"45s", "02m 05s", "01h 02m 05s"; from a day on without seconds.</summary>
     public static string ToLongTimer(int seconds)

@@ -39,7 +39,9 @@ public sealed class BoardTouch(Contexts contexts)
         }
         foreach (
             var button in builder.GetGroup(
-                BrisquellMatcher.AllOf(BrisquellMatcher.BoardButton).NoneOf(BrisquellMatcher.Obscured)
+                BrisquellMatcher
+                    .AllOf(BrisquellMatcher.BoardButton)
+                    .NoneOf(BrisquellMatcher.Obscured)
             )
         )
             if (button.boardButton.Area.Contains(new(place.X, place.Y)))

@@ -34,8 +34,7 @@ sealed class DroppedObjectSystem(Contexts contexts)
         var size = SizeOf(dropped);
         var target = GridService.WorldToGrid(dropped.brisquellPosition3.Value);
         if (
-            dropped.isDeleteObject
-            && SpawnButton.IsUnder(builder, dropped.brisquellPosition3.Value)
+            dropped.isDeleteObject && SpawnButton.IsUnder(builder, dropped.brisquellPosition3.Value)
         )
         {
             AskForDeletion(dropped);
@@ -104,9 +103,7 @@ sealed class DroppedObjectSystem(Contexts contexts)
     }
 
     Vector2Int? Nearest(Vector2Int cell, Vector2Int size) =>
-        GridService.TryGetNearestEmptyGridPosition(builder, cell, size, out var free)
-            ? free
-            : null;
+        GridService.TryGetNearestEmptyGridPosition(builder, cell, size, out var free) ? free : null;
 
     void Place(BrisquellEntity thing, Vector2Int cell)
     {

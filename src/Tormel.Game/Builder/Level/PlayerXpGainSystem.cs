@@ -1,7 +1,7 @@
 using Tormel.Game.Builder.Ads;
+using Tormel.Game.Builder.Analytics;
 using Tormel.Game.Builder.Effects;
 using Tormel.Game.Builder.Entry;
-using Tormel.Game.Builder.Analytics;
 using Tormel.Game.Services.Rating;
 
 namespace Tormel.Game.Builder.Level;
@@ -44,10 +44,7 @@ sealed class PlayerXpGainSystem(Contexts contexts)
         if (
             config.RatePopupLevelStart > 0
             && !AppRatingService.IsAppRated
-            && level.IsInIntervalSequence(
-                config.RatePopupLevelStart,
-                config.RatePopupLevelInterval
-            )
+            && level.IsInIntervalSequence(config.RatePopupLevelStart, config.RatePopupLevelInterval)
         )
             AppRatingService.RateOrganically("level_complete", static () => { });
     }

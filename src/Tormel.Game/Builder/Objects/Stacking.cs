@@ -44,9 +44,7 @@ sealed class Stacking(Contexts contexts)
             builder.brisquellTrackingData.Value.ObjectsMerged++;
         var leftover = Math.Max(joint - most, 0);
         if (target.hasIdleTimer && source.hasIdleTimer)
-            target.ReplaceIdleUpgradeLevel(
-                (target.idleTimer.Level + source.idleTimer.Level) / 2
-            );
+            target.ReplaceIdleUpgradeLevel((target.idleTimer.Level + source.idleTimer.Level) / 2);
         target.ReplaceStackSize(Math.Min(joint, most));
         target.showAnimatedActivation = true;
         // What is used up isn't saved any more, although it still flies.

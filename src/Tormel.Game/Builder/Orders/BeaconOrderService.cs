@@ -17,8 +17,8 @@ public static class BeaconOrderService
         out int total
     )
     {
-        progress =
-            contexts.brisquell.GetEntityWithBeaconOrder(key)?.beaconOrder.CompletedIds.Count ?? 0;
+        progress = contexts.brisquell.GetEntityWithBeaconOrder(key)?.beaconOrder.CompletedIds.Count
+            ?? 0;
         total = mapData.Quest?.Order.Count ?? 0;
     }
 
@@ -31,10 +31,7 @@ public static class BeaconOrderService
         List<string> there = [];
         foreach (var entity in objects)
             there.Add(entity.objectId.Value);
-        return
-        [
-            .. contexts.brisquell.loadedBoard.Value.Quest!.Order.Where(id => there.Remove(id)),
-        ];
+        return [.. contexts.brisquell.loadedBoard.Value.Quest!.Order.Where(id => there.Remove(id))];
     }
 
     /// <summary>Counts anew. The wonder says so when the first thing is there, and when all are.</summary>

@@ -120,7 +120,10 @@ public abstract class BoardPanel : Element, IContextUiView
         // In pixels of the column, whose left edge is where the board's stage stands.
         var left = Margin + Size.X / 2 - BoardCamera.Origin(builder).X;
         var right = Screen.ColumnWidth - Margin - Size.X / 2 - BoardCamera.Origin(builder).X;
-        AnchoredPosition = place with { X = left > right ? place.X : Math.Clamp(place.X, left, right) };
+        AnchoredPosition = place with
+        {
+            X = left > right ? place.X : Math.Clamp(place.X, left, right),
+        };
         if (
             IsExpanded
             && ClosesOnPressOutside

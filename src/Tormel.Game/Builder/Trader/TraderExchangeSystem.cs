@@ -16,8 +16,7 @@ sealed class TraderExchangeSystem(Contexts contexts)
     readonly BrisquellContext builder = contexts.brisquell;
 
     protected override bool Filter(BrisquellEntity entity) =>
-        entity is
-            { hasRequestTraderExchange: true, hasTraderRequest: true, isDestroyed: false };
+        entity is { hasRequestTraderExchange: true, hasTraderRequest: true, isDestroyed: false };
 
     protected override void Execute(List<BrisquellEntity> entities)
     {
@@ -78,11 +77,8 @@ sealed class TraderExchangeSystem(Contexts contexts)
                 if (isLast)
                     thing.ReplaceStackSize(0);
                 else
-                    TweenService.Move(
-                        thing,
-                        to,
-                        home,
-                        () => builder.CreateEntity().isRequestTraderProgressUpdate = true
+                    TweenService.Move(thing, to, home, () =>
+                        builder.CreateEntity().isRequestTraderProgressUpdate = true
                     );
             },
             Ease.InBack

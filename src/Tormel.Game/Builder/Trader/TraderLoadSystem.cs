@@ -23,7 +23,13 @@ sealed class TraderLoadSystem(Contexts contexts)
                 ? saved
                 : new(
                     position,
-                    [.. wishes.Select(static wish => new SavedTradeData(wish.ObjectId, wish.Amount, 0))]
+                    [
+                        .. wishes.Select(static wish => new SavedTradeData(
+                            wish.ObjectId,
+                            wish.Amount,
+                            0
+                        )),
+                    ]
                 );
             if (!trader.IsFinished())
                 Create(position, trader);
@@ -47,7 +53,10 @@ sealed class TraderLoadSystem(Contexts contexts)
             thing.ReplaceBoardPositionWithMap(builder, free);
             thing.ReplaceBrisquellPosition3(GridService.GridToWorldWithElevation(builder, free));
         }
-        if (BoardGenerator.CreateBoardObject(contexts, TraderService.ObjectId, position) is not { } entity)
+        if (
+            BoardGenerator.CreateBoardObject(contexts, TraderService.ObjectId, position)
+            is not { } entity
+        )
             return;
         entity.isUnsavedObject = true;
         entity.isObscured = GridService.IsBoardPositionLocked(builder, position);

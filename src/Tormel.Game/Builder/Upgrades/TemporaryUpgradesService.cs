@@ -25,11 +25,7 @@ public static class TemporaryUpgradesService
     ) { }
 
     /// <summary>A second copy of what a full stack of the object has led to.</summary>
-    public static void TrySpawnFreeDupe(
-        Contexts contexts,
-        string objectId,
-        Vector2Int position
-    ) { }
+    public static void TrySpawnFreeDupe(Contexts contexts, string objectId, Vector2Int position) { }
 
     /// <summary>The boosts of a world end with it.</summary>
     public static void Reset(Contexts contexts) { }

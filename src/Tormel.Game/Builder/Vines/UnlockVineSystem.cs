@@ -16,8 +16,8 @@ sealed class UnlockVineSystem(Contexts contexts)
         foreach (var entity in entities)
         foreach (var way in neighbors)
             if (
-                contexts.brisquell.GetEntityWithVineArea(entity.boardPosition.Value + way)
-                is { isObscured: false, isDestroyed: false } vine
+                contexts.brisquell.GetEntityWithVineArea(entity.boardPosition.Value + way) is
+                { isObscured: false, isDestroyed: false } vine
             )
                 Hit(vine);
     }

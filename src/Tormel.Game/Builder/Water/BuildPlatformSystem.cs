@@ -12,8 +12,8 @@ sealed class BuildPlatformSystem(Contexts contexts)
     )
 {
     protected override bool Filter(BrisquellEntity entity) =>
-        entity is
-            { isRequestPlatformBuild: true, hasPlatformBuildable: true, hasUpgradeCost: true };
+        entity
+            is { isRequestPlatformBuild: true, hasPlatformBuildable: true, hasUpgradeCost: true };
 
     protected override void Execute(List<BrisquellEntity> entities)
     {

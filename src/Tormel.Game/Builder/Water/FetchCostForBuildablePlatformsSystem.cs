@@ -20,9 +20,7 @@ sealed class FetchCostForBuildablePlatformsSystem(Contexts contexts)
         foreach (var tile in entities)
         {
             var cost = loaded
-                .Value.Platforms.FirstOrDefault(entry =>
-                    entry.Position == tile.tilePosition.Value
-                )
+                .Value.Platforms.FirstOrDefault(entry => entry.Position == tile.tilePosition.Value)
                 ?.Cost;
             var price = cost?.Value ?? 0;
             if (!loaded.IsEvent)

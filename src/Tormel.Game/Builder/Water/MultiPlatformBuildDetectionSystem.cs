@@ -7,16 +7,16 @@ sealed class MultiPlatformBuildDetectionSystem(Contexts contexts)
     static readonly Vector2Int[] neighbors = [new(1, 0), new(-1, 0), new(0, 1), new(0, -1)];
 
     protected override bool Filter(BrisquellEntity entity) =>
-        entity is
-            { hasPlatform: true, platform.Type: PlatformType.Expandable, hasTilePosition: true };
+        entity
+            is { hasPlatform: true, platform.Type: PlatformType.Expandable, hasTilePosition: true };
 
     protected override void Execute(List<BrisquellEntity> entities)
     {
         foreach (var pier in entities)
         foreach (var way in neighbors)
             if (
-                contexts.brisquell.GetEntityWithTilePosition(pier.tilePosition.Value + way)
-                is { isWater: true, hasPlatformBuildable: false } tile
+                contexts.brisquell.GetEntityWithTilePosition(pier.tilePosition.Value + way) is
+                { isWater: true, hasPlatformBuildable: false } tile
             )
                 tile.AddPlatformBuildable(pier.platform.Value, pier.platform.Type);
     }

@@ -61,10 +61,7 @@ sealed class PrestigeSystem(Contexts contexts)
         contexts
             .brisquell.GetEntityWithBeaconOrder(board.QuestOrderSaveKey)
             ?.ReplaceBeaconOrder(board.QuestOrderSaveKey, OrderStatus.Inactive, []);
-        if (
-            contexts.brisquell.GetEntityWithBrisquellCampObject(board.CampLevelSaveKey)
-            is { } camp
-        )
+        if (contexts.brisquell.GetEntityWithBrisquellCampObject(board.CampLevelSaveKey) is { } camp)
             camp.isDestroyed = true;
     }
 }
