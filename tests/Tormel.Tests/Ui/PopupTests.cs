@@ -54,10 +54,7 @@ public class PopupTests : UiFixture
         Host.Run(1);
         PressEscape();
         Host.Run(1);
-        Assert.Equal(
-            (true, false, false),
-            (screen.isEnabled, lower.isEnabled, upper.isEnabled)
-        );
+        Assert.Equal((true, false, false), (screen.isEnabled, lower.isEnabled, upper.isEnabled));
     }
 
     [Fact]

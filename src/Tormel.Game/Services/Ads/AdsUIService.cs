@@ -22,6 +22,5 @@ public sealed class AdsUIService(Contexts contexts) : IAdsUIService
         CorvaneService.Instance.AppPausedService.IsShowingAd = false;
     }
 
-    public void ShowNoAdsAvailablePopup() =>
-        contexts.game.Open<NoAdsAvailablePopupView>();
+    public void ShowNoAdsAvailablePopup() => contexts.game.Open<NoAdsAvailablePopupView>();
 }

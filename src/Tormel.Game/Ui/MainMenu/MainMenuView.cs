@@ -1,5 +1,5 @@
-using Tormel.Game.Ui.Settings;
 using Tormel.Game.Services.Rating;
+using Tormel.Game.Ui.Settings;
 using Tormel.Game.Ui.Views;
 using static Tormel.Game.Ui.Kit;
 

@@ -22,9 +22,7 @@ public sealed class PopupsUIService(Contexts contexts) : IPopupsUIService
     public void ShowReachabilityPopup()
     {
         contexts.gameState.isPause = true;
-        reachabilityPopup = contexts.game.Open<ReachabilityPopupView>(
-            canvas: CanvasType.App
-        );
+        reachabilityPopup = contexts.game.Open<ReachabilityPopupView>(canvas: CanvasType.App);
     }
 
     public void HideReachabilityPopup()

@@ -74,8 +74,7 @@ public sealed class AddViewSystem(Contexts contexts)
         }
         // Some were destroyed while they waited, together with what they hung on.
         StageView view;
-        do
-            view = (StageView)known.objectPool.Value.Get();
+        do view = (StageView)known.objectPool.Value.Get();
         while (!view.Node.IsAlive);
         return view;
     }
