@@ -49,7 +49,7 @@ static class KitSheets
     static void More(Host host)
     {
         Places(host);
-        Contexts.sharedInstance.game.CreateGamePopup("MoreFeatures");
+        Contexts.sharedInstance.game.Open<MoreFeaturesPopup>();
     }
 
     static void Level(Host host)

@@ -45,7 +45,7 @@ sealed class Corners : Element
                 Localization.KeyDockMore,
                 new SignMark(NewsOfOthers, turn: 0),
                 static () => Array.Exists(others, MainScreen.IsOpen),
-                static () => Contexts.sharedInstance.game.CreateGamePopup("MoreFeatures")
+                static () => Contexts.sharedInstance.game.Open<MoreFeaturesPopup>()
             )
         );
     }
