@@ -51,7 +51,10 @@ public sealed class GameModeTests : IDisposable
                     "Level",
                     new LevelModuleConfig
                     {
-                        LevelSet = new("Test", "Levels/TormelLevel_1\nLevels/TormelLevel_2\nLevels/TormelLevel_3"),
+                        LevelSet = new(
+                            "Test",
+                            "Levels/TormelLevel_1\nLevels/TormelLevel_2\nLevels/TormelLevel_3"
+                        ),
                         SaveLevelState = true,
                     }
                 ),

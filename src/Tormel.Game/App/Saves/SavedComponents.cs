@@ -59,11 +59,9 @@ sealed partial class SavedComponents(Contexts contexts)
         }
     }
 
-    sealed class Writer<TEntity>(
-        Context<TEntity> context,
-        Matcher<TEntity> component,
-        Action write
-    ) : ReactiveSystem<TEntity>(context, component.AddedOrRemoved()), ITearDownSystem
+    sealed class Writer<TEntity>(Context<TEntity> context, Matcher<TEntity> component, Action write)
+        : ReactiveSystem<TEntity>(context, component.AddedOrRemoved()),
+            ITearDownSystem
         where TEntity : Entity
     {
         protected override void Execute(List<TEntity> entities) => write();

@@ -5,9 +5,8 @@ sealed class GameModeCleanUpFeature : Feature
 {
     public GameModeCleanUpFeature(Contexts contexts) =>
         Add(
-            contexts.gameMode.On(
-                GameModeMatcher.GameModeEnd.Added(),
-                static _ => GameModeManagementService.CleanUpGameMode()
+            contexts.gameMode.On(GameModeMatcher.GameModeEnd.Added(), static _ =>
+                GameModeManagementService.CleanUpGameMode()
             )
         );
 }

@@ -10,21 +10,18 @@ sealed class GameModeIncomeFeature : Feature
     {
         var mode = contexts.gameMode;
         Add(
-            mode.On(
-                GameModeMatcher.IncomeConfig.Added(),
-                _ => mode.ReplaceTotalGameModeIncome(mode.incomeConfig.Value.BaseIncomePerLevel)
+            mode.On(GameModeMatcher.IncomeConfig.Added(), _ =>
+                mode.ReplaceTotalGameModeIncome(mode.incomeConfig.Value.BaseIncomePerLevel)
             )
         );
         Add(
-            mode.On(
-                GameModeMatcher.IncreaseGameModeIncome.Added(),
-                changes => Change(changes.Sum(static change => change.increaseGameModeIncome.Value))
+            mode.On(GameModeMatcher.IncreaseGameModeIncome.Added(), changes =>
+                Change(changes.Sum(static change => change.increaseGameModeIncome.Value))
             )
         );
         Add(
-            mode.On(
-                GameModeMatcher.DecreaseGameModeIncome.Added(),
-                changes => Change(-changes.Sum(static change => change.decreaseGameModeIncome.Value))
+            mode.On(GameModeMatcher.DecreaseGameModeIncome.Added(), changes =>
+                Change(-changes.Sum(static change => change.decreaseGameModeIncome.Value))
             )
         );
 

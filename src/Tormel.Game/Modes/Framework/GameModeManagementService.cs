@@ -33,10 +33,7 @@ public static class GameModeManagementService
 
     public static void StartMode(string modeId)
     {
-        if (
-            Mode.hasGameModesList
-            && Mode.gameModesList.Value.TryGetValue(modeId, out var config)
-        )
+        if (Mode.hasGameModesList && Mode.gameModesList.Value.TryGetValue(modeId, out var config))
             StartMode(config);
     }
 

@@ -8,7 +8,8 @@ public sealed record ShowInterstitialOnExitConfig : IGameModeModuleConfig
     /// <summary>Takes the place of the mode's own name in events.</summary>
     public string TrackingIdOverride { get; init; } = "";
 
-    public void Init(Contexts contexts) => contexts.gameMode.ReplaceShowInterstitialOnModeExitConfig(this);
+    public void Init(Contexts contexts) =>
+        contexts.gameMode.ReplaceShowInterstitialOnModeExitConfig(this);
 
     public void OnModeExit(Contexts contexts)
     {

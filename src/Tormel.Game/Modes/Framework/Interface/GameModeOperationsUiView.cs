@@ -29,8 +29,17 @@ public sealed class GameModeOperationsUiView : GameModeGameUiView
     {
         if (Mode.hasActiveGameModeTutorial)
             return;
-        if (Mode is { hasDefaultGameModeUiConfig: true, defaultGameModeUiConfig.Value.QuitWarningPopupActive: true })
-            Contexts.sharedInstance.game.CreateGamePopup(GameModeQuitWarningPopup.Asset, isPooled: true);
+        if (
+            Mode is
+            {
+                hasDefaultGameModeUiConfig: true,
+                defaultGameModeUiConfig.Value.QuitWarningPopupActive: true
+            }
+        )
+            Contexts.sharedInstance.game.CreateGamePopup(
+                GameModeQuitWarningPopup.Asset,
+                isPooled: true
+            );
         else
             GameModeManagementService.EndMode(GameModeEndType.Quit, loadMainTrack: true);
     }

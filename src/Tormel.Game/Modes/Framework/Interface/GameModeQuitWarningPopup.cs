@@ -15,7 +15,10 @@ public sealed class GameModeQuitWarningPopup : SimplePopup
         Add(
             Title(Localization.Current.GameModeQuitTitle(mode)),
             MainAnswer(Localization.KeyAnswerGoOn),
-            At(0, Button(Localization.KeyGameModeQuitLeave, Quit, UiButtonStyle.Light).Sized(720, 140))
+            At(
+                0,
+                Button(Localization.KeyGameModeQuitLeave, Quit, UiButtonStyle.Light).Sized(720, 140)
+            )
         );
         CloseButton();
     }

@@ -45,8 +45,7 @@ public static class LevelGameModeModuleService
             : ConvertLevelIndex(module, CurrentLevel);
         Mode.ReplaceGameModeLoadedLevelId(id);
         var path = levels.GetLevelName(id);
-        var layout =
-            LevelLibrary.Load(path)
+        var layout = LevelLibrary.Load(path)
             ?? throw new ContentException(LevelLibrary.FileOf(path), "this file is missing.");
         var left = module.SaveLevelState ? LoadState() : null;
         if (left == null)
@@ -96,8 +95,7 @@ public static class LevelGameModeModuleService
             Mode.ReplaceGameModeCurrentLevel(LevelOf(Mode.activeMode.Value).Value);
     }
 
-    internal static void SaveLevelNumber(int level) =>
-        LevelOf(Mode.activeMode.Value).Value = level;
+    internal static void SaveLevelNumber(int level) => LevelOf(Mode.activeMode.Value).Value = level;
 
     internal static void LoadMetaData() =>
         Contexts.game.ReplaceCurrentLevelMetaData(

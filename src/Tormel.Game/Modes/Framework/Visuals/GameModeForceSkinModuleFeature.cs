@@ -81,7 +81,6 @@ sealed class GameModeForceSkinModuleFeature : Feature
         );
 
     void PutOn(GameModeSkinData skin) =>
-        game
-            .GetEntityWithSkinSelected(skin.SkinType)
+        game.GetEntityWithSkinSelected(skin.SkinType)
             ?.ReplaceSkinSelected(skin.SkinType, skin.SkinId, SkinSelectionMethod.Startup);
 }
