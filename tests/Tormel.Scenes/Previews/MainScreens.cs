@@ -8,7 +8,14 @@ namespace Tormel.Scenes.Previews;
 /// <summary>The main screen as it is at some level, with samples of what stands around the pile.</summary>
 public static class MainScreens
 {
-    static readonly (Place Place, int Level, string Icon, string Name, string Note, bool News)[] places =
+    static readonly (
+        Place Place,
+        int Level,
+        string Icon,
+        string Name,
+        string Note,
+        bool News
+    )[] places =
     [
         (Place.Season, 38, "ticket", "Season", "12 d", true),
         (Place.Calendar, 41, "calendar", "Calendar", "7 h", false),
@@ -46,16 +53,12 @@ public static class MainScreens
                 Add(powerUps[i].Type, powerUps[i].Icon, powerUps[i].Count);
     }
 
-    static void Add(PowerupType type, string icon, int count) =>
-        MainScreen.Add(
-            type,
-            () =>
-            {
-                var button = new ToolButton(icon) { Count = count };
-                if (count == 0)
-                    button.Price = 100;
-                button.AddClickListener(static _ => { });
-                return button;
-            }
-        );
+    static void Add(PowerupType type, string icon, int count) => MainScreen.Add(type, () =>
+        {
+            var button = new ToolButton(icon) { Count = count };
+            if (count == 0)
+                button.Price = 100;
+            button.AddClickListener(static _ => { });
+            return button;
+        });
 }

@@ -44,10 +44,7 @@ public sealed class BottomUiView
         skip = Help("forward", Localization.KeyBottomUiSkip, "level_skip", LevelHelp.Skip);
         bar.Fill();
         bar.Alpha = 0;
-        bar.Put(
-            hint.On(Spots.Hint),
-            skip.On(Spots.Skip)
-        );
+        bar.Put(hint.On(Spots.Hint), skip.On(Spots.Skip));
         Root.Put(bar);
     }
 

@@ -11,10 +11,7 @@ public sealed class UiScaleBounce : UiAnimation
     protected override float CalmTime => AnimationDuration;
 
     protected override void Build(Timeline round, RestPose rest) =>
-        round
-            .Then(ScaleTo(rest.Scale * ScaleMultiplier))
-            .Then(ScaleTo(rest.Scale));
+        round.Then(ScaleTo(rest.Scale * ScaleMultiplier)).Then(ScaleTo(rest.Scale));
 
-    Tween ScaleTo(Vector3 scale) =>
-        Tweens.Scale(Node, scale, AnimationDuration).By(Ease.InOutSine);
+    Tween ScaleTo(Vector3 scale) => Tweens.Scale(Node, scale, AnimationDuration).By(Ease.InOutSine);
 }

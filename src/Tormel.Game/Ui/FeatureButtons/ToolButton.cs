@@ -117,12 +117,7 @@ public class ToolButton : UiButton
             if (Share <= 0)
                 return;
             var (middle, radius) = (Size / 2, Math.Min(Size.X, Size.Y) * 0.32f);
-            var box = Shapes.Box(
-                middle.X - radius,
-                middle.Y - radius,
-                2 * radius,
-                2 * radius
-            );
+            var box = Shapes.Box(middle.X - radius, middle.Y - radius, 2 * radius, 2 * radius);
             canvas.DrawArc(
                 box,
                 -90,

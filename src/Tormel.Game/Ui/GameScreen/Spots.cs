@@ -65,10 +65,7 @@ public static class Spots
 
     /// <summary>Wide windows only. Each card keeps the room for all its rows.</summary>
     internal static Spot Card(int index) =>
-        new(new(-1172, 188 + 486 * index), default)
-        {
-            Pivot = upperLeft,
-        };
+        new(new(-1172, 188 + 486 * index), default) { Pivot = upperLeft };
 
     /// <summary>Narrow windows only: two on the left, then two on the right.</summary>
     internal static Spot Corner(int index)
