@@ -14,6 +14,7 @@ public sealed class BlockVisuals
 
     readonly List<ModelRenderer> renderers = [];
     readonly List<TrailEffect> trails = [];
+    Color? arrowColor;
 
     /// <summary>Moves with the block's gestures; its origin is the middle of the block.</summary>
     public Node Node { get; }
@@ -60,8 +61,12 @@ public sealed class BlockVisuals
         Resize(holder);
 
         Color = Color.White;
+        arrowColor = null;
         if (models.SetOf(level) is { AccentType: not AccentType.Disabled } set)
+        {
             Color = BlockModelContainer.GetTargetColor(set, type, place, rotation);
+            arrowColor = BlockModelContainer.GetArrowColor(set, rotation);
+        }
         if (!type.IsLinkedBlock())
         {
             AddModel(models.GetModel(type, modelIndex), holder, type, Color);
@@ -97,7 +102,7 @@ public sealed class BlockVisuals
         model.LocalPosition = -Middle * size;
     }
 
-    static void AddModel(
+    void AddModel(
         ModelAsset? asset,
         Node holder,
         BlockType shape,
@@ -121,6 +126,8 @@ public sealed class BlockVisuals
                 HasArrow = shape.GetLocalMoveDirections() != Vector3Int.Zero,
             }
         );
+        if (arrowColor is { } arrow)
+            renderer.ArrowColor = arrow;
         node.Add(new ColoredBlockMesh(renderer)).SetColor(color);
     }
 
