@@ -68,7 +68,7 @@ public static class AllMoments
     /// <summary>The mouse comes over a block, stays a moment and presses it.</summary>
     static void PassOver(Player player)
     {
-        ReachQuietLevel(player);
+        player.WaitForQuietLevel();
         var block = BlockService.BlockGroup.First(block => player.FindOnScreen(block) != null);
         var (pointer, place) = (Host.Current.Pointer, player.FindOnScreen(block)!.Value);
         pointer.Move(place);
