@@ -4,7 +4,8 @@ namespace Tormel.LevelMaker;
 
 /// <summary>What a designer asks of a level.</summary>
 /// <param name="Name">The path under which the game loads the level.</param>
-/// <param name="Shape">Name of the shape's file.</param>
+/// <param name="Shape">Name of the shape's file, with variations: "heart+crossed".</param>
+/// <param name="Search">How hard the next free block is to find; null for levels that go by their free blocks.</param>
 /// <param name="FreeShare">Share of the blocks that can leave at the start: the fewer, the harder.</param>
 /// <param name="Turns">How often the pile has to be turned; null where it doesn't matter.</param>
 /// <param name="BigBlocks">Blocks of several cells to build in.</param>
@@ -13,6 +14,7 @@ namespace Tormel.LevelMaker;
 sealed record LevelRecipe(
     string Name,
     string Shape,
+    SearchWish? Search,
     float FreeShare,
     int? Turns,
     IReadOnlyList<BlockType> BigBlocks,
@@ -20,4 +22,16 @@ sealed record LevelRecipe(
     bool ForDrill,
     bool DrawnByHand,
     int Seed
-);
+)
+{
+    /// <summary>The level's number in its row, from 1.</summary>
+    public int Number =>
+        int.Parse(
+            Name[(Name.LastIndexOf('_') + 1)..],
+            System.Globalization.CultureInfo.InvariantCulture
+        );
+}
+
+/// <summary>What a level should feel like, in the measures of <see cref="Tormel.Game.Levels.Making.SearchPlay"/>.</summary>
+/// <param name="FreeAtStart">The least number of small blocks that can leave at the start, for rules that need a choice.</param>
+sealed record SearchWish(float Looks, float InSight, int FreeAtStart);

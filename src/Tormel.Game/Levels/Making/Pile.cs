@@ -48,6 +48,23 @@ public sealed class Pile
             _ => ways[block] >= 0 && IsWayFree(block),
         };
 
+    /// <summary>Whether nothing stands right in front of the block; further away something may.</summary>
+    public bool IsNextFree(int block) => ways[block] < 0 || FindNext(block) < 0;
+
+    /// <summary>A block that stands right in front of the given one, on its way out, or -1.</summary>
+    public int FindNext(int block)
+    {
+        if (ways[block] < 0)
+            return -1;
+        foreach (var cell in volumes[block])
+        {
+            var next = cell + BlockService.Directions[ways[block]];
+            if (cells.Contains(next) && owners[cells.IndexOf(next)] is var owner && owner != block)
+                return owner;
+        }
+        return -1;
+    }
+
     public void Remove(int block)
     {
         foreach (var cell in volumes[block])
