@@ -104,6 +104,7 @@ public static partial class LevelService
         if (Game.hasLevelStateSave)
             Game.RemoveLevelStateSave();
         Game.isLevelReused = false;
+        Game.isHideGameUi = false;
         Game.isLevelComplete = false;
         Game.isLevelFailed = false;
         if (Game.hasLevelProvider)

@@ -48,8 +48,6 @@ public class TormelGameUiView
 
     void FadeTo(float alpha)
     {
-        if (!IsVisible)
-            return;
         Root.IsInteractive = alpha > 0;
         fade?.Stop();
         fade = Timeline.In(Scope);

@@ -13,6 +13,9 @@ public abstract class AnimatedModalView : ModalStageView
     /// <summary>Closes the view.</summary>
     public UiButtonBase? BackButton { get; protected set; }
 
+    /// <summary>The game stands still until the player has chosen, so nothing else may close it.</summary>
+    public virtual bool NeedsAnswer => false;
+
     public bool IsShowing { get; private set; }
     public bool IsShowed { get; private set; }
     public bool IsHiding { get; private set; }

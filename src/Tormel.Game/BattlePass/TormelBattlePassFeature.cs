@@ -1,0 +1,7 @@
+namespace Tormel.Game.BattlePass;
+
+/// <summary>The season pass: tokens, levels and two tracks of prizes.</summary>
+sealed class TormelBattlePassFeature : Feature
+{
+    public TormelBattlePassFeature(Contexts contexts) { }
+}

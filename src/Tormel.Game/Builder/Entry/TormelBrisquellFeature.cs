@@ -1,0 +1,7 @@
+namespace Tormel.Game.Builder.Entry;
+
+/// <summary>The way from the puzzle to the builder.</summary>
+sealed class TormelBrisquellFeature : Feature
+{
+    public TormelBrisquellFeature(Contexts contexts) { }
+}

@@ -1,0 +1,7 @@
+namespace Tormel.Game.Modes.Framework;
+
+/// <summary>Puts everything back when a mode has ended, after all who react to its end.</summary>
+sealed class GameModeCleanUpFeature : Feature
+{
+    public GameModeCleanUpFeature(Contexts contexts) { }
+}
