@@ -1,4 +1,6 @@
+using System.Globalization;
 using Tormel.Game.Blocks.Rules;
+using Tormel.Game.Progression.Moves;
 
 namespace Tormel.LevelMaker;
 
@@ -11,6 +13,8 @@ namespace Tormel.LevelMaker;
 /// <param name="BigBlocks">Blocks of several cells to build in.</param>
 /// <param name="Mixed">Whether blocks leave in all directions, whatever colours the shape has.</param>
 /// <param name="ForDrill">Whether the drill is explained here, on a block at a place of its own.</param>
+/// <param name="Locked">Blocks that stay until a key has left.</param>
+/// <param name="Frozen">Blocks in a row that stay until something bumps into the first.</param>
 sealed record LevelRecipe(
     string Name,
     string Shape,
@@ -21,6 +25,8 @@ sealed record LevelRecipe(
     bool Mixed,
     bool ForDrill,
     bool DrawnByHand,
+    int Locked,
+    int Frozen,
     int Seed
 )
 {
@@ -28,8 +34,12 @@ sealed record LevelRecipe(
     public int Number =>
         int.Parse(
             Name[(Name.LastIndexOf('_') + 1)..],
-            System.Globalization.CultureInfo.InvariantCulture
+            CultureInfo.InvariantCulture
         );
+
+    /// <summary>Wrong taps that the main track's moves allow; each costs two.</summary>
+    public int CountSpareTaps(int blocks) =>
+        (MovesOnTheMainTrackService.CalculateMoves(Number - 1, blocks) - blocks) / 2;
 }
 
 /// <summary>What a level should feel like, in the measures of <see cref="Tormel.Game.Levels.Making.SearchPlay"/>.</summary>

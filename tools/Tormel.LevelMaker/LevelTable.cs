@@ -1,7 +1,6 @@
 using System.Globalization;
 using Tormel.Game.Blocks.Rules;
 using Tormel.Game.Levels.Making;
-using Tormel.Game.Progression.Moves;
 using Tormel.LevelMaker.Shapes;
 
 namespace Tormel.LevelMaker;
@@ -42,7 +41,7 @@ static class LevelTable
         var taps = rows.Sum(row => row.Blocks);
         Console.WriteLine(
             Text(
-                $"{rows.Length} levels, {taps} taps, {taps * SecondsPerTap / 3600:f1} h at {SecondsPerTap} s a tap, {rows.Count(row => row.Flaws.Count > 0)} with a flaw"
+                $"{rows.Length} levels, {taps} taps, {taps * SecondsPerTap / 3600:f1} h at {SecondsPerTap} s a tap; haste loses {rows.Count(row => row.HastyWrong > row.Spare)}, {rows.Count(row => row.Flaws.Count > 0)} have a flaw"
             )
         );
     }
@@ -64,8 +63,7 @@ static class LevelTable
             var play = SearchPlay.Of(blocks);
             // Short levels are partly drawn by hand.
             var wrong = recipe.Search == null ? 0 : Painting.ShareOfWrong(shape, blocks);
-            var moves = MovesOnTheMainTrackService.CalculateMoves(recipe.Number - 1, blocks.Length);
-            var spare = (moves - blocks.Length) / 2;
+            var spare = recipe.CountSpareTaps(blocks.Length);
             return new(
                 recipe,
                 blocks.Length,

@@ -2,6 +2,7 @@ using System.Diagnostics;
 using System.Globalization;
 using Tormel.Engine;
 using Tormel.Engine.Storage;
+using Tormel.Game;
 using Tormel.Game.Blocks.Rules;
 using Tormel.Game.Levels.Layouts;
 using Tormel.Game.Levels.Making;
@@ -10,10 +11,17 @@ using Tormel.LevelMaker.Shapes;
 
 using var host = new Host(new() { Store = new MemoryStore(), ContentFolder = "content" });
 var content = host.Content;
+
+// Tuning is read at the first question, which must not come from several threads at once.
+_ = Configs.Tormel;
+
 switch (args)
 {
     case ["make", var book, .. var numbers]:
         MakeLevels(book, numbers);
+        break;
+    case ["place", var book]:
+        RulePlaces.Write(content, ReadBook(book, []));
         break;
     case ["draw", var book, var picture, .. var numbers]:
         DrawLevels(book, picture, numbers);
@@ -38,6 +46,7 @@ switch (args)
             """
             Run in the folder above content/.
             make BOOK [NUMBER]...   makes the levels of content/levels/recipes/BOOK.txt, or some of them, like 7 21-40
+            place BOOK              finds keys, locks and frozen blocks for the levels as they are, as make does too
             draw BOOK PICTURE [NUMBER]...
                                     draws them as they are, with how hard they are
             rate BOOK [NUMBER]...   lists what their players search for, and what is wrong with them
@@ -80,18 +89,23 @@ Shape ReadPicture(LevelRecipe recipe)
     return (recipe.Mixed ? shape.WithoutColors() : shape).WithHiddenCellsFree();
 }
 
-void MakeLevels(string book, string[] numbers) =>
+void MakeLevels(string book, string[] numbers)
+{
     Parallel.ForEach(ReadBook(book, numbers).Where(recipe => !recipe.DrawnByHand), recipe =>
     {
         var start = Stopwatch.GetTimestamp();
         var shape = ReadPicture(recipe);
         var blocks = LevelChooser.Make(shape, recipe);
         var seconds = Stopwatch.GetElapsedTime(start).TotalSeconds;
-        Console.WriteLine($"{recipe.Number, 4} {recipe.Shape, -22}{blocks.Length, 4} blocks in {seconds:f1} s");
+        Console.WriteLine(
+            $"{recipe.Number, 4} {recipe.Shape, -22}{blocks.Length, 4} blocks in {seconds:f1} s"
+        );
         var file = Path.Combine(content.Folder, LevelLibrary.FileOf(recipe.Name));
         Directory.CreateDirectory(Path.GetDirectoryName(file)!);
         File.WriteAllText(file, LevelText.Write(shape.Name, blocks));
     });
+    RulePlaces.Write(content, ReadBook(book, []));
+}
 
 void DrawLevels(string book, string picture, string[] numbers) =>
     ContactSheet.Write(
@@ -135,6 +149,8 @@ void DrawShapes(string pattern, int turns, string picture) =>
                         false,
                         false,
                         false,
+                        0,
+                        0,
                         20
                     );
                     var blocks = LevelChooser.Make(ReadPicture(recipe), recipe);

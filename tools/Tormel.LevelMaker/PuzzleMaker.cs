@@ -16,12 +16,18 @@ sealed class PuzzleMaker(Shape shape, LevelRecipe recipe, SearchWish wish)
     const int Changes = 500;
     const int Games = 4;
 
-    // The careful player should have moves to spare. A wrong tap costs two moves.
-    const float LeastSpare = 0.3f;
-    const float MostOfSpare = 0.7f;
+    // Of the wrong taps that the moves allow, a careful player needs at most so many. One in a haste needs more than all,
+    // on levels that are hard enough for it.
+    const float CarefulTaps = 0.7f;
+    const float HastyTaps = 1.2f;
+    const float HasteLosesFrom = 2.2f;
 
     const int MostTurns = 6;
+
+    // Above the second values a level would be no puzzle.
     const float MostInRows = 0.2f;
+    const float FarTooManyInRows = 0.32f;
+    const float FarTooManyInSight = 6;
 
     // An easy level has the room to be a good picture.
     const float EasyInSight = 4.5f;
@@ -104,14 +110,20 @@ sealed class PuzzleMaker(Shape shape, LevelRecipe recipe, SearchWish wish)
         if (score >= least)
             return score;
         var play = SearchPlay.Of(blocks, games: Games);
-        var spare = LeastSpare * blocks.Length / 2;
-        return score
-            + 1.5f * MathF.Abs(play.Looks - wish.Looks)
+        var spare = recipe.CountSpareTaps(blocks.Length);
+        score +=
+            1.5f * MathF.Abs(play.Looks - wish.Looks)
             + 0.6f * MathF.Abs(play.InSight - wish.InSight)
+            + MathF.Max(0, play.InSight - MathF.Max(FarTooManyInSight, wish.InSight))
             + 3 * MathF.Max(0, play.RowShare - MostInRows)
-            + 2 * MathF.Max(0, play.WrongTaps.Max() - MostOfSpare * spare)
+            + 10 * MathF.Max(0, play.RowShare - FarTooManyInRows)
+            + 2 * MathF.Max(0, play.WrongTaps.Max() - CarefulTaps * spare)
             + 0.25f * MathF.Max(0, (wish.InSight < HardInSight ? 3 : 1) - play.Turns)
             + 0.2f * MathF.Max(0, play.Turns - MostTurns);
+        if (score >= least || wish.Looks < HasteLosesFrom)
+            return score;
+        var hasty = SearchPlay.Of(blocks, SearchPlay.Hasty, 1).WrongTaps[0];
+        return score + 2 * MathF.Max(0, 1 - hasty / (HastyTaps * spare));
     }
 
     static int CountFree(BlockData[] blocks)

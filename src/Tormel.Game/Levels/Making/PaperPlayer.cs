@@ -17,8 +17,12 @@ sealed class PaperPlayer
 
     readonly Pile pile;
     readonly RandomService random;
-    readonly List<int> left;
     readonly State[] states;
+
+    // What seems free, and what has something right in front of it: that block's number stands in "next".
+    readonly List<int> open = [];
+    readonly List<int> waiting = [];
+    readonly int[] next;
     PileView view = PileView.Start;
     int lastOut = -1;
 
@@ -27,10 +31,14 @@ sealed class PaperPlayer
     {
         pile = new(blocks);
         random = new(seed);
-        left = [.. Enumerable.Range(0, blocks.Count)];
         states = new State[blocks.Count];
-        foreach (ref var state in states.AsSpan())
-            state.IsJudged = !random.Bool(overlooks);
+        next = new int[blocks.Count];
+        for (var block = 0; block < blocks.Count; block++)
+        {
+            states[block].IsJudged = !random.Bool(overlooks);
+            next[block] = pile.FindNext(block);
+            (next[block] < 0 ? open : waiting).Add(block);
+        }
     }
 
     public int WrongTaps { get; private set; }
@@ -48,7 +56,7 @@ sealed class PaperPlayer
     /// <summary>Plays to the end; the level has to be one that can be won.</summary>
     public void Play()
     {
-        while (left.Count > 0)
+        while (pile.Count > 0)
         {
             var (free, lures, choice) = Look();
             if (choice < 0)
@@ -71,10 +79,10 @@ sealed class PaperPlayer
     {
         var (free, lures) = (0, 0);
         var (choices, choice) = (0, -1);
-        foreach (var block in left)
+        foreach (var block in open)
         {
             ref var state = ref states[block];
-            if (!SeemsFree(block, ref state))
+            if (!IsInSight(block, ref state))
                 continue;
             if (state.IsFree)
                 free++;
@@ -87,10 +95,8 @@ sealed class PaperPlayer
     }
 
     /// <summary>Nothing that is free or in sight stops being so while the view stays.</summary>
-    bool SeemsFree(int block, ref State state)
+    bool IsInSight(int block, ref State state)
     {
-        if (!(state.IsNextFree |= state.IsNextFree || pile.IsNextFree(block)))
-            return false;
         state.IsFree |= state.IsFree || pile.CanLeave(block);
         var isStillHidden = state.IsHidden && (lastOut < 0 || !view.MayHide(pile, lastOut, block));
         if (state.IsSeen || isStillHidden)
@@ -105,7 +111,7 @@ sealed class PaperPlayer
         FreeInSight += free;
         LuresInSight += lures;
         Looks += (free + lures + 1f) / (free + 1);
-        if (free <= Thin && left.Count > End)
+        if (free <= Thin && pile.Count > End)
             ThinTaps++;
     }
 
@@ -113,11 +119,11 @@ sealed class PaperPlayer
     void TurnPile()
     {
         Turns++;
-        var free = left.FindAll(block => states[block].IsFree);
+        var free = open.FindAll(block => states[block].IsFree);
         (view, var most) = PileView
             .AllAround.Select(side => (side, free.Count(block => side.CanTap(pile, block))))
             .MaxBy(side => side.Item2);
-        foreach (var block in left)
+        foreach (var block in open)
             states[block].IsSeen = states[block].IsHidden = false;
 
         // Deep in a hole: a player finds the angle between these views at which it shows.
@@ -131,13 +137,20 @@ sealed class PaperPlayer
     void TakeOut(int block)
     {
         pile.Remove(block);
-        left.Remove(block);
+        open.Remove(block);
         lastOut = block;
+        for (var i = waiting.Count - 1; i >= 0; i--)
+        {
+            var other = waiting[i];
+            if (next[other] != block || (next[other] = pile.FindNext(other)) >= 0)
+                continue;
+            waiting.RemoveAt(i);
+            open.Add(other);
+        }
     }
 
     struct State
     {
-        public bool IsNextFree;
         public bool IsFree;
         public bool IsSeen;
 
