@@ -57,8 +57,10 @@ public sealed class GameLoop(Display display, Host host, TormelGame? game) : IDi
         if (isResting)
         {
             isResting = false;
-            // The game asks how long it was away.
+            // The game asks how long it was away, and the player may have travelled meanwhile.
             KeepCalendar();
+            TimeZoneInfo.ClearCachedData();
+            host.Clock.Zone = TimeZoneInfo.Local;
             game?.Resume();
             steps.Restart();
             return;

@@ -16,6 +16,9 @@ public sealed class CorvaneService : Singleton<CorvaneService>
     /// <summary>Once in each step that isn't paused.</summary>
     public event Action? Updated;
 
+    /// <summary>Something is about to be saved: what isn't worth a save of its own can go along with it.</summary>
+    public event Action? Saving;
+
     /// <summary>The game ends; what the listeners write is still saved.</summary>
     public event Action? Deinited;
 
@@ -85,6 +88,7 @@ public sealed class CorvaneService : Singleton<CorvaneService>
         if (!Host.Current.Store.IsDirty)
             return;
         Instance.SessionsService?.RememberLength();
+        Instance.Saving?.Invoke();
         Host.Current.Store.Save();
     }
 }

@@ -25,11 +25,7 @@ public static partial class BlockService
         entity.hasBlockType && entity.blockType.Value.IsLinkedBlock();
 
     /// <summary>Explosions and turning blocks leave these alone.</summary>
-    public static bool IsInvulnerableBlock(GameEntity entity) =>
-        entity.isGoldenBlock
-        || entity.isTokenBlock
-        || entity.isGameModeBlock
-        || entity.isLockedBlock;
+    public static bool IsInvulnerableBlock(GameEntity entity) => BlockRoles.IsInvulnerable(entity);
 
     /// <summary>Where a tap sends the block; zero for a block that stays.</summary>
     public static Vector3Int GetWorldMoveDirection(GameEntity block) =>

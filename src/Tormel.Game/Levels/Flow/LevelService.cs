@@ -84,6 +84,7 @@ public static partial class LevelService
         Game.ReplaceLevelType(type);
         Game.ReplaceCurrentLevel(layout);
         build(layout);
+        isBegun = true;
         Game.levelProvider.Value.OnLevelStart(layout);
         beginAgain = () => Begin(type, layout, build, number);
     }
@@ -101,6 +102,7 @@ public static partial class LevelService
     public static void CleanUp()
     {
         LevelStateNotes.Write();
+        LeaveAttempt();
         if (Game.hasLevelStateSave)
             Game.RemoveLevelStateSave();
         Game.isLevelReused = false;
