@@ -32,10 +32,7 @@ sealed record LevelRecipe(
 {
     /// <summary>The level's number in its row, from 1.</summary>
     public int Number =>
-        int.Parse(
-            Name[(Name.LastIndexOf('_') + 1)..],
-            CultureInfo.InvariantCulture
-        );
+        int.Parse(Name[(Name.LastIndexOf('_') + 1)..], CultureInfo.InvariantCulture);
 
     /// <summary>Wrong taps that the main track's moves allow; each costs two.</summary>
     public int CountSpareTaps(int blocks) =>

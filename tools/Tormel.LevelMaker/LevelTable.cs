@@ -17,7 +17,9 @@ static class LevelTable
     const float MostInRows = 0.35f;
     const float MostWrongColors = 0.33f;
 
-    public static void Print(IReadOnlyList<(LevelRecipe Recipe, Shape Shape, BlockData[] Blocks)> levels)
+    public static void Print(
+        IReadOnlyList<(LevelRecipe Recipe, Shape Shape, BlockData[] Blocks)> levels
+    )
     {
         var rows = levels
             .AsParallel()

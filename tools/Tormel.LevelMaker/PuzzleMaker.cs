@@ -88,11 +88,7 @@ sealed class PuzzleMaker(Shape shape, LevelRecipe recipe, SearchWish wish)
         if (blocks[i].BlockType != BlockType.Fwd1X1)
             return null;
         var way = random.Int(BlockService.Directions.Length);
-        for (
-            var looks = 0;
-            looks < 4 && (shape.Cells[blocks[i].Position] >> way & 1) == 0;
-            looks++
-        )
+        for (var looks = 0; looks < 4 && (shape.Cells[blocks[i].Position] >> way & 1) == 0; looks++)
             way = random.Int(BlockService.Directions.Length);
         var changed = blocks.ToArray();
         changed[i] = LevelText.SmallBlock(blocks[i].Position, way);
@@ -103,7 +99,11 @@ sealed class PuzzleMaker(Shape shape, LevelRecipe recipe, SearchWish wish)
     float Score(BlockData[] blocks, float least)
     {
         var score =
-            0.3f * (recipe.BigBlocks.Count - blocks.Count(block => block.BlockType != BlockType.Fwd1X1))
+            0.3f
+                * (
+                    recipe.BigBlocks.Count
+                    - blocks.Count(block => block.BlockType != BlockType.Fwd1X1)
+                )
             + (wish.InSight > EasyInSight ? 12 : 6) * Painting.ShareOfWrong(shape, blocks)
             + 3 * Painting.Monotony(shape, blocks)
             + 0.5f * MathF.Max(0, wish.FreeAtStart - CountFree(blocks));

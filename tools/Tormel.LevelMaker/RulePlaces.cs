@@ -16,6 +16,9 @@ static class RulePlaces
     const int LeastBeforeKey = 4;
     const int MostBeforeKey = 15;
 
+    // A lock that is seen at once tells the player what to look for.
+    const int InSightWeight = 2;
+
     /// <summary>Writes the places for all levels of a book into the tuning of the rules.</summary>
     public static void Write(Content content, IEnumerable<LevelRecipe> recipes)
     {
@@ -47,9 +50,10 @@ static class RulePlaces
             .Select(group => group[..recipe.Locked])
             .Select(group => (Group: group, Key: FindKey(small, group, waiting)))
             .Where(place => place.Key != null)
-            .OrderByDescending(place => IsInSight(waiting, place.Group[0]))
-            .ThenByDescending(place => waiting.CountWaitingFor(place.Group))
-            .First();
+            .MaxBy(place =>
+                waiting.CountWaitingFor(place.Group)
+                * (IsInSight(waiting, place.Group[0]) ? InSightWeight : 1)
+            );
         var cells = found.Group.Select(block => Cell(blocks[block])).ToArray();
         return $$"""{"Level": {{recipe.Number}}, "Positions": {"KeyPosition": {{Cell(blocks[found.Key!.Value])}}, "LockPosition": {{cells[0]}}, "LockedPositions": [{{string.Join(", ", cells[1..])}}] } }""";
     }
@@ -61,7 +65,9 @@ static class RulePlaces
 
     static int? FindKey(int[] small, int[] locked, WaitingBlocks waiting) =>
         small
-            .Where(key => !locked.Contains(key) && !locked.Any(block => waiting.WaitsFor(key, block)))
+            .Where(key =>
+                !locked.Contains(key) && !locked.Any(block => waiting.WaitsFor(key, block))
+            )
             .Where(key => waiting.CountBefore(key) is >= LeastBeforeKey and <= MostBeforeKey)
             .OrderByDescending(key => IsInSight(waiting, key))
             .Select(key => (int?)key)

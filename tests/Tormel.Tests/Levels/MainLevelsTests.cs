@@ -1,5 +1,6 @@
 using Tormel.Engine.Assets;
 using Tormel.Engine.Maths;
+using Tormel.Game;
 using Tormel.Game.Blocks.Rules;
 using Tormel.Game.Levels.Building;
 using Tormel.Game.Levels.Layouts;
@@ -29,9 +30,7 @@ public sealed class MainLevelsTests
     static readonly SearchPlay[] careful = Play(SearchPlay.Careful);
 
     static SearchPlay[] Play(float overlooks) =>
-        [
-            .. levels.AsParallel().AsOrdered().Select(level => SearchPlay.Of(level, overlooks)),
-        ];
+        [.. levels.AsParallel().AsOrdered().Select(level => SearchPlay.Of(level, overlooks))];
 
     [Fact]
     public void Every_level_can_be_won_by_moving_out_block_after_block()
@@ -96,7 +95,7 @@ public sealed class MainLevelsTests
         Assert.True(CountLost(60, 120) > 20);
         Assert.True(CountLost(120, 300) > 150);
 
-        // A tap on a block that can't leave costs two moves.
+        // Each wrong tap costs two moves.
         int Spare(int level) =>
             (
                 MovesOnTheMainTrackService.CalculateMoves(level, levels[level].Length)
@@ -132,6 +131,48 @@ public sealed class MainLevelsTests
             var corner = cells.GetBounds().Min;
             return string.Join(' ', cells.Select(cell => $"{cell - corner}").Order());
         }
+    }
+
+    [Fact]
+    public void Most_of_a_level_waits_for_its_lock_or_its_frozen_blocks()
+    {
+        using var host = GameHost.Start();
+        foreach (var (level, (key, middle, others)) in Configs.TormelKeyLock.LevelData)
+        {
+            var blocks = levels[level - 1];
+            var waiting = new WaitingBlocks(blocks);
+            var locked = Find(blocks, [middle, .. others]);
+            Assert.Equal(4, locked.Length);
+            var keyBlock = Assert.Single(Find(blocks, [key]));
+            Assert.All(locked, block => Assert.False(waiting.WaitsFor(keyBlock, block)));
+            Assert.InRange(waiting.CountBefore(keyBlock), 4, 15);
+            Assert.True(waiting.CountWaitingFor(locked) > 0.2f * blocks.Length, $"level {level}");
+        }
+        foreach (var (level, positions) in Configs.ColorReactionBlocks.ColorReactionLevelData)
+        {
+            var blocks = levels[level - 1];
+            var pile = new Pile(blocks);
+            var chain = Find(blocks, positions);
+            Assert.Equal(positions.Length, chain.Length);
+
+            // A block outside bumps into the first, and each one into the next.
+            Assert.Contains(Enumerable.Range(0, blocks.Length).Except(chain), block =>
+                pile.FindAhead(block) is [var next, ..] && next == chain[0]
+            );
+            for (var i = 1; i < chain.Length; i++)
+                Assert.Equal(chain[i], pile.FindAhead(chain[i - 1])[0]);
+            Assert.True(
+                new WaitingBlocks(blocks).CountWaitingFor(chain) > 0.2f * blocks.Length,
+                $"level {level}"
+            );
+        }
+
+        static int[] Find(BlockData[] blocks, Vector3Int[] cells) =>
+            [
+                .. cells
+                    .Select(cell => Array.FindIndex(blocks, block => block.Position == cell))
+                    .Where(block => block >= 0),
+            ];
     }
 
     /// <summary>Slime, rotating blocks and ice choose among small blocks that can leave.</summary>

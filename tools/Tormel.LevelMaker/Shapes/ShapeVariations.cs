@@ -17,8 +17,7 @@ static class ShapeVariations
     static readonly Dictionary<string, Func<Cells, Vector3Int, Cells>> kinds = new()
     {
         ["twins"] = (cells, size) => Join(cells, Move(cells, c => new(2 * size.X - c.X, c.Y, c.Z))),
-        ["tower"] = (cells, size) =>
-            Join(cells, Move(cells, c => new(c.X, c.Y + size.Y + 1, c.Z))),
+        ["tower"] = (cells, size) => Join(cells, Move(cells, c => new(c.X, c.Y + size.Y + 1, c.Z))),
         ["layers"] = (cells, _) => Move(cells, c => new(c.X, c.Y + c.Y / 2, c.Z)),
         ["halves"] = (cells, size) =>
             Move(cells, c => new(2 * c.X < size.X ? c.X : c.X + 2, c.Y, c.Z)),
@@ -26,7 +25,9 @@ static class ShapeVariations
             Join(cells, Move(cells, c => Turn(c, (size.X - size.Z) / 2))),
         ["lying"] = (cells, size) => Move(cells, c => new(c.X, size.Z - 1 - c.Z, c.Y)),
         ["double"] = (cells, size) =>
-            Fill(Vector3Int.Zero, size * 2 - Vector3Int.One, c => cells.GetValueOrDefault(new(c.X / 2, c.Y / 2, c.Z / 2))),
+            Fill(Vector3Int.Zero, size * 2 - Vector3Int.One, c =>
+                cells.GetValueOrDefault(new(c.X / 2, c.Y / 2, c.Z / 2))
+            ),
         ["open"] = (cells, size) =>
             cells
                 .Where(cell => !IsFrontCorner(cell.Key, size))
@@ -53,10 +54,8 @@ static class ShapeVariations
     static Cells CutOutOfPlate(Cells cells, Vector3Int size)
     {
         var outline = cells.Keys.Select(c => (c.X, c.Y)).ToHashSet();
-        return Fill(
-            new(-1, -1, 0),
-            new(size.X, size.Y, 1),
-            c => outline.Contains((c.X, c.Y)) ? 0 : Contrast(cells)
+        return Fill(new(-1, -1, 0), new(size.X, size.Y, 1), c =>
+            outline.Contains((c.X, c.Y)) ? 0 : Contrast(cells)
         );
     }
 
@@ -66,10 +65,8 @@ static class ShapeVariations
         var max = new Vector3Int(size.X + 1, size.Y + 1, size.Z / 2);
         return Join(
             cells,
-            Fill(
-                min,
-                max,
-                c => c.X == min.X || c.X == max.X || c.Y == min.Y || c.Y == max.Y ? Contrast(cells) : 0
+            Fill(min, max, c =>
+                c.X == min.X || c.X == max.X || c.Y == min.Y || c.Y == max.Y ? Contrast(cells) : 0
             )
         );
     }
@@ -77,13 +74,8 @@ static class ShapeVariations
     static Cells AddGate(Cells cells, Vector3Int size) =>
         Join(
             cells,
-            Fill(
-                new(0, -GateHeight, 0),
-                new(size.X - 1, -1, Math.Max(2, size.Z) - 1),
-                c =>
-                    c.Y == -1 || c.X < PillarWidth || c.X >= size.X - PillarWidth
-                        ? Contrast(cells)
-                        : 0
+            Fill(new(0, -GateHeight, 0), new(size.X - 1, -1, Math.Max(2, size.Z) - 1), c =>
+                c.Y == -1 || c.X < PillarWidth || c.X >= size.X - PillarWidth ? Contrast(cells) : 0
             )
         );
 

@@ -48,7 +48,8 @@ public sealed class PileView
         return false;
     }
 
-    bool IsTowardsEye(Vector3Int way) => way.X * eye.X >= 0 && way.Y * eye.Y >= 0 && way.Z * eye.Z >= 0;
+    bool IsTowardsEye(Vector3Int way) =>
+        way.X * eye.X >= 0 && way.Y * eye.Y >= 0 && way.Z * eye.Z >= 0;
 
     public bool CanTap(CellLines cells, Vector3Int cell) =>
         CountSeenPoints(cells, cell) >= PointsToTap;
