@@ -4,6 +4,7 @@ using Tormel.Game.Blocks.Looks;
 using Tormel.Game.Blocks.Rules;
 using Tormel.Game.Levels.Flow;
 using Tormel.Game.Levels.Hints;
+using Tormel.Game.Progression.Wallet;
 using Tormel.Game.Ui.Modals;
 using Tormel.Game.Ui.Views;
 using Xunit;
@@ -98,6 +99,7 @@ public sealed class HelpTests
         Assert.True(played.Player.WaitForLevel());
         Assert.Equal(13, LevelService.CompletedLevels);
         Assert.True(LevelService.IsLevelComplete(12));
+        Assert.Equal(0, CurrencyService.GetGoldCurrencyBalance());
     }
 
     [Fact]
