@@ -2,7 +2,7 @@ using Tormel.Game.Social.Profiles;
 
 namespace Tormel.Game.Social.Tournaments;
 
-/// <summary>A tournament that the player can join and send scores to. It stays the same object while the server has it.</summary>
+/// <summary>A competition open to the player. It stays the same object for as long as the server has it.</summary>
 public sealed class Tournament(TournamentData data)
 {
     static Tournament() => Statics.OnReset(static () => OnTournamentJoined = null);
