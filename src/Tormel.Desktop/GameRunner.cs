@@ -53,6 +53,7 @@ public sealed class GameRunner(LaunchOptions options)
                 Desktop = new SystemDesktop(),
                 IsDeveloper = options.IsDeveloper,
                 UtcNow = DateTime.UtcNow,
+                Zone = TimeZoneInfo.Local,
                 Language = LanguageUtil.NameOf(CultureInfo.CurrentUICulture),
                 Country = LanguageUtil.CountryOf(CultureInfo.CurrentCulture),
             }

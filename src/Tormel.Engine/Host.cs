@@ -24,6 +24,9 @@ public sealed class HostSettings
     public string? LogFile { get; init; }
     public DateTime UtcNow { get; init; } = new(2030, 1, 1, 12, 0, 0, DateTimeKind.Utc);
 
+    /// <summary>Where the player is.</summary>
+    public TimeZoneInfo Zone { get; init; } = TimeZoneInfo.Utc;
+
     /// <summary>What the player speaks, by its English name.</summary>
     public string Language { get; init; } = "English";
     public ISoundOutput Sound { get; init; } = new SilentSoundOutput();
@@ -81,7 +84,7 @@ public sealed class Host : IDisposable
         current?.Dispose();
         current = this;
         Settings = settings;
-        Clock = new Clock(settings.UtcNow);
+        Clock = new Clock(settings.UtcNow, settings.Zone);
         Scheduler = new Scheduler(Clock);
         Animator = new Animator(Clock);
         Scene = new SceneTree(settings.OnError);

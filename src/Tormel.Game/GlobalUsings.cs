@@ -20,6 +20,8 @@ global using static Tormel.Entities.CleanupMode;
 global using static Tormel.Entities.EventTarget;
 global using static Tormel.Entities.EventTrigger;
 global using Tormel.Game.App.Scopes;
+global using Tormel.Game.Blocks.Attachments;
+global using Tormel.Game.Blocks.Roles;
 global using Tormel.Game.Levels.Flow;
 global using Tormel.Game.Progression.Wallet;
 global using Tormel.Game.Services.Ads;

@@ -1,5 +1,7 @@
 using System.Numerics;
 using Tormel.Engine;
+using Tormel.Engine.Interface;
+using Tormel.Engine.Interface.Pointing;
 using Tormel.Engine.Interface.Texts;
 using Tormel.Engine.Scene;
 using Tormel.Game.App;
@@ -72,6 +74,15 @@ public sealed class Player(TormelGame game)
                 game.IsReady && !CloseNote() && World.isAllFadeInComplete && !World.isLevelComplete,
             30
         );
+
+    /// <summary>The same, with nothing left to be explained: some levels do it a moment after the blocks have come.</summary>
+    public void WaitForQuietLevel()
+    {
+        WaitForLevel();
+        Wait(2);
+        WaitForLevel();
+        Wait(1);
+    }
 
     /// <summary>The blocks of the level are about to appear.</summary>
     public bool WaitForBlocks() => WaitFor(() => game.IsReady && BlocksInPlay().Count > 0, 30);
@@ -205,10 +216,19 @@ public sealed class Player(TormelGame game)
             if (label.Text != text)
                 continue;
             var middle = label.ScreenRect.Center;
-            if (Host.Interface.Find(middle) is { } hit && hit.Holds(label))
+            if (Host.Interface.Find(middle) is { } hit && ButtonOf(label)?.Holds(hit) == true)
                 return middle;
         }
         return null;
+    }
+
+    /// <summary>What hears of a press on the label, once nothing lies over it.</summary>
+    static Element? ButtonOf(Element label)
+    {
+        var element = label;
+        while (element != null && element.Get<IPointerClick>() == null)
+            element = element.Parent as Element;
+        return element;
     }
 
     /// <summary>A text that can be read on the screen now; nothing when it isn't there.</summary>

@@ -36,12 +36,19 @@ sealed class PlayedGame : IDisposable
     public static MemoryStore At(int completedLevels)
     {
         var store = new MemoryStore();
-        store.SetInt("Tormel.CompletedLevels", completedLevels);
-        store.SetInt("Tormel.HighestLevel", completedLevels);
+        SetWon(store, completedLevels);
         store.SetInt("Tormel.MovesOnMainTrack.TutorialShown", 1);
         store.SetInt("Tormel DailyReward.StreakBonusClaimed0", 1);
         store.SetInt("Tormel.GameMechanics.TutorialSeen.linked_blocks", 1);
         return store;
+    }
+
+    public static void SetWon(MemoryStore store, int levels)
+    {
+        store.SetInt("Tormel.CompletedLevels", levels);
+        store.SetInt("Tormel.HighestLevel", levels);
+        for (var level = 0; level < levels; level++)
+            store.SetInt($"Tormel.LevelComplete_{level}", 1);
     }
 
     public void Restart()

@@ -32,6 +32,9 @@ public sealed record FinishData
     /// <summary>1 for lamps along the edges of a dark body.</summary>
     public float Tubes { get; set; }
 
+    /// <summary>1 for what is filled with paint from below.</summary>
+    public float Paint { get; set; }
+
     /// <summary>Only shines: it needs none of the costly parts of the shader.</summary>
     public bool IsPlain =>
         this
@@ -43,6 +46,7 @@ public sealed record FinishData
                 Fuzz: 0,
                 Bubbles: 0,
                 Opacity: 1,
-                Tubes: 0
+                Tubes: 0,
+                Paint: 0
             };
 }

@@ -28,6 +28,8 @@ public sealed unsafe class FrameInstances : IDisposable
     public void Collect(SceneTree scene, Placements placements, CameraView view)
     {
         Clear();
+        if (!scene.ShowsModels)
+            return;
         var (eye, forward) = (view.Eye, view.Forward);
         foreach (var renderer in scene.Models)
         {
@@ -35,7 +37,12 @@ public sealed unsafe class FrameInstances : IDisposable
                 continue;
             Instance instance = default;
             instance.Place(placements.Of(renderer.Node));
-            instance.SizeAndArrow = new(renderer.Size, renderer.HasArrow ? 1 : 0);
+            instance.SizeAndArrow = new(
+                renderer.Size,
+                renderer.PaintedTo is { } level ? -0.001f - level
+                    : renderer.HasArrow ? 1
+                    : 0
+            );
             instance.Color = PackedColor.Pack(renderer.Color.WithAlpha(renderer.Alpha));
             instance.Flash = PackedColor.Pack(renderer.Flash);
             instance.ArrowColor = PackedColor.Pack(renderer.ArrowColor);

@@ -52,7 +52,7 @@ public sealed class SceneRenderer : IDisposable
     public bool Draw(SceneTree scene, Screen screen)
     {
         var window = screen.WindowSize;
-        var view = scene.MainCamera is { } camera
+        var view = scene is { ShowsModels: true, MainCamera: { } camera }
             ? CameraView.Of(camera, Placements.Of(camera.Node), Shift(camera, screen), screen)
             : default;
         GraphicsState.Reset();

@@ -21,8 +21,15 @@ public sealed class ToyPainter : IDisposable
     readonly ContactShade shade = new();
     readonly FrameInstances instances = new();
 
+    readonly FrameInstances floor = new();
+    readonly ShaderProgram floorShader = new("model.vert", "floor.frag");
+
+    // Seen from the camera: to the right, up, towards the player. The shade falls to the lower right.
+    static readonly Vector3 floorLight = new(-0.34f, 1, -0.30f);
+
     // A toy stands close to the eye: no haze.
     readonly SkyData light = new() { Gradient = [], HazeStrength = 0 };
+    readonly uint clearSky = OnePixel(0xFFF2D8C0);
     readonly Queue<string> wanted = new();
     SpriteBook? sprites;
 
@@ -67,6 +74,9 @@ public sealed class ToyPainter : IDisposable
         shadow.Dispose();
         shade.Dispose();
         instances.Dispose();
+        floor.Dispose();
+        floorShader.Dispose();
+        Rlgl.UnloadTexture(clearSky);
     }
 
     void StopServing()
@@ -100,31 +110,81 @@ public sealed class ToyPainter : IDisposable
         instance.Color = uint.MaxValue;
         instances.Clear();
         instances.Group(model, Finish.Vinyl).Add(instance, 0);
-        return Paint(Photo.Of(models.Data(model).View));
+        var toy = models.Data(model).View;
+        return Paint(Photo.Of(toy), toy.Floor);
     }
 
-    SKImage Paint(Photo photo)
+    /// <summary>Lays the toy's soft shade on a floor that is nowhere else to be seen.</summary>
+    void PaintFloor(CameraView view, Vector3 middle, float size, float strength)
+    {
+        Instance instance = default;
+        instance.Place(Matrix4x4.Identity);
+        instance.SizeAndArrow = new(1, 1, 1, 0);
+        instance.Color = uint.MaxValue;
+        floor.Clear();
+        var group = floor.Group("floor", Finish.Vinyl);
+        group.Add(instance, 0);
+        floor.Send();
+        Rlgl.DisableDepthTest();
+        Rlgl.DisableColorBlend();
+        floorShader.Use();
+        ModelPass.SetUp(floorShader, view, light, middle, size * 2);
+        shadow.Apply(floorShader, 7);
+        floorShader.Set("strength", strength);
+        floorShader.Set("softness", 1.3f);
+        models.Mesh("floor", 1).Draw(floor.Buffer, group.First, 1);
+        GraphicsState.Reset();
+    }
+
+    SKImage Paint(Photo photo, float floorShade = 0)
     {
         var (view, middle, size, pixels) = photo;
         GraphicsState.Reset();
         shade.Update(instances, models, Matrix4x4.Identity);
         instances.Send();
         shade.Send();
-        shadow.Draw(instances, models, middle, size, view.Light, 1024);
         // Drawn at double size, its edges come out smooth.
         using var picture = new PictureTarget(pixels * 2, pixels * 2);
+        if (floorShade > 0)
+            shadow.Draw(
+                instances,
+                models,
+                middle,
+                size,
+                Vector3.Normalize(
+                    Vector3.TransformNormal(floorLight with { Z = 0, Y = 0 }, view.World)
+                        + Vector3.UnitY
+                        + floorLight.Z * -Flat(view.Forward)
+                ),
+                1024
+            );
         picture.Begin();
         Rlgl.ClearColor(0, 0, 0, 0);
         Rlgl.ClearScreenBuffers();
-        pass.Draw(instances, 2, shader =>
+        if (floorShade > 0)
+        {
+            PaintFloor(view, middle, size, floorShade);
+            picture.End();
+        }
+        shadow.Draw(instances, models, middle, size, view.Light, 1024);
+        picture.Begin();
+        pass.Draw(instances, pixels >= 512 ? 4 : 2, shader =>
         {
             ModelPass.SetUp(shader, view, light, middle, size * 2);
             shadow.Apply(shader, 2);
             shade.Apply(shader, Matrix4x4.Identity);
+            // What clear blocks let through.
+            shader.SetTexture("skyPicture", 12, clearSky);
+            shader.Set("pictureSize", Vector2.One);
         });
         picture.End();
         return Shrink(picture.Read(), picture.Width, pixels);
     }
+
+    static unsafe uint OnePixel(uint color) =>
+        Rlgl.LoadTexture(&color, 1, 1, PixelFormat.UncompressedR8G8B8A8, 1);
+
+    static Vector3 Flat(Vector3 v) => Vector3.Normalize(v with { Y = 0 });
 
     static SKImage Shrink(byte[] pixels, int size, int wantedSize)
     {

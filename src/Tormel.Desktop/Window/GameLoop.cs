@@ -57,8 +57,10 @@ public sealed class GameLoop(Display display, Host host, TormelGame? game) : IDi
         if (isResting)
         {
             isResting = false;
-            // The game asks how long it was away.
+            // The game asks how long it was away, and the player may have travelled meanwhile.
             KeepCalendar();
+            TimeZoneInfo.ClearCachedData();
+            host.Clock.Zone = TimeZoneInfo.Local;
             game?.Resume();
             steps.Restart();
             return;
@@ -105,7 +107,7 @@ public sealed class GameLoop(Display display, Host host, TormelGame? game) : IDi
         display.Renderer.Quality = quality.Quality;
         display.Renderer.QualityAtRest = quality.AtRest;
         var drawings = display.Renderer.Drawings;
-        var isShown = display.Show(host);
+        var isShown = TryShow();
         if (display.Mistake is { } mistake && game is { Failure: null })
             game.Fail(mistake);
         var hasMoved = display.Renderer.Drawings > drawings;
@@ -126,6 +128,20 @@ public sealed class GameLoop(Display display, Host host, TormelGame? game) : IDi
         wasMoving = hasMoved;
         if (isShown)
             lastPicture = now;
+    }
+
+    /// <summary>A picture that fails leaves the one before it in the window, and the game goes on.</summary>
+    bool TryShow()
+    {
+        try
+        {
+            return display.Show(host);
+        }
+        catch (Exception error)
+        {
+            host.Settings.OnError(error);
+            return false;
+        }
     }
 
     // Most systems wait for the display by themselves.

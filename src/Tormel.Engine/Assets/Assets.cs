@@ -34,6 +34,10 @@ public static class Assets
         return node;
     }
 
+    /// <summary>A new thing of that name.</summary>
+    public static T Make<T>(string name)
+        where T : class => Get(name).Make<T>();
+
     /// <summary>The one thing of that name, shared by all who ask, made at the first call.</summary>
     public static T Load<T>(string address)
         where T : class => Get(address).Share<T>();

@@ -18,15 +18,16 @@ public sealed class ByAssignableTypeStore<T>
 
     public bool TryGetAction(Type type, [MaybeNullWhen(false)] out T value)
     {
-        if (values.TryGetValue(type, out value))
-            return true;
-        foreach (var (key, candidate) in values)
-        {
-            if (!key.IsAssignableFrom(type))
-                continue;
-            value = candidate;
-            return true;
-        }
-        return false;
+        value = default;
+        return TryGetAssignableKeyType(type, out var key) && values.TryGetValue(key, out value);
+    }
+
+    /// <summary>Under which type that value is stored.</summary>
+    public bool TryGetAssignableKeyType(Type type, [NotNullWhen(true)] out Type? assignableKeyType)
+    {
+        assignableKeyType = values.ContainsKey(type)
+            ? type
+            : values.Keys.FirstOrDefault(key => key.IsAssignableFrom(type));
+        return assignableKeyType != null;
     }
 }

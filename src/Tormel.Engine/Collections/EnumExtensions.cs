@@ -13,7 +13,7 @@ public static class EnumExtensions
         return wrap ? values.GetAtIndexWrapped(place) : values.GetAtIndexClamped(place);
     }
 
-    /// <summary>The value before; before the first one comes the last.</summary>
+    /// <summary>The value before; before the first one, and before one that isn't declared, comes the last.</summary>
     public static T Previous<T>(this T value)
-        where T : struct, Enum => value.Next(-1);
+        where T : struct, Enum => Enum.IsDefined(value) ? value.Next(-1) : Enum.GetValues<T>()[^1];
 }

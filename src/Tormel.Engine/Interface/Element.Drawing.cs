@@ -183,18 +183,30 @@ public partial class Element
         if (pictureIsOld)
         {
             picture?.Dispose();
-            using var recorder = new SKPictureRecorder();
-            Draw(recorder.BeginRecording(OwnReach()));
-            picture = recorder.EndRecording();
-            if (picture.ApproximateOperationCount == 0)
-            {
-                picture.Dispose();
-                picture = null;
-            }
+            picture = Record();
             pictureIsOld = false;
         }
         if (picture != null)
             canvas.DrawPicture(picture);
+    }
+
+    SKPicture? Record()
+    {
+        using var recorder = new SKPictureRecorder();
+        try
+        {
+            Draw(recorder.BeginRecording(OwnReach()));
+        }
+        catch (Exception error)
+        {
+            Report(error);
+            return null;
+        }
+        var drawn = recorder.EndRecording();
+        if (drawn.ApproximateOperationCount > 0)
+            return drawn;
+        drawn.Dispose();
+        return null;
     }
 
     SKRect OwnReach() => new(-Bleed, -Bleed, size.X + Bleed, size.Y + Bleed);

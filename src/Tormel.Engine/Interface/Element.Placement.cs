@@ -99,6 +99,11 @@ public partial class Element
         {
             return Measure(width);
         }
+        catch (Exception error)
+        {
+            Report(error);
+            return Vector2.Zero;
+        }
         finally
         {
             isMeasuring = false;
@@ -270,8 +275,20 @@ public partial class Element
             return;
         size = newSize;
         Redraw();
-        Resized();
-        (Parent as Element)?.ChildResized(this);
+        TellSize();
+    }
+
+    void TellSize()
+    {
+        try
+        {
+            Resized();
+            (Parent as Element)?.ChildResized(this);
+        }
+        catch (Exception error)
+        {
+            Report(error);
+        }
     }
 
     void StandWithOffset()

@@ -69,6 +69,14 @@ public sealed class BezierSpline
         EnforceMode(points.Count - 4);
     }
 
+    /// <summary>Takes the last curve away.</summary>
+    public void RemoveCurve()
+    {
+        points.RemoveRange(points.Count - 3, 3);
+        modes.RemoveAt(modes.Count - 1);
+        EnforceMode(points.Count - 1);
+    }
+
     /// <summary><paramref name="t"/> runs from 0 to 1 over the whole spline.</summary>
     public Vector3 GetLocalPoint(float t)
     {

@@ -15,11 +15,13 @@ public readonly record struct Rect(float X, float Y, float Width, float Height)
     public bool Contains(Vector2 p) => p.X >= MinX && p.X < MaxX && p.Y >= MinY && p.Y < MaxY;
 }
 
-/// <summary>An upright rectangle of whole cells; its upper edges lie outside.</summary>
+/// <summary>An upright rectangle of whole cells; its upper edges lie outside. Sizes below zero reach back from its corner.</summary>
 public readonly record struct RectInt(int X, int Y, int Width, int Height)
 {
-    public int MaxX => X + Width;
-    public int MaxY => Y + Height;
+    public int MinX => Math.Min(X, X + Width);
+    public int MinY => Math.Min(Y, Y + Height);
+    public int MaxX => Math.Max(X, X + Width);
+    public int MaxY => Math.Max(Y, Y + Height);
 
-    public bool Contains(Vector2Int p) => p.X >= X && p.X < MaxX && p.Y >= Y && p.Y < MaxY;
+    public bool Contains(Vector2Int p) => p.X >= MinX && p.X < MaxX && p.Y >= MinY && p.Y < MaxY;
 }

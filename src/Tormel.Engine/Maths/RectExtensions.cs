@@ -39,9 +39,9 @@ public static class RectExtensions
 
     /// <summary>All cells of the rectangle, row by row from the bottom.</summary>
     public static IEnumerable<Vector2Int> GetPositionsWithin(this RectInt rect) =>
-        new Vector2Int(rect.Width, rect.Height)
+        new Vector2Int(rect.MaxX - rect.MinX, rect.MaxY - rect.MinY)
             .EnumerateMatrixPositions()
-            .Select(cell => cell + new Vector2Int(rect.X, rect.Y));
+            .Select(cell => cell + new Vector2Int(rect.MinX, rect.MinY));
 
     /// <summary>The middle of a side, or a point so far outside of it.</summary>
     public static Vector2 GetPositionInDirection(
@@ -50,15 +50,15 @@ public static class RectExtensions
         float extend = 0
     )
     {
-        var half = new Vector2(rect.Width, rect.Height) / 2;
+        var half = new Vector2(rect.MaxX - rect.MinX, rect.MaxY - rect.MinY) / 2;
         Vector2 way = direction.ToVector2Int();
-        return new Vector2(rect.X, rect.Y) + half + way * (half + new Vector2(extend));
+        return new Vector2(rect.MinX, rect.MinY) + half + way * (half + new Vector2(extend));
     }
 
     /// <summary>Large enough to have the point as a corner or inside.</summary>
     public static RectInt Encapsulate(this RectInt rect, Vector2Int point)
     {
-        var (x, y) = (Math.Min(rect.X, point.X), Math.Min(rect.Y, point.Y));
+        var (x, y) = (Math.Min(rect.MinX, point.X), Math.Min(rect.MinY, point.Y));
         return new(x, y, Math.Max(rect.MaxX, point.X) - x, Math.Max(rect.MaxY, point.Y) - y);
     }
 }

@@ -14,6 +14,7 @@ public enum Finish
     Felt,
     Glow,
     Neon,
+    Paint,
 }
 
 /// <summary>
@@ -39,6 +40,12 @@ public sealed class ModelRenderer : Behaviour
     /// by.
     /// </summary>
     public bool IsInPile { get; set; } = true;
+
+    /// <summary>
+    /// Height up to which it has its colours, with the finish <see cref="Finish.Paint"/>; the rest is white clay. Null
+    /// when it is painted to the top.
+    /// </summary>
+    public float? PaintedTo { get; set; }
 
     /// <summary>Size in cells along the node's own axes, for models that stretch (blocks of two cells).</summary>
     public Vector3 Size { get; set; } = Vector3.One;

@@ -18,6 +18,9 @@ public sealed class SceneTree(Action<Exception> onError)
     /// <summary>What is behind the scene and lights it: a name in `content/themes/skies/`.</summary>
     public string Sky { get; set; } = "light";
 
+    /// <summary>False while something else covers the scene: then only its sky is drawn.</summary>
+    public bool ShowsModels { get; set; } = true;
+
     /// <summary>What glowing surfaces shine with, and what flares up besides.</summary>
     public Glow Glow { get; set; }
     public Glow Echo { get; set; }

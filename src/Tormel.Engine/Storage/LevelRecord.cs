@@ -3,8 +3,7 @@ using System.Diagnostics.CodeAnalysis;
 namespace Tormel.Engine.Storage;
 
 /// <summary>
-/// What a feature remembers of a level that was left half-way. It is gone once the level is won, lost or begun anew:
-/// whoever ends levels calls <see cref="LevelRecords.Forget"/>.
+/// What a feature remembers of a level that was left half-way. It is gone once the level is won, lost or begun anew.
 /// </summary>
 public sealed class LevelRecord<T> : ILevelRecord
 {

@@ -1,9 +1,10 @@
 namespace Tormel.Engine.Time;
 
 /// <summary>
-/// The only clock that game code reads. It moves when the host steps, so a test plays an hour in a second.
+/// The only clock that game code reads. It moves when the host steps, so a test plays an hour in a second; what waits by
+/// a <see cref="TimeProvider"/> waits for it too.
 /// </summary>
-public sealed class Clock
+public sealed class Clock : TimeProvider
 {
     /// <summary>Number of the current step; the first one is 1.</summary>
     public long Frame { get; private set; }
@@ -26,13 +27,27 @@ public sealed class Clock
 
     public float TimeScale { get; set; } = 1;
 
-    /// <summary>The calendar; it moves on together with the steps.</summary>
+    /// <summary>The calendar; it moves on together with the steps. Compare and save this one.</summary>
     public DateTime UtcNow => utcAtStart + TimeSpan.FromSeconds(UnscaledTime);
+
+    /// <summary>The calendar where the player is: for days and weeks that begin at their midnight.</summary>
+    public DateTime Now => ToLocal(UtcNow);
+
+    /// <summary>Where the player is.</summary>
+    public TimeZoneInfo Zone { get; set; }
+
+    public override TimeZoneInfo LocalTimeZone => Zone;
+
+    public override long TimestampFrequency => TimeSpan.TicksPerSecond;
 
     // Adding up dates would lose a part of a tick in every step.
     DateTime utcAtStart;
 
-    public Clock(DateTime utcNow) => SetUtcNow(utcNow);
+    public Clock(DateTime utcNow, TimeZoneInfo? zone = null)
+    {
+        Zone = zone ?? TimeZoneInfo.Utc;
+        SetUtcNow(utcNow);
+    }
 
     public void Advance(double seconds)
     {
@@ -49,4 +64,32 @@ public sealed class Clock
     public void SetUtcNow(DateTime utcNow) =>
         utcAtStart =
             DateTime.SpecifyKind(utcNow, DateTimeKind.Utc) - TimeSpan.FromSeconds(UnscaledTime);
+
+    public DateTime ToLocal(DateTime utc)
+    {
+        utc = DateTime.SpecifyKind(utc, DateTimeKind.Utc);
+        return Moved(utc, Zone.GetUtcOffset(utc), DateTimeKind.Unspecified);
+    }
+
+    /// <summary>Also for an hour that summer time leaves out: then the one after it.</summary>
+    public DateTime ToUtc(DateTime local)
+    {
+        local = DateTime.SpecifyKind(local, DateTimeKind.Unspecified);
+        return Moved(local, -Zone.GetUtcOffset(local), DateTimeKind.Utc);
+    }
+
+    // What was never saved is the first date there is: nothing comes before it.
+    static DateTime Moved(DateTime date, TimeSpan by, DateTimeKind kind) =>
+        new(Math.Clamp(date.Ticks + by.Ticks, 0, DateTime.MaxValue.Ticks), kind);
+
+    public override DateTimeOffset GetUtcNow() => new(UtcNow);
+
+    public override long GetTimestamp() => TimeSpan.FromSeconds(UnscaledTime).Ticks;
+
+    public override ITimer CreateTimer(
+        TimerCallback callback,
+        object? state,
+        TimeSpan dueTime,
+        TimeSpan period
+    ) => new ClockTimer(() => callback(state), dueTime, period);
 }

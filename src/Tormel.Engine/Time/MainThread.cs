@@ -22,7 +22,14 @@ public sealed class MainThread : SynchronizationContext
 
     public override SynchronizationContext CreateCopy() => this;
 
-    public void Queue(Action action) => Post(static a => ((Action)a!)(), action);
+    /// <summary>Runs it at once on the game's own thread, from any other one in the next step.</summary>
+    public void Queue(Action action)
+    {
+        if (Environment.CurrentManagedThreadId == thread)
+            action();
+        else
+            Post(static a => ((Action)a!)(), action);
+    }
 
     /// <summary>Runs each entry after taking it off the queue, so that an error never repeats.</summary>
     public void Turn(Action<Exception> onError)

@@ -1,8 +1,8 @@
 namespace Tormel.Entities;
 
 /// <summary>
-/// Tells listeners once a frame which entities have got or lost a component. Nothing is caught: a listener that throws
-/// ends the frame, and what was not yet told is lost.
+/// Tells listeners once a frame which entities have got or lost a component. A listener that throws ends the frame, and
+/// what was not yet told is lost, unless <see cref="FailedSystem.Taker"/> lets the others hear of it.
 /// </summary>
 public abstract class EventSystem<TEntity, TListener> : ReactiveSystem<TEntity>
     where TEntity : Entity
@@ -58,6 +58,10 @@ public abstract class EventSystem<TEntity, TListener> : ReactiveSystem<TEntity>
             ((ListenerComponent<TListener>)holder.GetComponent(listenerComponent)).value
         );
         foreach (var listener in listeners)
-            Tell(listener, entity, record);
+            try
+            {
+                Tell(listener, entity, record);
+            }
+            catch (Exception error) when (FailedSystem.IsTaken(error, this)) { }
     }
 }

@@ -102,7 +102,7 @@ public class Systems : IInitializeSystem, IExecuteSystem, ICleanupSystem, ITearD
                 {
                     system.Execute();
                 }
-                catch (Exception error) when (FailedSystem.Note(error, system)) { }
+                catch (Exception error) when (FailedSystem.IsTaken(error, system)) { }
     }
 
     public void Cleanup()
@@ -115,7 +115,7 @@ public class Systems : IInitializeSystem, IExecuteSystem, ICleanupSystem, ITearD
                 {
                     system.Cleanup();
                 }
-                catch (Exception error) when (FailedSystem.Note(error, system)) { }
+                catch (Exception error) when (FailedSystem.IsTaken(error, system)) { }
     }
 
     public void TearDown()

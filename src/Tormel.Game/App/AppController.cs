@@ -25,7 +25,17 @@ public sealed class AppController
     {
         TimerService.Instance.IsAppPaused = () => corvane.AppPausedService.IsPaused;
         TimerService.Instance.IsAdShowing = () => corvane.AppPausedService.IsShowingAd;
+        FailedSystem.Taker = TakeError;
+        Host.Current.Scope.OnEnd(static () => FailedSystem.Taker = null);
         Loading.Start().FireAndForget();
+    }
+
+    /// <summary>Once the player plays, one broken rule or view must not stop all the others.</summary>
+    bool TakeError(Exception error)
+    {
+        if (hasBegun)
+            Host.Current.Settings.OnError(error);
+        return hasBegun;
     }
 
     public void Update()

@@ -1,4 +1,5 @@
 using Tormel.Game.App.Blockers;
+using Tormel.Game.Blocks.Roles;
 using Xunit;
 
 namespace Tormel.Tests.App;

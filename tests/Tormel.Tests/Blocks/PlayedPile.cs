@@ -32,8 +32,7 @@ sealed class PlayedPile : IDisposable
     public PlayedPile(BlockData[] blocks, int completedLevels)
     {
         var store = new MemoryStore();
-        store.SetInt("Tormel.CompletedLevels", completedLevels);
-        store.SetInt("Tormel.HighestLevel", completedLevels);
+        PlayedGame.SetWon(store, completedLevels);
         game = TormelGame.Start(
             new()
             {

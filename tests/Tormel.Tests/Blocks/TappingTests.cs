@@ -19,10 +19,14 @@ public sealed class TappingTests
 
     [Theory]
     [InlineData(0.3, 0, true)]
-    [InlineData(0.4, 0, false)]
+    [InlineData(3, 0, true)]
     [InlineData(0.1, 28, true)]
     [InlineData(0.1, 29, false)]
-    public void A_short_touch_that_stays_in_place_is_a_tap(double held, float moved, bool isTap)
+    public void A_touch_that_stays_in_place_is_a_tap_however_long(
+        double held,
+        float moved,
+        bool isTap
+    )
     {
         using var pile = Start();
         var (block, pointer) = (pile.Blocks[0], pile.Host.Pointer);

@@ -24,6 +24,10 @@ public sealed class BuilderContentTests : IDisposable
                     .Select(e => e.Board)
             );
 
+    /// <summary>The boards of events have none.</summary>
+    static IEnumerable<BoardMapData> BoardsWithWonder =>
+        Boards.Where(board => board.Quest is { TargetId.Length: > 0 });
+
     [Fact]
     public void Everything_that_is_named_exists()
     {
@@ -43,7 +47,9 @@ public sealed class BuilderContentTests : IDisposable
             .. loot.SelectMany(l => l.ChanceLootObjects)
                 .Select(l => l.GuaranteedLoot.ContainedObjectId),
             .. Boards.SelectMany(board => board.BoardObjects).Select(o => o.ObjectId),
-            .. Boards.SelectMany(board => board.Quest!.Order.Append(board.Quest.TargetId)),
+            .. BoardsWithWonder.SelectMany(board =>
+                board.Quest!.Order.Append(board.Quest.TargetId)
+            ),
             .. Boards
                 .SelectMany(board => board.CrateSpawns!.SpawnChestOptions)
                 .SelectMany(option => option.Weights)
@@ -73,14 +79,16 @@ public sealed class BuilderContentTests : IDisposable
             Assert.Empty(
                 board.Ground.SelectMany(row => row).Except(Objects.TileObjects.Select(t => t.Id[0]))
             );
-            // The first rows are open land, and the wonder waits under a cloud.
+            // The first rows are open land.
             Assert.All(board.Ground.TakeLast(3), row => Assert.DoesNotContain('w', row));
-            var wonder = board.BoardObjects.Single(o => o.ObjectId == board.Quest!.TargetId);
-            Assert.Contains(board.LockedAreas, area =>
-                wonder.Position.Y >= area.Position.Y
-                && wonder.Position.Y < area.Position.Y + area.Size.Y
-            );
             Assert.True(board.LockedAreas.Min(area => area.Position.Y) >= 2);
+        }
+        foreach (var board in BoardsWithWonder)
+        {
+            // The wonder waits under the last cloud: experience stops with it.
+            var wonder = board.BoardObjects.Single(o => o.ObjectId == board.Quest!.TargetId);
+            var last = board.LockedAreas.MaxBy(area => area.UnlockLevel)!;
+            Assert.InRange(wonder.Position.Y, last.Position.Y, last.Position.Y + last.Size.Y - 1);
         }
         var highest = Configs.BrisquellWorld.Worlds.Max(world =>
             world.Sequence.SelectMany(board => board.LockedAreas).Max(area => area.UnlockLevel)

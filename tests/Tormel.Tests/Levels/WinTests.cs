@@ -3,6 +3,7 @@ using Tormel.Game.Blocks.Rules;
 using Tormel.Game.Levels.Ending;
 using Tormel.Game.Levels.Flow;
 using Tormel.Game.Levels.Saving;
+using Tormel.Game.Progression.Rank;
 using Tormel.Game.Progression.Wallet;
 using Tormel.Game.Ui.Modals;
 using Xunit;
@@ -188,40 +189,24 @@ public sealed class WinTests
         Assert.Equal(coins, CurrencyService.GetGoldCurrencyBalance());
     }
 
+    /// <summary>Whatever a player presses in the dock after the last block, the level ends as it should.</summary>
     [Theory]
-    [InlineData("Home", 1)]
-    [InlineData("Play", 1)]
-    [InlineData("Continue", 8)]
-    public void Whoever_looks_at_the_levels_while_the_confetti_falls_goes_on_as_well(
-        string press,
-        double seconds
-    )
+    [InlineData(30)]
+    [InlineData(104)]
+    public void The_dock_rests_from_the_last_block_to_the_next_level(int level)
     {
-        using var played = AtLastBlock(30);
+        using var played = AtLastBlock(level);
+        var levels = played.Player.FindButton("Levels")!.Value;
         PlayedGame.ClickFreeBlock();
-        played.Player.Wait(0.2);
-        Assert.True(played.Player.Press("Levels"));
-        played.Player.Wait(0.6);
-        Assert.NotNull(played.Player.FindButton("Home"));
-        Assert.True(played.Player.Press(press, seconds));
+        do played.Player.Tap(levels);
+        while (!ModalService.Instance.HasAnyModalUi);
+        for (var i = 0; i < 10; i++)
+            played.Player.Tap(levels);
+        Assert.True(played.Player.Press("Continue"));
         Assert.True(played.Player.WaitForLevel());
-        played.Player.Wait(0.5);
-        Assert.False(ModalService.Instance.HasAnyModalUi);
-        Assert.Equal((31, 31), (LevelService.CompletedLevels, LevelService.CurrentLevel));
+        Assert.Equal(level + 1, LevelService.CompletedLevels);
         Assert.InRange(CurrencyService.GetGoldCurrencyBalance(), 15, 25);
         Assert.Empty(played.Errors);
-    }
-
-    [Fact]
-    public void Nothing_but_the_way_on_can_be_pressed_when_the_win_covers_the_levels()
-    {
-        using var played = AtLastBlock(30);
-        PlayedGame.ClickFreeBlock();
-        Assert.True(played.Player.Press("Levels"));
-        played.Player.Wait(5);
-        Assert.NotNull(played.Player.FindButton("Continue"));
-        Assert.Null(played.Player.FindButton("Home"));
-        Assert.Null(played.Player.FindButton("Play"));
     }
 
     [Theory, Trait("Category", "Slow")]
@@ -256,6 +241,23 @@ public sealed class WinTests
             Assert.Empty(played.Errors);
         }
         Assert.InRange(coins!.Value, 15, 25);
+    }
+
+    /// <summary>What a block counts for stands in the same save as its being gone, also when it was the last one.</summary>
+    [Fact]
+    public void After_a_power_cut_the_last_block_is_there_and_uncounted_or_the_level_is_won()
+    {
+        for (var steps = 1; steps <= 5; steps++)
+        {
+            using var played = AtLastBlock(5);
+            var before = RankSaves.Filling.Value;
+            PlayedGame.ClickFreeBlock();
+            played.Step(steps);
+            played.Crash();
+            var isCounted = RankSaves.Filling.Value > before;
+            Assert.True(played.Player.WaitForLevel());
+            Assert.Equal((steps, isCounted ? 6 : 5), (steps, LevelService.CompletedLevels));
+        }
     }
 
     [Fact]

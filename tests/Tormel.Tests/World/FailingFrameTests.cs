@@ -46,6 +46,30 @@ public sealed class FailingFrameTests : IClickedBlockListener
     }
 
     [Fact]
+    public void In_the_running_game_a_listener_that_throws_keeps_nobody_else_from_anything()
+    {
+        using var game = new PlayedGame(PlayedGame.At(5));
+        game.Player.WaitForLevel();
+        var (broken, other) = (PlayedGame.World.CreateEntity(), PlayedGame.World.CreateEntity());
+        broken.AddAnyMovedOutListener(new Leaving(() => throw new InvalidDataException()));
+        var left = 0;
+        other.AddAnyMovedOutListener(new Leaving(() => left++));
+
+        PlayedGame.ClickFreeBlock();
+        game.Step(60);
+        Assert.Equal(1, left);
+        Assert.IsType<InvalidDataException>(Assert.Single(game.Errors));
+
+        game.Player.ClearLevel();
+        Assert.True(game.Player.Press("Continue"));
+    }
+
+    sealed class Leaving(Action heard) : IAnyMovedOutListener
+    {
+        public void OnAnyMovedOut(GameEntity entity) => heard();
+    }
+
+    [Fact]
     public void The_log_names_a_system_that_fails_again_and_again_once()
     {
         var lines = new List<string>();

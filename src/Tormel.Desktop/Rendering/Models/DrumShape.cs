@@ -10,7 +10,8 @@ public static class DrumShape
         var half = part.Size / 2;
         var outline = Outline(half.Y, part.Top, part.Round, half.X, detail);
         var flat = part.Sides > 0;
-        var sides = flat ? part.Sides : detail * 6 + 4;
+        // Wide discs need more sides to look as round.
+        var sides = flat ? part.Sides : (detail * 6 + 4) * (half.X > 1 ? 3 : 1);
         for (var side = 0; side < sides; side++)
         {
             var first = mesh.Vertices.Length;

@@ -63,6 +63,9 @@ public sealed record ToyView
     public float Side { get; set; } = -45;
     public float Above { get; set; } = 34;
 
+    /// <summary>Strength of the shade that it throws on the floor; 0 for toys that float.</summary>
+    public float Floor { get; set; }
+
     /// <summary>Width and height of the picture in pixels.</summary>
     public int Pixels { get; set; } = 512;
 }

@@ -209,6 +209,23 @@ vec3 withTubes(vec3 base)
     return mix(base * (0.13 + 0.3 * exp(-away * 16.0)) + vec3(0.006, 0.004, 0.02), base * 1.25 + 0.12, tube);
 }
 
+// White clay above the level of the paint, with a wet, bright line between them.
+vec3 withPaint(vec3 base, out float wet)
+{
+    vec3 p = localPoint;
+    float level = -arrow - 0.001;
+    float ripple = sin(p.x * 8.0 + p.z * 5.0) * 0.6 + sin(p.x * 13.0 - p.z * 11.0 + 1.7) * 0.4;
+    float above = p.y - level - ripple * 0.03 * smoothstep(0.0, 0.1, level);
+    float pixel = fwidth(p.y) + 1e-4;
+    float dry = smoothstep(-pixel, pixel, above);
+    float light = dot(base, vec3(0.3, 0.59, 0.11));
+    vec3 clay = vec3(0.76, 0.73, 0.89) * (0.62 + 0.38 * light);
+    // The line throws a thin shade on the clay over it.
+    clay *= 1.0 - 0.3 * (1.0 - smoothstep(0.0, 0.05, above)) * step(0.0001, level);
+    wet = (1.0 - dry) * smoothstep(-0.075, -0.02, above);
+    return mix(base * (1.0 + 0.45 * wet) + 0.10 * wet, clay, dry);
+}
+
 #endif
 
 void main()
@@ -240,6 +257,11 @@ void main()
         base = withGrain(base);
     if (tubes > 0.0)
         base = withTubes(base);
+#endif
+    float wet = 0.0;
+#ifdef RICH
+    if (arrow < 0.0)
+        base = withPaint(base, wet);
 #endif
     vec3 albedo = base;
     float mark = 0.0;
@@ -305,7 +327,7 @@ void main()
 
     float shine = max(dot(normal, halfway), 0.0);
     float highlight = (pow(shine, gloss.x) * gloss.y + pow(shine, gloss.z) * gloss.w) * lit;
-    color += highlight * (1.0 - mark * 0.7);
+    color += highlight * (1.0 - mark * 0.7 + wet * 1.5);
     color += pow(across, 4.0) * skyColor * surface.x * shade;
 
     float away = dot(hazePlane.xyz, worldPoint) + hazePlane.w;

@@ -74,14 +74,29 @@ public sealed class SpriteBook(Content content)
         return found;
     }
 
+    /// <summary>A damaged file is told in the log and counts as missing: the game can be played without it.</summary>
     Sprite? Load(string name)
     {
-        if (content.Exists($"icons/{name}.svg"))
-            return SvgReader.Read(content.ReadText($"icons/{name}.svg"));
-        var path = $"pictures/{name}.png";
-        if (!content.Exists(path))
+        var (icon, picture) = ($"icons/{name}.svg", $"pictures/{name}.png");
+        try
+        {
+            return content.Exists(icon) ? SvgReader.Read(icon, content.ReadText(icon))
+                : content.Exists(picture) ? ReadPicture(picture)
+                : null;
+        }
+        catch (ContentException mistake)
+        {
+            Log.Exception(mistake);
             return null;
+        }
+    }
+
+    ImageSprite ReadPicture(string path)
+    {
         using var data = SKData.CreateCopy(content.ReadBytes(path));
-        return SKImage.FromEncodedData(data) is { } image ? new ImageSprite(image) : null;
+        return new(
+            SKImage.FromEncodedData(data)
+                ?? throw new ContentException(path, "this picture is damaged.")
+        );
     }
 }

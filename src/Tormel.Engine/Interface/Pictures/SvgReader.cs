@@ -1,7 +1,9 @@
 using System.Globalization;
 using System.Numerics;
+using System.Xml;
 using System.Xml.Linq;
 using SkiaSharp;
+using Tormel.Engine.Assets;
 using Tormel.Engine.Interface.Drawing;
 using Tormel.Engine.Maths;
 
@@ -18,7 +20,25 @@ sealed class SvgReader
     readonly List<VectorShape> shapes = [];
     readonly Dictionary<string, SKShader> gradients = [];
 
-    public static VectorSprite Read(string svg)
+    /// <param name="file">Its path below `content/`, for the message about a mistake in it.</param>
+    public static VectorSprite Read(string file, string svg)
+    {
+        try
+        {
+            return Read(svg);
+        }
+        catch (XmlException error)
+        {
+            throw new ContentException(file, $"line {error.LineNumber} can't be read as SVG.");
+        }
+        catch (Exception error)
+        {
+            // An attribute that is missing, or a number that is none.
+            throw new ContentException(file, $"this icon can't be drawn. {error.Message}");
+        }
+    }
+
+    static VectorSprite Read(string svg)
     {
         var root = XDocument.Parse(svg).Root!;
         var box = Numbers(root.Attribute("viewBox")?.Value ?? "0 0 100 100");

@@ -29,12 +29,19 @@ public abstract class Timer
 
     /// <summary>What is left of a countdown; what a stopwatch has counted.</summary>
     public float Seconds { get; protected set; }
+
+    /// <summary>It ends together with something else.</summary>
+    public bool HasDestroyerEntity => isOver != null;
+
     public bool IsPausedDuringModalUi { get; set; } = true;
     public bool IsPausedDuringAppPause { get; set; } = true;
     public bool IsPausedDuringAds { get; set; } = true;
 
     /// <summary>Changes with every start, so that a call can tell whether it led to one.</summary>
     protected int Starts { get; private set; }
+
+    /// <summary>A timer reads as its seconds.</summary>
+    public static implicit operator float(Timer timer) => timer.Seconds;
 
     protected Timer(string? id)
     {

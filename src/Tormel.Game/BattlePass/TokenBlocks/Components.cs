@@ -1,3 +1,4 @@
+[BlockRole(IsInvulnerable = true)]
 public sealed class TokenBlockComponent : IComponent;
 
 [Cleanup(RemoveComponent, Order = 6)]

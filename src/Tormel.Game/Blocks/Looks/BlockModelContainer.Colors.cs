@@ -37,6 +37,10 @@ public sealed partial record BlockModelContainer
         Color At(float share) => set.AccentColorGradient.Evaluate(share);
     }
 
+    /// <summary>Nothing for the usual white.</summary>
+    public static Color? GetArrowColor(ColorSet set, Quaternion rotation) =>
+        set.ArrowColorGradient?.Evaluate(DirectionShare(rotation));
+
     /// <summary>One of the colours that the type has for itself.</summary>
     static Color? OwnColor(ColorSet set, BlockType type)
     {

@@ -14,6 +14,7 @@ public sealed class BlockVisuals
 
     readonly List<ModelRenderer> renderers = [];
     readonly List<TrailEffect> trails = [];
+    Color? arrowColor;
 
     /// <summary>Moves with the block's gestures; its origin is the middle of the block.</summary>
     public Node Node { get; }
@@ -22,6 +23,18 @@ public sealed class BlockVisuals
     public Vector3 Middle { get; private set; }
 
     public Node? InstantiatedModel { get; private set; }
+
+    /// <summary>Size of the body beside that of other blocks; 0 hides it. Whatever hangs on the block may need its place.</summary>
+    public float Size
+    {
+        get;
+        set
+        {
+            field = value;
+            if (InstantiatedModel is { } model)
+                Resize(model);
+        }
+    } = 1;
 
     /// <summary>What the skin coloured the block with; white if it didn't.</summary>
     public Color Color { get; private set; } = Color.White;
@@ -44,11 +57,16 @@ public sealed class BlockVisuals
         trails.Clear();
         Middle = MiddleOf(type);
         Node.LocalPosition = Middle;
-        var holder = InstantiatedModel = new Node("Model", Node) { LocalPosition = -Middle };
+        var holder = InstantiatedModel = new Node("Model", Node);
+        Resize(holder);
 
         Color = Color.White;
+        arrowColor = null;
         if (models.SetOf(level) is { AccentType: not AccentType.Disabled } set)
+        {
             Color = BlockModelContainer.GetTargetColor(set, type, place, rotation);
+            arrowColor = BlockModelContainer.GetArrowColor(set, rotation);
+        }
         if (!type.IsLinkedBlock())
         {
             AddModel(models.GetModel(type, modelIndex), holder, type, Color);
@@ -76,7 +94,14 @@ public sealed class BlockVisuals
         }
     }
 
-    static void AddModel(
+    void Resize(Node model)
+    {
+        model.Active = Size > 0;
+        model.LocalScale = new(Size);
+        model.LocalPosition = -Middle * Size;
+    }
+
+    void AddModel(
         ModelAsset? asset,
         Node holder,
         BlockType shape,
@@ -100,6 +125,8 @@ public sealed class BlockVisuals
                 HasArrow = shape.GetLocalMoveDirections() != Vector3Int.Zero,
             }
         );
+        if (arrowColor is { } arrow)
+            renderer.ArrowColor = arrow;
         node.Add(new ColoredBlockMesh(renderer)).SetColor(color);
     }
 

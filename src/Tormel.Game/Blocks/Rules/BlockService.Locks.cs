@@ -50,7 +50,7 @@ public static partial class BlockService
         for (var attempt = 0; attempt == 0 || attempt < maxAttempts; attempt++)
             foreach (var block in FindBlocksInSight(precision + attempt))
                 if (
-                    CanBeLocked(block)
+                    BlockRoles.IsPlain(block)
                     && VerifyCandidate(contexts, block, neededNeighbours, out var neighbours)
                 )
                     return (block, neighbours);
@@ -78,12 +78,6 @@ public static partial class BlockService
         pickedNeighbours.Clear();
         return false;
     }
-
-    static bool CanBeLocked(GameEntity block) =>
-        Is(block, BlockType.Fwd1X1)
-        && !block.hasMemoryStep
-        && !block.isMovedOut
-        && !block.isMovingBlocked;
 
     static GameEntity? FindInPlay(Contexts contexts, Vector3Int cell)
     {

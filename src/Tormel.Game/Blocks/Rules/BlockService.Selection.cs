@@ -25,15 +25,7 @@ public static partial class BlockService
     }
 
     public static bool IsBlockReplaceable(GameEntity? block) =>
-        block != null
-        && Is(block, BlockType.Fwd1X1)
-        && !block.hasMemoryStep
-        && !block.isMovingBlocked
-        && !block.hasScavengerHuntBlockBridge
-        && !block.isRotateBlock
-        && !block.isMovedOut
-        && !block.isGameModeBlock
-        && !HasColorReactionBlockInFront(block);
+        block != null && BlockRoles.IsPlain(block) && !HasColorReactionBlockInFront(block);
 
     /// <summary>A block for a key: one that can leave at once.</summary>
     public static GameEntity? FindKeyBlockToReplace(
@@ -49,7 +41,7 @@ public static partial class BlockService
             .game.GetGroup(BlockMatcher)
             .Reverse()
             .FirstOrDefault(block =>
-                Is(block, BlockType.Fwd1X1)
+                BlockRoles.IsPlain(block)
                 && CanMoveOut(block)
                 && excludeBlocks?.Contains(block) != true
             );

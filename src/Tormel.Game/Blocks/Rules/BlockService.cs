@@ -25,11 +25,7 @@ public static partial class BlockService
         entity.hasBlockType && entity.blockType.Value.IsLinkedBlock();
 
     /// <summary>Explosions and turning blocks leave these alone.</summary>
-    public static bool IsInvulnerableBlock(GameEntity entity) =>
-        entity.isGoldenBlock
-        || entity.isTokenBlock
-        || entity.isGameModeBlock
-        || entity.isLockedBlock;
+    public static bool IsInvulnerableBlock(GameEntity entity) => BlockRoles.IsInvulnerable(entity);
 
     /// <summary>Where a tap sends the block; zero for a block that stays.</summary>
     public static Vector3Int GetWorldMoveDirection(GameEntity block) =>
@@ -42,6 +38,13 @@ public static partial class BlockService
         foreach (var cell in block.blockVolume.Values)
             yield return WorldCell(block, cell);
     }
+
+    /// <summary>The block as layouts and saved levels write it down.</summary>
+    public static BlockData GetRecord(GameEntity block) =>
+        new(block.orientation.Position, block.blockType.Value)
+        {
+            Rotation = block.orientation.Rotation,
+        };
 
     /// <summary>Adds the cells that a block covers.</summary>
     public static void AddWorldVolume(GameEntity block, HashSet<Vector3Int> cells)

@@ -14,6 +14,7 @@ sealed class BlockFeature : Feature
         Add(new BlockClickedSystem(contexts));
         Add(new BlockTouchedSystem(contexts));
         Add(new TapWithKeysSystem(contexts));
+        Add(new SkyTapSystem(contexts));
         Add(new MoveBlockOnInputUpSystem(contexts));
         Add(new MoveBlockOnInputPressedSystem(contexts));
         Add(new BlockCompletionSystem(contexts));

@@ -6,6 +6,12 @@ namespace Tormel.Game.Blocks.Taps;
 /// <summary>Which block a tap meets, and whether it counts at the moment.</summary>
 public static class BlockInteraction
 {
+    static readonly Matcher<GameEntity> locked = GameMatcher.AnyOf(
+        GameMatcher.PvpModeStartCountDownActive,
+        GameMatcher.OverlayTutorialBlockInteractionLocked,
+        GameMatcher.PowerUpBlockInteractionLocked
+    );
+
     /// <summary>The block under a screen point, if it can be reached.</summary>
     public static GameEntity? FindBlock(Contexts contexts, Vector2 point)
     {
@@ -19,18 +25,21 @@ public static class BlockInteraction
             : null;
     }
 
+    /// <summary>
+    /// Blocks take no taps now. Whoever has a reason of its own for that takes a <see cref="TapLock"/>; this list doesn't
+    /// grow.
+    /// </summary>
     public static bool IsDisabled(Contexts contexts)
     {
         var game = contexts.game;
-        return contexts.gameState.isPause
+        return TapLock.IsAny
+            || game.GetGroup(locked).Count > 0
+            || contexts.gameState.isPause
             || game.isLevelFailed
             || game.isLevelComplete
-            || game.isPvpModeStartCountDownActive
             || !game.isAllFadeInComplete
             || ModalService.Instance.HasAnyModalUi
             || IsLearningToTurn(game)
-            || game.isOverlayTutorialBlockInteractionLocked
-            || game.isPowerUpBlockInteractionLocked
             || Host.Current.Pointer.Touches.Count > 1;
     }
 

@@ -1,6 +1,6 @@
 namespace Tormel.Game.Blocks.Taps;
 
-/// <summary>Letting go of a touched block is a click on it; letting go of nothing may hide the interface.</summary>
+/// <summary>Letting go of a touched block is a click on it.</summary>
 sealed class MoveBlockOnInputUpSystem(Contexts contexts)
     : ReactiveSystem<InputEntity>(contexts.input, InputMatcher.InputUp.Added())
 {
@@ -13,11 +13,7 @@ sealed class MoveBlockOnInputUpSystem(Contexts contexts)
         // A touch ends with its release, also while taps don't count: else the next one would move this block.
         if (block != null)
             block.isTouchedBlock = false;
-        if (BlockInteraction.IsDisabled(contexts))
-            return;
-        if (block != null)
+        if (block != null && !BlockInteraction.IsDisabled(contexts))
             block.isClickedBlock = true;
-        else if (!game.isCameraRotated && !Host.Current.Interface.IsPointerOver)
-            game.CreateEntity().isRequestHideGameUi = true;
     }
 }

@@ -9,7 +9,7 @@ using Tormel.Game.Builder.Water;
 namespace Tormel.Game.Builder.Board;
 
 /// <summary>A board as it is before anybody has played on it.</summary>
-public sealed record BoardMapData
+public sealed partial record BoardMapData
 {
     /// <summary>Names the board in saved keys.</summary>
     public required string SaveKey { get; init; }

@@ -1,7 +1,44 @@
+using Tormel.Game.Builder.Evolution;
+using Tormel.Game.Builder.Objects;
+
 namespace Tormel.Game.Builder.Board;
 
-public static partial class BoardObjectService
+public static class BoardObjectService
 {
+    /// <summary>Brings the builder's files into a form in which everything is found by its id.</summary>
+    public static void RefreshConfigMap(Contexts contexts)
+    {
+        var objects = Configs.BrisquellBoardObject;
+        contexts.brisquell.ReplaceConfigMap(
+            ById(objects.BoardObjects, static item => item.Id),
+            ById(objects.TileObjects, static item => item.Id),
+            ById(objects.ResourceNodes, static item => item.Id),
+            ById(objects.MergeConfig().Merges, static item => item.SourceId),
+            ById(Configs.BrisquellLoot.Loot, static item => item.Id),
+            [.. Configs.Brisquell.IapCrates.TypesThatDoNotSpawnIapCrates],
+            [
+                .. objects
+                    .DisplayedMergeChains.SelectMany(static chain => chain.ObjectIds)
+                    .Where(static id => id.Length > 0),
+            ],
+            objects.Evolutions.ToDictionary(static reward => reward.Level)
+        );
+    }
+
+    static Dictionary<string, T> ById<T>(IReadOnlyList<T> items, Func<T, string> id)
+    {
+        var map = new Dictionary<string, T>(items.Count);
+        foreach (var item in items)
+            map[id(item)] = item;
+        return map;
+    }
+
+    /// <summary>An empty map of cells for a board: objects note themselves on it when they are created.</summary>
+    public static void RefreshInputMap(Contexts contexts, BoardMapData board) =>
+        contexts.brisquell.ReplaceInputMap([
+            .. Enumerable.Repeat(GridService.EmptyEntityId, board.Width * (board.Height + 1)),
+        ]);
+
     /// <summary>Notes the object on all cells that it covers; off the board it is noted nowhere.</summary>
     public static void AddBoardEntity(
         BrisquellContext context,

@@ -22,4 +22,12 @@ public partial class BrisquellEntity
         RemoveBoardPosition();
         BoardObjectService.RemoveBoardEntity(game, this, old);
     }
+
+    /// <summary>Frees its cells at once; the object itself ends with the frame.</summary>
+    public void LeaveBoard(BrisquellContext game)
+    {
+        if (hasBoardPosition)
+            RemoveBoardPositionWithMap(game);
+        isDestroyed = true;
+    }
 }

@@ -2,6 +2,7 @@ using Tormel.Game.Builder.Crates;
 using Tormel.Game.Builder.Currencies;
 using Tormel.Game.Builder.Dupes;
 using Tormel.Game.Builder.Trader;
+using Tormel.Game.Builder.Tutorial;
 
 namespace Tormel.Game.Builder.Entry;
 
@@ -96,6 +97,10 @@ public interface IBrisquellConfig
 
     /// <summary>Points of the event for it.</summary>
     int BaseTradePtReward { get; }
+
+    /// <summary>The first lessons, in their order.</summary>
+    IReadOnlyList<TutorialStateDefinition> TutorialStateDefinitions { get; }
+    IReadOnlyList<TutorialPopupDefinition> TutorialPopups { get; }
 
     /// <summary>Experience that a level asks for; beyond the list it is as much as the last one.</summary>
     int GetXpRequiredToLevelUp(int level) =>

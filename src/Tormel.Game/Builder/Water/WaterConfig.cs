@@ -5,7 +5,11 @@ public sealed record WaterConfig(
     IReadOnlyList<string> WaterTiles,
     IReadOnlyList<TilePlatformLinkConfig> TilePlatformLinks,
     IReadOnlyList<PlatformConfig> PlatformConfigs
-);
+)
+{
+    public PlatformConfig? Find(string? platformId) =>
+        PlatformConfigs.FirstOrDefault(platform => platform.Id == platformId);
+}
 
 /// <summary>A tile of water that offers a platform from the start.</summary>
 public sealed record TilePlatformLinkConfig(string TileId, string PlatformId);

@@ -1,5 +1,6 @@
 /// <summary>When the block is to be tapped, counted from 0.</summary>
 [Event(Self), Event(Self, Removed)]
+[BlockRole]
 public sealed class MemoryStepComponent : IComponent
 {
     public int Value;

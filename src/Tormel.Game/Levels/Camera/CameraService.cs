@@ -63,6 +63,16 @@ public static class CameraService
         return ray.At(distance);
     }
 
+    /// <summary>How far apart two points of the level are that lie a pixel apart on the screen.</summary>
+    internal static float CellsAPixel(GameContext game)
+    {
+        var camera = game.camera.Value;
+        var distance = Vector3.Distance(camera.Node.Position, game.levelBounds.Value.Center);
+        return distance
+            * MathF.Tan(float.DegreesToRadians(camera.FieldOfView) / 2)
+            / (Screen.ColumnHeight / 2);
+    }
+
     /// <summary>A view that was told to zoom out glides back to the whole level.</summary>
     public static void ReturnWhenZoomedOut(Contexts contexts)
     {

@@ -17,7 +17,7 @@ sealed class PanCameraSystem(Contexts contexts) : IExecuteSystem
         if (Configs.Tormel.CameraPanEnabled && game.isCameraZoomAllowed)
             target -=
                 Movement()
-                * CellsAPixel(game)
+                * CameraService.CellsAPixel(game)
                 * config.CameraPanSpeed
                 * Curve.At(config.CameraPanToZoomDynamic, zoom);
         var limit = config.CameraPanBoundsExtents * zoom;
@@ -27,16 +27,6 @@ sealed class PanCameraSystem(Contexts contexts) : IExecuteSystem
         CameraService.Pan += (target - CameraService.Pan) * share;
         var focus = game.hasCameraZoomFocusPoint ? game.cameraZoomFocusPoint.Value : Vector3.Zero;
         game.camera.Value.Node.LocalPosition = new Vector3(CameraService.Pan, 0) + focus;
-    }
-
-    /// <summary>How far apart two points of the level are that lie a pixel apart on the screen.</summary>
-    static float CellsAPixel(GameContext game)
-    {
-        var camera = game.camera.Value;
-        var distance = Vector3.Distance(camera.Node.Position, game.levelBounds.Value.Center);
-        return distance
-            * MathF.Tan(float.DegreesToRadians(camera.FieldOfView) / 2)
-            / (Screen.ColumnHeight / 2);
     }
 
     static Vector2 Movement()

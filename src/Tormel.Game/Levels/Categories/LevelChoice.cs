@@ -6,7 +6,7 @@ static class LevelChoice
     public static void Play(int level)
     {
         var contexts = Contexts.sharedInstance;
-        if (level != LevelService.CurrentLevel)
+        if (!LevelService.IsMainTrack || level != LevelService.CurrentLevel)
         {
             contexts.game.ReplaceCompletedLevels(level);
             contexts.game.CreateEntity().AddStartLevel(level);

@@ -1,5 +1,3 @@
-using Tormel.Game.Levels.Saving;
-
 namespace Tormel.Game.Levels.Counters;
 
 /// <summary>
@@ -27,6 +25,6 @@ sealed class CountWinAtEndSystem(Contexts contexts, Feature levels) : ITearDownS
     {
         contexts.game.isLevelComplete = true;
         levels.Execute();
-        LevelStateSaveService.Reset(LevelService.CompletedLevels);
+        LevelService.EndAttempt(AttemptEnd.Won);
     }
 }

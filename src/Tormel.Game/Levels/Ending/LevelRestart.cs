@@ -1,5 +1,3 @@
-using Tormel.Game.Levels.Saving;
-
 namespace Tormel.Game.Levels.Ending;
 
 /// <summary>Begins the present level anew, with all its blocks.</summary>
@@ -27,8 +25,7 @@ static class LevelRestart
         Game.ReplaceLevelEndResult("retry");
         AdService.Instance.ShowInterstitial(new AdCallParameters("level", adLocation), static _ =>
         {
-            if (LevelService.IsMainTrack)
-                LevelStateSaveService.Reset(Game.currentLevelMetaData.Level);
+            LevelService.EndAttempt(AttemptEnd.BegunAnew);
             LevelService.StartAgain();
         });
     }

@@ -5,7 +5,13 @@ public static partial class LevelService
     static Scope? scope;
     static Action? beginAgain;
 
-    static LevelService() => Statics.OnReset(static () => (scope, beginAgain) = (null, null));
+    static LevelService() =>
+        Statics.OnReset(static () =>
+        {
+            (scope, beginAgain) = (null, null);
+            isBegun = isGivenUp = false;
+            AttemptOver = null;
+        });
 
     /// <summary>
     /// The life of the present level, of whatever kind. What waits or listens in it ends with the level, before the next

@@ -83,8 +83,7 @@ public static partial class LevelService
         BeginAttempt(type, number ?? layout);
         Game.ReplaceLevelType(type);
         Game.ReplaceCurrentLevel(layout);
-        build(layout);
-        Game.levelProvider.Value.OnLevelStart(layout);
+        Build(() => build(layout));
         beginAgain = () => Begin(type, layout, build, number);
     }
 
@@ -101,9 +100,11 @@ public static partial class LevelService
     public static void CleanUp()
     {
         LevelStateNotes.Write();
+        LeaveAttempt();
         if (Game.hasLevelStateSave)
             Game.RemoveLevelStateSave();
         Game.isLevelReused = false;
+        Game.isHideGameUi = false;
         Game.isLevelComplete = false;
         Game.isLevelFailed = false;
         if (Game.hasLevelProvider)

@@ -15,12 +15,12 @@ static class LevelStateNotes
     public static void Take(int movesDue = 0)
     {
         var blocks = Game.GetGroup(blocksInPlay);
-        if (blocks.Count == 0 || IsGivenUp)
+        if (blocks.Count == 0)
             return;
         var state = new LevelStateSave
         {
             Level = Game.currentLevelMetaData.Level,
-            RemainingBlocks = [.. blocks.Select(Record)],
+            RemainingBlocks = [.. blocks.Select(BlockService.GetRecord)],
         };
         if (Configs.Tormel.MainMovesEnabled && Game.hasChallengeRemainingMoves)
             state.MovesRemaining = Game.challengeRemainingMoves.Value - movesDue;
@@ -36,15 +36,4 @@ static class LevelStateNotes
         LevelStateSaveService.SaveLevelState(state.Level, state);
         Game.RemoveLevelStateSave();
     }
-
-    /// <summary>The level is about to begin anew, with all its blocks.</summary>
-    static bool IsGivenUp =>
-        Game is { hasLevelEndResult: true, levelEndResult.Value: "retry" }
-        && Game.GetGroup(GameMatcher.StartLevel).Count > 0;
-
-    static BlockData Record(GameEntity block) =>
-        new(block.orientation.Position, block.blockType.Value)
-        {
-            Rotation = block.orientation.Rotation,
-        };
 }

@@ -4,8 +4,9 @@ sealed class UpdateLevelStateSaveFeature : Feature
 {
     public UpdateLevelStateSaveFeature(Contexts contexts)
     {
-        Add(new RemoveLevelSaveOnLevelCompletedSystem(contexts));
+        Add(new EndAttemptSystem(contexts));
         Add(new UpdateLevelStateSaveSystem(contexts));
         Add(new SaveLevelStateSystem());
+        Add(new SaveWinAsOneSystem(contexts));
     }
 }

@@ -14,6 +14,7 @@ public sealed class ShowGameModeOfferPopupComponent : IComponent
 }
 
 /// <summary>A block that invites to a mode.</summary>
+[BlockRole(IsInvulnerable = true)]
 public sealed class GameModeBlockComponent : IComponent;
 
 [Event(Self)]

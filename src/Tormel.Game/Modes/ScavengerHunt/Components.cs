@@ -19,6 +19,7 @@ public sealed class ScavengerHuntBlockComponent : IComponent
 }
 
 /// <summary>From the block to the thing hidden on it.</summary>
+[BlockRole]
 public sealed class ScavengerHuntBlockBridgeComponent : IComponent
 {
     public GameEntity Value;

@@ -1,3 +1,4 @@
+[BlockRole]
 public sealed class ColorReactionBlockComponent : IComponent;
 
 [Unique]

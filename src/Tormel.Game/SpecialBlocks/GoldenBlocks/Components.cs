@@ -1,4 +1,5 @@
 [Event(Self), Event(Self, Removed)]
+[BlockRole(IsInvulnerable = true)]
 public sealed class GoldenBlockComponent : IComponent;
 
 /// <summary>Collected; it goes once its popup has closed.</summary>

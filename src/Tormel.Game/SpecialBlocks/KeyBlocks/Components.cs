@@ -1,11 +1,13 @@
 /// <summary>Opens the lock at a cell, and the locked cells around it.</summary>
 [Unique]
+[BlockRole]
 public sealed class KeyBlockComponent : IComponent
 {
     public Vector3Int LockPosition;
     public Vector3Int[] LockedPositions;
 }
 
+[BlockRole(IsInvulnerable = true)]
 public sealed class LockedBlockComponent : IComponent;
 
 /// <summary>Where the key flies to open the lock.</summary>

@@ -1,3 +1,4 @@
+[BlockRole]
 public sealed class RotateBlockComponent : IComponent;
 
 /// <summary>The block that turns.</summary>

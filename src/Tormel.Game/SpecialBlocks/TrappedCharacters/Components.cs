@@ -1,5 +1,6 @@
 using Tormel.Game.SpecialBlocks.TrappedCharacters;
 
+[BlockRole]
 public sealed class TrappedCharacterComponent : IComponent;
 
 public sealed class TrappedCharacterDataComponent : IComponent

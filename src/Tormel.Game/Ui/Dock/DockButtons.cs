@@ -93,5 +93,5 @@ public static class DockButtons
         Game.ReplaceGameUiBlockers([]);
     }
 
-    static void CloseScreens() => ModalService.Instance.CloseAllPopups();
+    static void CloseScreens() => ModalService.Instance.LeavePopups();
 }

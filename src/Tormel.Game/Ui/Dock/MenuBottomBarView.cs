@@ -1,5 +1,6 @@
 using SkiaSharp;
 using Tormel.Game.Ui.Blockers;
+using Tormel.Game.Ui.GameScreen;
 using Tormel.Game.Ui.Views;
 
 namespace Tormel.Game.Ui.Dock;
@@ -19,13 +20,20 @@ public sealed class MenuBottomBarView
         IAnyLoadingScreenActiveListener
 {
     const float FadeTime = 0.2f;
+
+    /// <summary>The tile of the selected button stands out of the dock.</summary>
+    const float ShieldMargin = 36;
     const string MainTrack = "Normal";
     const string EndlessMode = "Endless";
 
     readonly Bar bar = new();
+
+    /// <summary>Keeps presses from a dock that goes, and from the last block of a level until the next one starts.</summary>
+    readonly Element shield = new("shield") { CatchesPointer = true };
     readonly List<MenuBottomButton> buttons = [];
     MenuBottomButton active = null!;
     Timeline? fade;
+    bool isShown;
 
     public ButtonType Selected => active.Type;
 
@@ -35,15 +43,17 @@ public sealed class MenuBottomBarView
     {
         Root.Put(bar);
         foreach (var type in Enum.GetValues<ButtonType>())
-            buttons.Add(new MenuBottomButton(type, DockButtons.Get(type), OnClick));
+            buttons.Add(new MenuBottomButton(type, OnClick));
         bar.Row.Put([.. buttons]);
+        shield.Fill(-ShieldMargin);
+        bar.Put(shield);
         active = buttons[(int)ButtonType.Home];
         active.SelectAtOnce();
     }
 
     public override void Link(Contexts contexts, GameEntity entity)
     {
-        bar.Active = false;
+        bar.Active = isShown = false;
         bar.Alpha = 0;
         base.Link(contexts, entity);
         // Over the screens that it opens.
@@ -58,6 +68,7 @@ public sealed class MenuBottomBarView
         Scope.Listen<IAnyCurrencyBalanceChangedListener>(new DockNews());
         // Locks and badges depend on much of the game: asking now and then is simpler than hearing of all that.
         Scope.EveryStep(RefreshButtons);
+        Scope.EveryStep(() => shield.Active = !isShown || IsLevelOver);
     }
 
     public override void UpdateVisible()
@@ -72,6 +83,8 @@ public sealed class MenuBottomBarView
 
     public void OnClick(MenuBottomButton button)
     {
+        if (IsLevelOver)
+            return;
         Select(button);
         button.Open();
     }
@@ -112,7 +125,7 @@ public sealed class MenuBottomBarView
 
     public void OnAnyModalClosed(GameEntity entity)
     {
-        if (!bar.Active)
+        if (!isShown)
         {
             if (!ModalService.Instance.HasAnyModalUi && LevelType == MainTrack)
                 Show();
@@ -137,6 +150,12 @@ public sealed class MenuBottomBarView
         Contexts.game.GetGroup(GameMatcher.TopModal) is { Count: > 0 } tops
         && tops.All(top => top.hasAsset && IsOwn(top.asset.Value));
 
+    static bool IsLevelOver =>
+        Contexts.sharedInstance.game
+            is { isLevelCompleteRequested: true }
+                or { isLevelComplete: true }
+                or { isLevelFailed: true };
+
     bool IsOwn(string screen) =>
         buttons.Exists(button => DockButtons.Get(button.Type).Screen == screen);
 
@@ -145,16 +164,18 @@ public sealed class MenuBottomBarView
 
     void Show()
     {
-        if (bar.Active)
+        if (isShown)
             return;
-        bar.Active = true;
+        isShown = bar.Active = true;
         FadeTo(1);
     }
 
     void Hide()
     {
-        if (bar.Active)
-            FadeTo(0).OnComplete(() => bar.Active = false);
+        if (!isShown)
+            return;
+        isShown = false;
+        FadeTo(0).OnComplete(() => bar.Active = false);
     }
 
     Timeline FadeTo(float alpha)
@@ -183,8 +204,7 @@ public sealed class MenuBottomBarView
             : base("dock")
         {
             CatchesPointer = true;
-            Anchor = Pivot = new(0.5f, 0);
-            AnchoredPosition = new(0, 32);
+            this.On(Spots.Dock);
             SizeDelta = new(1032, 176);
             Row.Fill();
             this.Put(Row);

@@ -44,6 +44,17 @@ public sealed class ModalService
 
     public void CloseAllPopups() => CloseAllModals(ModalCategory.Popup);
 
+    /// <summary>Closes all popups that a player could leave; what waits for an answer goes on waiting.</summary>
+    public void LeavePopups()
+    {
+        foreach (var modal in modals.ToArray())
+            if (
+                modal.modalCategory.Value == ModalCategory.Popup
+                && !(modal.hasView && modal.view.Value is AnimatedModalView { NeedsAnswer: true })
+            )
+                modal.isDestroyed = true;
+    }
+
     /// <summary>The first open one that is shown by a view of a kind.</summary>
     public GameEntity? GetModalEntity<T>(ModalCategory? category = null)
         where T : class, IView

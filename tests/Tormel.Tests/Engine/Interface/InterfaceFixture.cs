@@ -9,7 +9,8 @@ namespace Tormel.Tests.Engine.Interface;
 /// <summary>A host with one root and a bitmap to draw into.</summary>
 public abstract class InterfaceFixture : IDisposable
 {
-    protected Host Host { get; } = new(new() { Store = null!, ContentFolder = "." });
+    protected List<Exception> Errors { get; } = [];
+    protected Host Host { get; }
     protected InterfaceRoot Root { get; }
 
     readonly SKBitmap window = new(1280, 800);
@@ -17,6 +18,14 @@ public abstract class InterfaceFixture : IDisposable
 
     protected InterfaceFixture()
     {
+        Host = new(
+            new()
+            {
+                Store = null!,
+                ContentFolder = ".",
+                OnError = Errors.Add,
+            }
+        );
         Root = Host.Interface.AddRoot("test", 0);
         canvas = new(window);
     }

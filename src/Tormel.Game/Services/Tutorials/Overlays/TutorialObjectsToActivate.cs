@@ -16,7 +16,7 @@ public sealed class TutorialObjectsToActivate
     /// <summary>It stands there now; for things that stand beside it.</summary>
     public event Action<Rect>? Placed;
 
-    public Vector3Int WorldRefPos => Target.WorldPositionToTrack;
+    public Vector3Int WorldRefPos => Target.WorldPositionToTrack ?? default;
 
     public void SetActive(bool active)
     {

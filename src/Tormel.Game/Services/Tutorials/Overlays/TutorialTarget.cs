@@ -5,21 +5,22 @@ namespace Tormel.Game.Services.Tutorials.Overlays;
 /// <summary>What a tutorial points at: an element of the interface, or the block on a cell.</summary>
 public readonly record struct TutorialTarget(
     Element? UiTransformToTrack,
-    Vector3Int WorldPositionToTrack
+    Vector3Int? WorldPositionToTrack
 )
 {
-    public static implicit operator TutorialTarget(Element element) => new(element, default);
+    public static implicit operator TutorialTarget(Element element) => new(element, null);
 
     public static implicit operator TutorialTarget(Vector3Int cell) => new(null, cell);
 
-    /// <summary>Where it is on the screen; nothing when there is no block on the cell.</summary>
+    /// <summary>Where it is on the screen; nothing when the element or the block on the cell is gone.</summary>
     public Rect? Find()
     {
         if (UiTransformToTrack is { IsAlive: true } element)
             return element.ScreenRect;
         if (
             Host.Current.Scene.MainCamera is not { } camera
-            || !BlockService.TryGetBlockEntityAtPosition(WorldPositionToTrack, out var block)
+            || WorldPositionToTrack is not { } cell
+            || !BlockService.TryGetBlockEntityAtPosition(cell, out var block)
         )
             return null;
         var middle = (Vector3)block.orientation.Position;

@@ -1,0 +1,57 @@
+using Tormel.Game.Blocks.Looks;
+using Tormel.Game.Ui.Views;
+
+namespace Tormel.Game.Blocks.Attachments;
+
+/// <summary>
+/// Shows what hangs on a block, in three lines for a plain model:
+/// <code>
+/// [ViewAsset("Mark")]
+/// sealed class MarkView : BlockAttachmentView { protected override void Build() => Add("rotate-mark"); }
+/// </code>
+/// </summary>
+public abstract class BlockAttachmentView : StageView
+{
+    /// <summary>The block that it hangs on.</summary>
+    protected GameEntity Block { get; private set; } = null!;
+
+    protected BlockView BlockView { get; private set; } = null!;
+
+    /// <summary>How large the block's own look is meanwhile; 0 hides it.</summary>
+    protected virtual float BlockSize => 1;
+
+    /// <summary>Makes what is seen. Its models stand in the middle of the block's cell.</summary>
+    protected abstract void Build();
+
+    public override void Link(Contexts contexts, GameEntity entity)
+    {
+        base.Link(contexts, entity);
+        Block = entity.referenceBlock.LinkedBlock;
+        if (Block is not { isEnabled: true, hasView: true, view.Value: BlockView view })
+        {
+            entity.isDestroyed = true;
+            return;
+        }
+        BlockView = view;
+        Scope.Listen<IGameDestroyedListener>(new HostEnd(entity), Block);
+        Node.SetParent(view.Node, keepWorld: false);
+        view.Visuals.Size = BlockSize;
+        Scope.OnEnd(() => view.Visuals.Size = 1);
+        Build();
+    }
+
+    /// <summary>A model from `content/models/`.</summary>
+    protected ModelRenderer Add(string model, Finish finish = Finish.Vinyl) =>
+        new Node(model, Node).Add(new ModelRenderer { Model = model, Finish = finish });
+
+    sealed class HostEnd(GameEntity attachment) : IGameDestroyedListener
+    {
+        readonly int life = attachment.creationIndex;
+
+        public void OnDestroyed(GameEntity entity)
+        {
+            if (attachment.isEnabled && attachment.creationIndex == life)
+                attachment.isDestroyed = true;
+        }
+    }
+}

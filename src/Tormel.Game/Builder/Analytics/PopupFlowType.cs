@@ -1,0 +1,7 @@
+namespace Tormel.Game.Builder.Analytics;
+
+public enum PopupFlowType
+{
+    ActiveWorker,
+    Discovery,
+}

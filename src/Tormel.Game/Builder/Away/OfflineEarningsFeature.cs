@@ -1,0 +1,7 @@
+namespace Tormel.Game.Builder.Away;
+
+/// <summary>What houses earn while the player is away.</summary>
+sealed class OfflineEarningsFeature : Feature
+{
+    public OfflineEarningsFeature(Contexts contexts) { }
+}

@@ -1,0 +1,53 @@
+using Tormel.Game.Builder.Orders;
+
+namespace Tormel.Game.Builder.Board;
+
+// What is remembered of a board, and under which names.
+public sealed partial record BoardMapData
+{
+    public string QuestOrderSaveKey => SaveKey + ".QuestOrder";
+    public string CampLevelSaveKey => SaveKey + ".CampLevel";
+    public string IdleSaveKey => "IdleData." + SaveKey;
+
+    /// <summary>Platforms that were built over water.</summary>
+    public string TileImprovementsKey => SaveKey + ".Water";
+
+    static IStore Store => Host.Current.Store;
+
+    /// <summary>Somebody has played on it.</summary>
+    public bool IsBoardUnlocked() => Store.Has(SaveKey);
+
+    /// <summary>The share of its clouds that are open, from 0 to 1.</summary>
+    public float GetProgress()
+    {
+        if (!SafeJson.Read<Saving.SavedBoardMapData>(SaveKey, out var saved))
+            return 0;
+        return LockedAreas.Count == 0
+            ? 1
+            : (LockedAreas.Count - saved.LockedAreas.Count) / (float)LockedAreas.Count;
+    }
+
+    public OrderStatus GetOrderStatus(Contexts contexts) =>
+        contexts.brisquell.GetEntityWithBeaconOrder(QuestOrderSaveKey) is { } order
+            ? order.beaconOrder.Status
+            : OrderStatus.Inactive;
+
+    /// <summary>A board that was renamed takes along what was saved under its old name.</summary>
+    public void AttemptFullFallback()
+    {
+        if (FallbackSaveKey.Length == 0 || FallbackSaveKey == SaveKey)
+            return;
+        Fallback(SaveKey, FallbackSaveKey);
+        Fallback(QuestOrderSaveKey, FallbackSaveKey + ".QuestOrder");
+        Fallback(CampLevelSaveKey, FallbackSaveKey + ".CampLevel");
+        Fallback(IdleSaveKey, "IdleData." + FallbackSaveKey);
+    }
+
+    static void Fallback(string key, string oldKey)
+    {
+        if (Store.Has(key) || !Store.Has(oldKey))
+            return;
+        Store.SetString(key, Store.GetString(oldKey));
+        Store.Delete(oldKey);
+    }
+}

@@ -1,0 +1,17 @@
+namespace Tormel.Game.Builder.Effects;
+
+/// <summary>Shows what happens on the board for a moment.</summary>
+public interface IBoardStage
+{
+    /// <summary>The thing lights up white.</summary>
+    void Flash(BrisquellEntity thing);
+
+    /// <summary>Stars around the thing, until somebody uses it.</summary>
+    void Sparkle(BrisquellEntity thing, bool isYellow);
+
+    /// <param name="place">In the builder's world.</param>
+    void Play(string effect, Vector3 place);
+
+    /// <summary>A line of text that rises and fades.</summary>
+    void Say(string text);
+}

@@ -1,0 +1,101 @@
+using Tormel.Game.App.Blockers;
+using Tormel.Game.App.LoadingScreen;
+using Tormel.Game.Builder.Analytics;
+using Tormel.Game.Builder.Links;
+using Tormel.Game.Builder.Saving;
+
+namespace Tormel.Game.Builder.Entry;
+
+/// <summary>
+/// The way into the builder and back. The puzzle stands still meanwhile, just as it was left.
+/// </summary>
+public sealed class BrisquellService : Singleton<BrisquellService>
+{
+    BrisquellGameFeatures? features;
+    SavingBarrier? saving;
+    Scope? scope;
+    bool wasPaused;
+    bool isLeaving;
+
+    static Contexts contexts => Contexts.sharedInstance;
+
+    /// <summary>Ends with this visit: whatever happens a little later belongs here.</summary>
+    public Scope Scope => scope!;
+
+    public bool IsOpen => features != null;
+
+    public void Start()
+    {
+        ModalService.Instance.CloseAllPopups();
+        if (IsOpen)
+            return;
+        scope = Host.Current.Scope.Child("builder");
+        contexts.brisquell.isBrisquellGameActive = true;
+        wasPaused = contexts.gameState.isPause;
+        contexts.gameState.isPause = true;
+        contexts.game.defaultUiBlockers.Add(this);
+        Host.Current.Scene.ShowsModels = false;
+
+        features = new BrisquellGameFeatures(contexts);
+        saving = new SavingBarrier();
+        contexts.app.appSystemsViewBarrier.Value.Add(features);
+        contexts.app.appSystemsAfterEventsBarrier.Value.Add(saving);
+        contexts.app.appSystems.value.Commit();
+        features.Initialize();
+        saving.Initialize();
+
+        if (!contexts.app.isBrisquellSeenByPlayer)
+            Tracking.Instance.TrackUnlocked("bql_unlocked");
+        contexts.app.isBrisquellSeenByPlayer = true;
+        LoadingScreenService.HideLoadingScreen(contexts);
+    }
+
+    /// <summary>Saves and goes back to the pile. To be called behind the loading screen.</summary>
+    public void Stop()
+    {
+        if (!IsOpen || isLeaving)
+            return;
+        isLeaving = true;
+        contexts.brisquell.isBrisquellQuitting = true;
+        Save();
+        saving!.TearDown();
+        features!.TearDown();
+        scope!.End();
+        Remove(features, contexts.app.appSystemsViewBarrier.Value);
+        Remove(saving, contexts.app.appSystemsAfterEventsBarrier.Value);
+        contexts.app.appSystems.value.Commit();
+        foreach (var view in contexts.game.GetGroup(GameMatcher.LinkedBrisquellEntity))
+            view.isDestroyed = true;
+        foreach (var entity in contexts.brisquell.GetEntities())
+            entity.isDestroyed = true;
+        foreach (var entity in contexts.brisquellTutorial.GetEntities())
+            entity.Destroy();
+        if (contexts.input.hasBrisquellInputState)
+            contexts.input.RemoveBrisquellInputState();
+        Leave().FireAndForget();
+    }
+
+    /// <summary>Writes down everything that has changed, now.</summary>
+    public void Save() => saving?.Execute();
+
+    async Task Leave()
+    {
+        // By then the last things of the builder have ended.
+        await Host.Current.Scope.NextStep();
+        await Host.Current.Scope.NextStep();
+        features = null;
+        saving = null;
+        isLeaving = false;
+        Host.Current.Scene.ShowsModels = true;
+        Host.Current.Scene.Sky = Configs.Theme.Sky;
+        contexts.gameState.isPause = wasPaused;
+        contexts.game.defaultUiBlockers.Remove(this);
+        LoadingScreenService.HideLoadingScreen(contexts);
+    }
+
+    static void Remove(Feature systems, Feature barrier)
+    {
+        systems.DeactivateReactiveSystems();
+        barrier.Remove(systems);
+    }
+}

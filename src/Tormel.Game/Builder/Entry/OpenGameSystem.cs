@@ -1,0 +1,32 @@
+using Tormel.Game.App.LoadingScreen;
+
+namespace Tormel.Game.Builder.Entry;
+
+/// <summary>Opens the builder, unless a level of the puzzle is just ending.</summary>
+sealed class OpenGameSystem(Contexts contexts)
+    : ReactiveSystem<BrisquellEntity>(
+        contexts.brisquell,
+        BrisquellMatcher.BrisquellOpenGameRequest.Added()
+    )
+{
+    protected override bool Filter(BrisquellEntity entity) => entity.isBrisquellOpenGameRequest;
+
+    protected override void Execute(List<BrisquellEntity> entities)
+    {
+        foreach (var request in entities)
+            request.Destroy();
+        if (
+            contexts.game is
+            { isLevelCompleteRequested: false, isLevelComplete: false, isLevelFailed: false }
+        )
+            BrisquellService.Instance.Start();
+        else
+            LoadingScreenService.HideLoadingScreen(contexts);
+    }
+
+    /// <summary>For buttons: covers the pile and asks for the builder.</summary>
+    public static void Request() =>
+        LoadingScreenService.ShowLoadingScreen(Contexts.sharedInstance, static () =>
+            Contexts.sharedInstance.brisquell.CreateEntity().isBrisquellOpenGameRequest = true
+        );
+}

@@ -1,0 +1,12 @@
+namespace Tormel.Game.Builder.Entry;
+
+/// <summary>The way from the puzzle to the builder.</summary>
+sealed class TormelBrisquellFeature : Feature
+{
+    public TormelBrisquellFeature(Contexts contexts)
+    {
+        Add(new InitializeWorldUnlockLevelsSystem(contexts));
+        Add(new OpenGameSystem(contexts));
+        Add(new SeenByPlayerUserDataSystem(contexts));
+    }
+}

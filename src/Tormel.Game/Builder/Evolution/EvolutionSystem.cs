@@ -1,0 +1,71 @@
+using Tormel.Game.Builder.Ads;
+using Tormel.Game.Builder.Board;
+using Tormel.Game.Builder.Dupes;
+using Tormel.Game.Builder.Effects;
+using Tormel.Game.Builder.Experts;
+using Tormel.Game.Builder.Journal;
+using Tormel.Game.Builder.Upgrades;
+
+namespace Tormel.Game.Builder.Evolution;
+
+/// <summary>A full stack becomes the next thing of its chain.</summary>
+sealed class EvolutionSystem(Contexts contexts)
+    : ReactiveSystem<BrisquellEntity>(contexts.brisquell, BrisquellMatcher.StackSize.Added())
+{
+    readonly BrisquellContext builder = contexts.brisquell;
+    readonly EvolutionReward reward = new(contexts);
+
+    protected override bool Filter(BrisquellEntity entity) =>
+        entity is { hasStackSize: true, hasObjectId: true, hasBoardPosition: true }
+        && !entity.isDestroyed
+        && builder.configMap.MergeConfigs.TryGetValue(entity.objectId.Value, out var rule)
+        && entity.stackSize.Value >= rule.StackAmount;
+
+    protected override void Execute(List<BrisquellEntity> entities)
+    {
+        foreach (var entity in entities)
+            Evolve(entity, builder.configMap.MergeConfigs[entity.objectId.Value].EvolutionId);
+    }
+
+    void Evolve(BrisquellEntity old, string newId)
+    {
+        var (oldId, cell) = (old.objectId.Value, old.boardPosition.Value);
+        var (oldConfig, place) = (
+            builder.configMap.BoardObjectConfigs[oldId],
+            old.brisquellPosition3.Value
+        );
+        old.LeaveBoard(builder);
+        if (BoardGenerator.CreateBoardObject(contexts, newId, cell) is not { } evolved)
+        {
+            Log.Error($"A full stack of {oldId} should become {newId}, which doesn't exist.");
+            return;
+        }
+        if (old.hasWorkerLevel)
+            evolved.ReplaceWorkerLevel(old.workerLevel.Value + 1);
+        if (old.hasIdleUpgradeLevel)
+            evolved.ReplaceIdleUpgradeLevel(old.idleUpgradeLevel.Value);
+        evolved.isEvolved = true;
+        if (builder.hasBrisquellTrackingData)
+            builder.brisquellTrackingData.Value.ObjectsEvolved++;
+
+        DupeService.TrySpawn(contexts, oldId, cell);
+        TemporaryUpgradesService.TrySpawnFreeDupe(contexts, oldId, cell);
+        ExpertService.TrySpawnFreeDupe(contexts, oldId, cell);
+        reward.Give(oldConfig, builder.configMap.BoardObjectConfigs[newId], place);
+        if (DiscoveryService.TryDiscovery(contexts, newId))
+            evolved.showSparkle = true;
+
+        Sounds.Play(
+            Configs.BrisquellEffects.BoardObjectEvolutionAudio,
+            pitch: PitchOf(oldConfig.Level)
+        );
+        BoardEffects.Play(BoardEffects.Confetti, place);
+        TapticFeedbackService.Instance.Impact(
+            oldConfig.Level > 1 ? ImpactFeedback.Heavy : ImpactFeedback.Medium
+        );
+        BrisquellAdService.ShowEvolutionInterstitial(Configs.BrisquellAds.AdDelayEvolution);
+    }
+
+    /// <summary>Each step of a chain sounds a tone higher than the one before.</summary>
+    static float PitchOf(int level) => MathF.Pow(2, (level - 1) * 2 / 12f);
+}

@@ -1,0 +1,137 @@
+using Tormel.Game.Builder.Board;
+using Tormel.Game.Builder.Camera;
+
+namespace Tormel.Game.Builder.Input;
+
+/// <summary>
+/// Turns a press on the board into a tap, a hold, a drag or a move of the board. A thing under the finger is selected until
+/// the finger leaves; the rest follows from that.
+/// </summary>
+public sealed class BoardTouch(Contexts contexts)
+{
+    /// <summary>So near to the upper and lower end of the screen a dragged thing moves the board.</summary>
+    const float Border = 250;
+    const float BorderStep = 2.5f;
+
+    readonly BrisquellContext builder = contexts.brisquell;
+
+    bool IsOn =>
+        contexts.input.hasBrisquellInputState
+        && builder is { hasLoadedBoard: true, hasLockedAreaMap: true };
+
+    public void Press(Vector2 point)
+    {
+        builder.isInputSelected = false;
+        if (!IsOn)
+            return;
+        var place = BoardCamera.ScreenToWorld(builder, point);
+        var cell = GridService.WorldToGrid(place);
+        if (IsOpen(cell))
+        {
+            if (
+                !GridService.IsTileWater(builder, cell.X, cell.Y)
+                && GridService.GetEntityForBoardPosition(builder, cell.X, cell.Y) is { } thing
+            )
+                Select(thing);
+            else if (builder.GetEntityWithTilePosition(cell) is { } tile)
+                tile.isActivatedTileObject = true;
+            return;
+        }
+        foreach (
+            var button in builder.GetGroup(
+                BrisquellMatcher
+                    .AllOf(BrisquellMatcher.BoardButton)
+                    .NoneOf(BrisquellMatcher.Obscured)
+            )
+        )
+            if (button.boardButton.Area.Contains(new(place.X, place.Y)))
+                Select(button);
+    }
+
+    bool IsOpen(Vector2Int cell) =>
+        GridService.IsLegalGridArea(builder, cell.X, cell.Y, 1, 1)
+        && !GridService.IsBoardPositionLocked(builder, cell)
+        && !GridService.IsBoardPositionVine(builder, cell);
+
+    /// <summary>The finger is on this thing or button.</summary>
+    public void Select(BrisquellEntity entity)
+    {
+        builder.isInputSelected = false;
+        entity.isInputSelected = true;
+    }
+
+    /// <summary>A short press is a tap. A long one has done its work already.</summary>
+    public void Release()
+    {
+        if (builder.inputSelectedEntity is not { } selected)
+            return;
+        if (!HoldSystem.HasActivated(selected))
+            selected.isActivatedBoardObject = true;
+        selected.isInputSelected = false;
+    }
+
+    /// <summary>True when a thing comes along; otherwise the board moves.</summary>
+    public bool BeginDrag()
+    {
+        var selected = builder.inputSelectedEntity;
+        if (selected == null)
+            return false;
+        selected.isInputSelected = false;
+        if (
+            !contexts.Allows(InputState.Drag)
+            || selected is not { isDraggable: true, isFlying: false }
+            || builder.isDraggedBoardObject
+        )
+            return false;
+        Sounds.Play(Configs.BrisquellEffects.BoardObjectPickAudio);
+        selected.isFlying = true;
+        selected.isDraggedBoardObject = true;
+        return true;
+    }
+
+    public void Drag(Vector2 point, Vector2 way)
+    {
+        if (!IsOn)
+            return;
+        var scale = BoardCamera.PixelsPerUnit(builder);
+        if (builder.draggedBoardObjectEntity is not { } dragged)
+        {
+            BoardCamera.ScrollBy(builder, -way.Y / scale);
+            return;
+        }
+        dragged.ReplaceBrisquellPosition3(
+            dragged.brisquellPosition3.Value + new Vector3(way / scale, 0)
+        );
+        ScrollAtBorder(dragged, point.Y);
+    }
+
+    void ScrollAtBorder(BrisquellEntity dragged, float y)
+    {
+        if (builder.playerLevel.Value < Configs.Brisquell.ObjectDeletionUnlockLevel)
+            return;
+        var way =
+            y <= Border ? -1
+            : y >= Screen.ColumnHeight - Border ? 1
+            : 0;
+        var before = builder.cameraScroll.Value;
+        if (way == 0)
+            return;
+        BoardCamera.ScrollBy(builder, way * BorderStep * Host.Current.Clock.Delta * 6);
+        dragged.ReplaceBrisquellPosition3(
+            dragged.brisquellPosition3.Value
+                + new Vector3(0, builder.cameraScroll.Value - before, 0)
+        );
+    }
+
+    public void EndDrag()
+    {
+        if (builder.draggedBoardObjectEntity is { } dragged)
+            dragged.isDroppedBoardObject = true;
+    }
+
+    public void Wheel(float notches)
+    {
+        if (IsOn)
+            BoardCamera.ScrollBy(builder, notches * GridService.GridElementSize);
+    }
+}

@@ -1,0 +1,6 @@
+namespace Tormel.Game.Builder.Journal;
+
+public sealed record DiscoveredObjectsSaveData(string[] Data)
+{
+    public const string Key = "DiscoveredObjects";
+}

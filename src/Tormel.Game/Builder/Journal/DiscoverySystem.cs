@@ -1,0 +1,43 @@
+using Tormel.Game.Builder.Currencies;
+using Tormel.Game.Builder.Entry;
+using Tormel.Game.Builder.Experts;
+using Tormel.Game.Builder.Links;
+
+namespace Tormel.Game.Builder.Journal;
+
+/// <summary>Gems for a new thing, and a moment later its portrait.</summary>
+sealed class DiscoverySystem(Contexts contexts)
+    : ReactiveSystem<BrisquellEntity>(contexts.brisquell, BrisquellMatcher.NewDiscovery.Added())
+{
+    protected override bool Filter(BrisquellEntity entity) =>
+        entity is { hasNewDiscovery: true, isDestroyed: false };
+
+    protected override void Execute(List<BrisquellEntity> entities)
+    {
+        foreach (var entity in entities)
+        {
+            var id = entity.newDiscovery.ObjectId;
+            entity.isDestroyed = true;
+            var reward = contexts.brisquell.configMap.BoardObjectConfigs[id].DiscoveryReward;
+            if (reward > 0)
+                contexts.brisquell.ReceiveCurrency(
+                    BrisquellCurrencyType.HardCurrency,
+                    "discovery",
+                    id,
+                    reward
+                );
+            BrisquellService.Instance.Scope.After(
+                Configs.BrisquellEffects.DiscoveryPopupDelay,
+                () => Introduce(id),
+                unscaled: true
+            );
+        }
+    }
+
+    void Introduce(string id)
+    {
+        Sounds.Play(Configs.BrisquellEffects.CloudUnlockAudio);
+        ExpertService.OpenDiscovery(contexts, id);
+        contexts.brisquell.CreateModalPopup("DiscoveryPopup").AddVisualAsset(id);
+    }
+}

@@ -1,0 +1,14 @@
+namespace Tormel.Game.Builder.Journal;
+
+sealed class LoadDiscoveriesSystem(Contexts contexts) : IInitializeSystem
+{
+    public void Initialize() =>
+        contexts.brisquell.SetDiscoveredObjects([
+            .. SafeJson.Read<DiscoveredObjectsSaveData>(
+                DiscoveredObjectsSaveData.Key,
+                out var saved
+            )
+                ? saved.Data
+                : Configs.BrisquellBoardObject.PreDiscoveredObjects,
+        ]);
+}

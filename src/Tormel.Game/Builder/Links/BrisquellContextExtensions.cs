@@ -1,0 +1,41 @@
+using Tormel.Game.Ui.Views;
+
+namespace Tormel.Game.Builder.Links;
+
+/// <summary>
+/// Opens the builder's screens and popups. Each call answers with an entity of the builder, which carries what the view
+/// should know; marking it as destroyed closes the view, and closing the view ends it.
+/// </summary>
+public static class BrisquellContextExtensions
+{
+    static GameContext Game => Contexts.sharedInstance.game;
+
+    extension(BrisquellContext builder)
+    {
+        public BrisquellEntity CreateGamePopup(string asset) =>
+            builder.CreateLinkEntity(Game.CreateGamePopup(asset));
+
+        public BrisquellEntity CreateGameScreen(string asset) =>
+            builder.CreateLinkEntity(Game.CreateGameScreen(asset));
+
+        /// <summary>A popup over all others.</summary>
+        public BrisquellEntity CreateModalPopup(string asset) =>
+            builder.CreateLinkEntity(Game.CreateModalPopup(asset));
+
+        /// <summary>Something that lies over the board and is neither a screen nor a popup.</summary>
+        public BrisquellEntity CreateGameCanvasView(string asset) =>
+            builder.CreateLinkEntity(Game.CreateGameCanvasView(asset));
+
+        public BrisquellEntity CreateLinkEntity(GameEntity gameEntity)
+        {
+            var entity = builder.CreateEntity();
+            gameEntity.AddLinkedBrisquellEntity(entity);
+            entity.AddLinkedGameEntity(gameEntity);
+            return entity;
+        }
+    }
+
+    /// <summary>The builder's entity that a view was opened with.</summary>
+    public static BrisquellEntity BuilderEntity(this StageView view) =>
+        view.LinkedEntity.linkedBrisquellEntity.Value;
+}

@@ -1,0 +1,63 @@
+using Tormel.Game.Builder.Board;
+
+namespace Tormel.Game.Builder.Orders;
+
+/// <summary>What a board's wonder asks for: things that must stand on the board at the same time.</summary>
+public static class BeaconOrderService
+{
+    /// <summary>Null on the board of an event, which has no wonder that asks for anything.</summary>
+    public static BrisquellEntity? GetBeaconOrderForCurrentBoard(BrisquellContext context) =>
+        context.GetEntityWithBeaconOrder(context.loadedBoard.Value.QuestOrderSaveKey);
+
+    public static void GetBeaconOrderProgress(
+        Contexts contexts,
+        BoardMapData mapData,
+        string key,
+        out int progress,
+        out int total
+    )
+    {
+        progress = contexts.brisquell.GetEntityWithBeaconOrder(key)?.beaconOrder.CompletedIds.Count
+            ?? 0;
+        total = mapData.Quest?.Order.Count ?? 0;
+    }
+
+    /// <summary>Those ids of the order for which there is something on the board; each thing counts once.</summary>
+    public static List<string> GetBeaconOrderCompletedList(
+        Contexts contexts,
+        Group<BrisquellEntity> objects
+    )
+    {
+        List<string> there = [];
+        foreach (var entity in objects)
+            there.Add(entity.objectId.Value);
+        return [.. contexts.brisquell.loadedBoard.Value.Quest!.Order.Where(id => there.Remove(id))];
+    }
+
+    /// <summary>Counts anew. The wonder says so when the first thing is there, and when all are.</summary>
+    public static void AttemptCompleteBeaconOrder(
+        Contexts contexts,
+        Group<BrisquellEntity> objects,
+        BrisquellEntity orderEntity
+    )
+    {
+        var found = GetBeaconOrderCompletedList(contexts, objects);
+        var order = orderEntity.beaconOrder;
+        if (found.Count == order.CompletedIds.Count)
+            return;
+        var quest = contexts.brisquell.loadedBoard.Value.Quest!;
+        var isComplete = found.Count == quest.Order.Count;
+        orderEntity.ReplaceBeaconOrder(
+            order.SaveKey,
+            isComplete ? OrderStatus.Completed : OrderStatus.Active,
+            found
+        );
+        if ((found.Count == 1 || isComplete) && FindWonder(contexts) is { } wonder)
+            wonder.isActivatedBoardObject = true;
+    }
+
+    public static BrisquellEntity? FindWonder(Contexts contexts) =>
+        contexts.brisquell.loadedBoard.Value.Quest is { TargetId.Length: > 0 } quest
+            ? contexts.brisquell.GetEntitiesWithObjectId(quest.TargetId).FirstOrDefault()
+            : null;
+}

@@ -1,0 +1,13 @@
+namespace Tormel.Game.Builder.Panels;
+
+public static class BoardPanelExtension
+{
+    /// <summary>Puts a panel over a thing on the board, in the place of the one that is there.</summary>
+    public static T Show<T>(this BrisquellEntity thing, T panel)
+        where T : BoardPanel
+    {
+        thing.ReplaceContextUi(panel);
+        panel.Link(Contexts.sharedInstance, thing);
+        return panel;
+    }
+}

@@ -1,0 +1,7 @@
+namespace Tormel.Game.Builder.Store;
+
+/// <summary>The builder's store.</summary>
+sealed class StoreFeature : Feature
+{
+    public StoreFeature(Contexts contexts) { }
+}

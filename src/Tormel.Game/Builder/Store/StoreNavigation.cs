@@ -1,0 +1,7 @@
+namespace Tormel.Game.Builder.Store;
+
+public static class StoreNavigation
+{
+    /// <summary>Opens the store on one of its pages.</summary>
+    public static void Open(Contexts contexts, StoreUiTab tab) { }
+}

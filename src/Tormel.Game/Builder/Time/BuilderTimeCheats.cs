@@ -1,0 +1,8 @@
+using Tormel.Game.Services.Developer;
+
+namespace Tormel.Game.Builder.Time;
+
+public sealed class BuilderTimeCheats : ICorvaneDebugOption
+{
+    public void AdvanceBuilderClockByAMinute() => TickCurrentTimeSystem.AdvanceCheatTime();
+}

@@ -1,0 +1,11 @@
+namespace Tormel.Game.Builder.Trader;
+
+/// <summary>Traders take things for experience, and leave when their list is done.</summary>
+sealed class TraderFeature : Feature
+{
+    public TraderFeature(Contexts contexts)
+    {
+        Add(new TraderExchangeSystem(contexts));
+        Add(new TraderLoadSystem(contexts));
+    }
+}

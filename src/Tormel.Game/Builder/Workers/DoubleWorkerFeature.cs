@@ -1,0 +1,7 @@
+namespace Tormel.Game.Builder.Workers;
+
+/// <summary>A second worker for each job.</summary>
+sealed class DoubleWorkerFeature : Feature
+{
+    public DoubleWorkerFeature(Contexts contexts) { }
+}

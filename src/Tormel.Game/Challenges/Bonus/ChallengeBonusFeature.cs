@@ -1,0 +1,7 @@
+namespace Tormel.Game.Challenges.Bonus;
+
+/// <summary>Help within a challenge: more moves, more time, another look.</summary>
+sealed class ChallengeBonusFeature : Feature
+{
+    public ChallengeBonusFeature(Contexts contexts) { }
+}

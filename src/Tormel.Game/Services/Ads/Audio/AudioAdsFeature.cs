@@ -1,0 +1,7 @@
+namespace Tormel.Game.Services.Ads.Audio;
+
+/// <summary>Adverts that are only heard.</summary>
+sealed class AudioAdsFeature : Feature
+{
+    public AudioAdsFeature(Contexts contexts) { }
+}

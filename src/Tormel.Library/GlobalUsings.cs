@@ -1,0 +1,15 @@
+global using System.Diagnostics.CodeAnalysis;
+global using System.Globalization;
+global using System.Numerics;
+global using System.Text.Json;
+global using System.Text.Json.Serialization;
+global using Tormel.Engine;
+global using Tormel.Engine.Collections;
+global using Tormel.Engine.Interface;
+global using Tormel.Engine.Interface.Scrolling;
+global using Tormel.Engine.Interface.Texts;
+global using Tormel.Engine.Maths;
+global using Tormel.Engine.Motion;
+global using Tormel.Engine.Scene;
+global using Tormel.Engine.Storage;
+global using Tormel.Engine.Time;
