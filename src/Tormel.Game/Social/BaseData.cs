@@ -72,6 +72,5 @@ public class SocialBaseData : BaseData
     /// <summary>The time in milliseconds; two requests never have the same.</summary>
     public long RequestId { get; init; } = NextRequestId();
 
-    public static long NextRequestId() =>
-        lastRequestId = Math.Max(lastRequestId + 1, Timestamp);
+    public static long NextRequestId() => lastRequestId = Math.Max(lastRequestId + 1, Timestamp);
 }

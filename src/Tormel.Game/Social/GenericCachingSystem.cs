@@ -38,14 +38,11 @@ public class GenericCachingSystem<T>(
         if (requestInProgress)
             return;
         requestInProgress = true;
-        dataRequestAction(
-            Answer,
-            error =>
-            {
-                requestInProgress = false;
-                onError?.Invoke(error);
-            }
-        );
+        dataRequestAction(Answer, error =>
+        {
+            requestInProgress = false;
+            onError?.Invoke(error);
+        });
     }
 
     public void ClearCache()

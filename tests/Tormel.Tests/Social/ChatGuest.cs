@@ -14,7 +14,8 @@ sealed class ChatGuest(WebSocket socket)
     /// <summary>Called on another thread for each of them.</summary>
     public Action<JsonElement>? Heard { get; set; }
 
-    public IEnumerable<string> Types => Frames.Select(frame => frame.GetProperty("type").GetString()!);
+    public IEnumerable<string> Types =>
+        Frames.Select(frame => frame.GetProperty("type").GetString()!);
 
     public async Task Listen()
     {
@@ -38,7 +39,17 @@ sealed class ChatGuest(WebSocket socket)
     }
 
     public void Say(string type, string channel, object payload) =>
-        Send(JsonSerializer.Serialize(new { id = "1", type, channel, payload }));
+        Send(
+            JsonSerializer.Serialize(
+                new
+                {
+                    id = "1",
+                    type,
+                    channel,
+                    payload,
+                }
+            )
+        );
 
     /// <summary>Tells the game that its frame was taken.</summary>
     public void Acknowledge(JsonElement frame, string? channel = null) =>

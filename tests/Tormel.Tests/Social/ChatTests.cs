@@ -28,8 +28,7 @@ public sealed class ChatTests : IDisposable
             {
                 "detail" =>
                     """{"team_id":"7","team_members":[{"social_id":"me","role":3},{"social_id":"new","role":0}]}""",
-                "join_requests" =>
-                    """[{"social_id":"new","player_info":{"player_name":"Newt"}}]""",
+                "join_requests" => """[{"social_id":"new","player_info":{"player_name":"Newt"}}]""",
                 _ => """{"player_name":"Ann","social_id":"me","team":{"team_id":"7"}}""",
             }
         );
@@ -100,7 +99,12 @@ public sealed class ChatTests : IDisposable
         Guest.Say(
             "message_created",
             Channel,
-            new { id = "3", payload_type = "help_request", payload = new { help_request = new { requested = 3 } } }
+            new
+            {
+                id = "3",
+                payload_type = "help_request",
+                payload = new { help_request = new { requested = 3 } },
+            }
         );
         Guest.Say("message_deleted", Channel, new { id = "1" });
         Guest.Say("denied", Channel, new { reason = "too fast" });
@@ -115,7 +119,10 @@ public sealed class ChatTests : IDisposable
         Guest.Heard = frame => Guest.Acknowledge(frame);
         game.Get(chat.SendHelpAsync("3"));
         game.Get(chat.SendTextMessageAsync("hi"));
-        Assert.Equal("hi", Guest.Frames.Last().GetProperty("payload").GetProperty("body").GetString());
+        Assert.Equal(
+            "hi",
+            Guest.Frames.Last().GetProperty("payload").GetProperty("body").GetString()
+        );
         game.Get(chat.SendTextMessageAsync("  "));
         game.Get(chat.RequestHelpAsync(0));
         Expect(
@@ -163,7 +170,10 @@ public sealed class ChatTests : IDisposable
             {
                 id = what + target,
                 payload_type = what,
-                payload = new Dictionary<string, object> { [what] = new { target_social_id = target } },
+                payload = new Dictionary<string, object>
+                {
+                    [what] = new { target_social_id = target },
+                },
             };
         Guest.Say("message_created", Channel, About("kick", "you"));
         Guest.Say("message_created", Channel, About("join_accept", "you"));
@@ -206,7 +216,11 @@ public sealed class ChatTests : IDisposable
             Assert.Empty(told);
             game.Host.Run(0.4);
             game.Until(() => told.Count > 0);
-            Assert.StartsWith("WebSocket Error: Connection Failed", told[0], StringComparison.Ordinal);
+            Assert.StartsWith(
+                "WebSocket Error: Connection Failed",
+                told[0],
+                StringComparison.Ordinal
+            );
             told.Clear();
         }
         game.Until(() => !KestruneChat.Instance.IsAttemptingReconnection);
@@ -242,7 +256,12 @@ public sealed class ChatTests : IDisposable
         Enter();
         var text = new string('x', 16000);
         var frame = JsonSerializer.SerializeToUtf8Bytes(
-            new { type = "message_created", channel = Channel, payload = Text("1", text) }
+            new
+            {
+                type = "message_created",
+                channel = Channel,
+                payload = Text("1", text),
+            }
         );
         Guest.Send(frame, piece: 8192);
         Expect($"Bob: {text}");

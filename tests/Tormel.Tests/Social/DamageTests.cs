@@ -186,7 +186,9 @@ public sealed class DamageTests
             var heard = false;
             chat.OnNewMessage += _ => heard = true;
             guest.Send("whispered words");
-            guest.Send(Frame.Replace("\"hi\"", "{\"whispered words\":1}", StringComparison.Ordinal));
+            guest.Send(
+                Frame.Replace("\"hi\"", "{\"whispered words\":1}", StringComparison.Ordinal)
+            );
             guest.Send(Frame.Replace("hi", "whispered words", StringComparison.Ordinal));
             game.Until(() => heard);
             backend.Stop();
@@ -208,6 +210,10 @@ public sealed class DamageTests
                 secret => Assert.DoesNotContain(secret, text, StringComparison.Ordinal)
             );
         }
-        Assert.Contains("chat: new_message", File.ReadAllText(folder.File("log.txt")), StringComparison.Ordinal);
+        Assert.Contains(
+            "chat: new_message",
+            File.ReadAllText(folder.File("log.txt")),
+            StringComparison.Ordinal
+        );
     }
 }

@@ -31,7 +31,11 @@ sealed class SocialBackend : IDisposable
     public ConcurrentQueue<ChatGuest> Guests { get; } = new();
 
     /// <param name="Line">Path and query.</param>
-    public sealed record Request(string Line, string Body, IReadOnlyDictionary<string, string> Headers)
+    public sealed record Request(
+        string Line,
+        string Body,
+        IReadOnlyDictionary<string, string> Headers
+    )
     {
         public JsonElement Json => JsonDocument.Parse(Body).RootElement;
     }
@@ -121,7 +125,12 @@ sealed class SocialBackend : IDisposable
             await Send(context.Response, reply);
         }
         catch (Exception error)
-            when (error is HttpListenerException or ObjectDisposedException or IOException or SocketException)
+            when (error
+                    is HttpListenerException
+                        or ObjectDisposedException
+                        or IOException
+                        or SocketException
+            )
         {
             // The game has hung up, or the test is over.
         }

@@ -255,7 +255,10 @@ public sealed class SocialClientTests
         game.Host.Run(31);
         board.GetLeaderboard(_ => told.Add("again"), told.Add);
         game.Until(() => told.Count == 7);
-        Assert.Equal(2, backend.Requests.Count(r => r.Line.EndsWith("ext", StringComparison.Ordinal)));
+        Assert.Equal(
+            2,
+            backend.Requests.Count(r => r.Line.EndsWith("ext", StringComparison.Ordinal))
+        );
     }
 
     [Fact]
@@ -266,7 +269,10 @@ public sealed class SocialClientTests
         var told = new List<string>();
         var cache = new GenericCachingSystem<string>((a, f) => requests.Add((a, f)), 30);
         void Ask(string name) =>
-            cache.GetData(value => told.Add($"{name} {value}"), error => told.Add($"{name} {error}"));
+            cache.GetData(
+                value => told.Add($"{name} {value}"),
+                error => told.Add($"{name} {error}")
+            );
         Ask("a");
         Ask("b");
         requests[0].Fail("failed");

@@ -61,7 +61,9 @@ public sealed class TournamentTests : IDisposable
                 "result" => new(
                     """{"tournaments":[{"id":9,"schedule_id":2,"state":2},{"id":9,"schedule_id":5,"state":2}]}"""
                 ),
-                "get_board" => new($$"""{"board_players":[{"social_id":"me","score":{{Scores.Sum()}}}]}"""),
+                "get_board" => new(
+                    $$"""{"board_players":[{"social_id":"me","score":{{Scores.Sum()}}}]}"""
+                ),
                 "score" => Count(data, [data.GetProperty("score").GetInt32()]),
                 "scores" => Count(
                     data,
@@ -99,10 +101,7 @@ public sealed class TournamentTests : IDisposable
         return answer!;
     }
 
-    int[] Waiting =>
-        [
-            .. TournamentDataStore.GetOfflineScores(12, 3).Select(score => score.Score),
-        ];
+    int[] Waiting => [.. TournamentDataStore.GetOfflineScores(12, 3).Select(score => score.Score)];
 
     int OwnRow => TournamentDataStore.GetTournamentBoardResponse(12, 3)!.BoardPlayers[0].Score;
 
@@ -147,7 +146,9 @@ public sealed class TournamentTests : IDisposable
             return server.Answer(request);
         };
         game!.Host.Run(31);
-        game.Until(() => backend.Requests.Any(r => r.Line.EndsWith("/scores", StringComparison.Ordinal)));
+        game.Until(() =>
+            backend.Requests.Any(r => r.Line.EndsWith("/scores", StringComparison.Ordinal))
+        );
         TournamentDataStore.SaveOfflineScore(12, 3, 2);
         holds.SetResult();
         game.Until(() => Waiting.Length == 0);
@@ -181,10 +182,7 @@ public sealed class TournamentTests : IDisposable
         TournamentManager.OnTournamentsUpdated += () => updates++;
         Assert.True(tournament.HasJoined);
         Assert.Equal(20, tournament.GetRemainingSeconds());
-        Assert.Equal(
-            5,
-            TournamentManager.GetTournamentResultById(9)!.TournamentData.ScheduleId
-        );
+        Assert.Equal(5, TournamentManager.GetTournamentResultById(9)!.TournamentData.ScheduleId);
 
         // One that is about to end is looked at every five seconds.
         server.Schedule = 4;

@@ -25,9 +25,7 @@ public sealed class WebClient(HttpMessageHandler? handler = null) : IDisposable
         {
             using var message = Message(request);
             using var answer = await client.SendAsync(message, limit.Token).ConfigureAwait(false);
-            var text = await answer
-                .Content.ReadAsStringAsync(limit.Token)
-                .ConfigureAwait(false);
+            var text = await answer.Content.ReadAsStringAsync(limit.Token).ConfigureAwait(false);
             return new(
                 answer.IsSuccessStatusCode,
                 answer.IsSuccessStatusCode

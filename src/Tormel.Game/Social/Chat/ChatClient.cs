@@ -14,8 +14,10 @@ public sealed class ChatClient : IDisposable
 
     readonly IWebSocketClient transport;
     readonly Queue<(string Channel, string Type, object Payload)> pending = new();
-    readonly Dictionary<string, (string Channel, TaskCompletionSource<AckPayloadWrapper> Ack)> unanswered =
-    [];
+    readonly Dictionary<
+        string,
+        (string Channel, TaskCompletionSource<AckPayloadWrapper> Ack)
+    > unanswered = [];
     Task sendingPending = Task.CompletedTask;
 
     public ChatClient(IWebSocketClient webSocketClient)
@@ -189,8 +191,7 @@ public sealed class ChatClient : IDisposable
             sendingPending = SendPending();
     }
 
-    void HandleClose(string reason) =>
-        Listeners.Shield(ConnectionStatusChanged, false, reason);
+    void HandleClose(string reason) => Listeners.Shield(ConnectionStatusChanged, false, reason);
 
     void HandleError(string text)
     {

@@ -29,7 +29,8 @@ public static class JwtHelper
             },
             SocialJson.ChatOptions
         );
-        var signed = $"{Encode(Encoding.UTF8.GetBytes(Header))}.{Encode(Encoding.UTF8.GetBytes(claims))}";
+        var signed =
+            $"{Encode(Encoding.UTF8.GetBytes(Header))}.{Encode(Encoding.UTF8.GetBytes(claims))}";
         var signature = HMACSHA256.HashData(
             Encoding.UTF8.GetBytes(gameSecret),
             Encoding.UTF8.GetBytes(signed)

@@ -31,11 +31,7 @@ public sealed class KestruneChat : Singleton<KestruneChat>
         }
         isConnecting = true;
         using var limit = Host.Current.Scope.Child("chat connection");
-        limit.After(
-            ConnectSeconds,
-            () => Client.DisconnectAsync().FireAndForget(),
-            unscaled: true
-        );
+        limit.After(ConnectSeconds, () => Client.DisconnectAsync().FireAndForget(), unscaled: true);
         try
         {
             await Client.ConnectAsync(Address(server, socialId), socialId);

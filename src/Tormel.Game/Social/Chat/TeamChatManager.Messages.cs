@@ -55,10 +55,7 @@ public sealed partial class TeamChatManager
 
     void HandleDeleted(string from, DeletedMessagePayload deletion)
     {
-        if (
-            from != channel
-            || messages.Find(known => known.ID == deletion.Id) is not { } message
-        )
+        if (from != channel || messages.Find(known => known.ID == deletion.Id) is not { } message)
             return;
         messages.Remove(message);
         Listeners.Shield(OnMessageDelete, message);
@@ -142,10 +139,7 @@ public sealed partial class TeamChatManager
         var now = Host.Current.Clock.UtcNow.Ticks;
         return new()
         {
-            ID = string.Create(
-                CultureInfo.InvariantCulture,
-                $"join_request_{requester.Id}_{now}"
-            ),
+            ID = string.Create(CultureInfo.InvariantCulture, $"join_request_{requester.Id}_{now}"),
             RequestingSocialId = requester.Id,
             RequestingPlayerName = requester.Name,
             RequestingProfilePicture = requester.ProfilePicture,

@@ -15,7 +15,8 @@ public static class InboxService
                 new GetInboxRequest(),
                 "Failed to retrieve inbox"
             )
-        )?.Items ?? [];
+        )?.Items
+        ?? [];
 
     public static Task MarkAsReadAsync(int inboxItemId) =>
         Ask<NoRecord>(

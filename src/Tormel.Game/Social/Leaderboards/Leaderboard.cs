@@ -46,7 +46,11 @@ public sealed class Leaderboard(int leaderboardId)
             UpdateScore("set", score, score, static (row, _) => row, onResponse, onError);
     }
 
-    public void AddScore(int scoreToAdd, Action<BoardPlayer>? onResponse, Action<string>? onError) =>
+    public void AddScore(
+        int scoreToAdd,
+        Action<BoardPlayer>? onResponse,
+        Action<string>? onError
+    ) =>
         UpdateScore(
             "incr",
             scoreToAdd,

@@ -18,11 +18,7 @@ public static class TeamService
 
     /// <summary>The player with the team of the moment.</summary>
     public static Task<Player?> GetPlayerAsync() =>
-        Ask<Player>(
-            SocialPaths.Player,
-            new PlayerRequest(),
-            "Failed to retrieve team information"
-        );
+        Ask<Player>(SocialPaths.Player, new PlayerRequest(), "Failed to retrieve team information");
 
     /// <summary>Empty for who is in none, and when nobody can tell.</summary>
     public static async Task<string> GetMyTeamIdAsync()
@@ -120,9 +116,7 @@ public static class TeamService
 
     /// <summary>Who wants to join the player's team.</summary>
     public static async Task<List<TeamMember>> GetJoinRequestsAsync() =>
-        [
-            .. (await JoinRequests(SocialPaths.TeamJoinRequests)).Select(TeamMember.FromServerModel),
-        ];
+        [.. (await JoinRequests(SocialPaths.TeamJoinRequests)).Select(TeamMember.FromServerModel)];
 
     /// <summary>The teams that the player wants to join.</summary>
     public static async Task<List<string>> GetPlayerJoinRequestsAsync() =>

@@ -45,8 +45,10 @@ public static class TournamentDataStore
         TournamentBoardResponse response
     ) => SocialDataStore.Save(BoardKey(tournamentId, scheduleId), response);
 
-    public static TournamentBoardResponse? GetTournamentBoardResponse(int tournamentId, int scheduleId) =>
-        SocialDataStore.Load<TournamentBoardResponse>(BoardKey(tournamentId, scheduleId));
+    public static TournamentBoardResponse? GetTournamentBoardResponse(
+        int tournamentId,
+        int scheduleId
+    ) => SocialDataStore.Load<TournamentBoardResponse>(BoardKey(tournamentId, scheduleId));
 
     /// <summary>Puts a score at the end of its tournament's queue.</summary>
     public static void SaveOfflineScore(

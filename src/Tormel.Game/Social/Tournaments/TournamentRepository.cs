@@ -77,7 +77,11 @@ sealed class TournamentRepository : Singleton<TournamentRepository>
         );
         if (answer is not { Error: null, Data: { } known })
             return (StoredBoard(tournament), false);
-        TournamentDataStore.SetTournamentBoardResponse(tournament.TournamentId, tournament.ScheduleId, known);
+        TournamentDataStore.SetTournamentBoardResponse(
+            tournament.TournamentId,
+            tournament.ScheduleId,
+            known
+        );
         return (known.BoardPlayers, true);
     }
 
@@ -102,15 +106,11 @@ sealed class TournamentRepository : Singleton<TournamentRepository>
         InTurn(tournament, () => Send(tournament, score));
 
     /// <summary>Sends the scores that wait.</summary>
-    public Task SyncOfflineScores(TournamentData tournament) =>
-        InTurn(
-            tournament,
-            async () =>
-            {
-                await SendQueue(tournament);
-                return true;
-            }
-        );
+    public Task SyncOfflineScores(TournamentData tournament) => InTurn(tournament, async () =>
+        {
+            await SendQueue(tournament);
+            return true;
+        });
 
     /// <summary>One delivery a tournament at a time: otherwise a score could overtake another, or go out twice.</summary>
     async Task<T> InTurn<T>(TournamentData tournament, Func<Task<T>> deliver)
@@ -206,11 +206,17 @@ sealed class TournamentRepository : Singleton<TournamentRepository>
         void Mark(int count, long id) =>
             Replace([
                 .. Queue(tournament)
-                    .Select((score, place) => place < count ? score with { RequestId = id } : score),
+                    .Select(
+                        (score, place) => place < count ? score with { RequestId = id } : score
+                    ),
             ]);
 
         void Replace(IReadOnlyList<TournamentDataStore.OfflineScore> scores) =>
-            TournamentDataStore.SetOfflineScores(tournament.TournamentId, tournament.ScheduleId, scores);
+            TournamentDataStore.SetOfflineScores(
+                tournament.TournamentId,
+                tournament.ScheduleId,
+                scores
+            );
     }
 
     static IReadOnlyList<TournamentDataStore.OfflineScore> Queue(TournamentData tournament) =>
@@ -219,7 +225,8 @@ sealed class TournamentRepository : Singleton<TournamentRepository>
     static List<BoardPlayer> StoredBoard(TournamentData tournament) =>
         TournamentDataStore
             .GetTournamentBoardResponse(tournament.TournamentId, tournament.ScheduleId)
-            ?.BoardPlayers ?? [];
+            ?.BoardPlayers
+        ?? [];
 
     static bool SaysEnded<T>(GenericResponse<T> answer) =>
         answer.ResponseCode is >= FirstEndedCode and <= LastEndedCode

@@ -15,9 +15,7 @@ public sealed class TournamentResult(TournamentData data)
 
     /// <inheritdoc cref="Tournament.GetBoard"/>
     public async void GetBoard(Action<List<BoardPlayer>>? onResponse) =>
-        onResponse?.Invoke(
-            (await TournamentRepository.Instance.GetBoard(TournamentData)).Players
-        );
+        onResponse?.Invoke((await TournamentRepository.Instance.GetBoard(TournamentData)).Players);
 
     public async void Claim(Action? onResponse, Action<string>? onError)
     {
