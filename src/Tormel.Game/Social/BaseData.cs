@@ -37,7 +37,7 @@ public class BaseData
     public long FirstInstallTime { get; } = Milliseconds(CorvaneService.Instance.AppInstall);
     public long InstallTime { get; } = Milliseconds(CorvaneService.Instance.AppInstall);
     public string TimezoneOffset { get; } =
-        $"{TimeZoneInfo.Local.GetUtcOffset(Host.Current.Clock.UtcNow)}";
+        $"{Host.Current.Clock.Zone.GetUtcOffset(Host.Current.Clock.UtcNow)}";
     public string UserId { get; } = AnalyticsSaves.PlayerId.Value;
     public string KestruneId { get; } = AnalyticsSaves.PlayerId.Value;
     public string ConsentStatus { get; } = "";
