@@ -66,7 +66,8 @@ static class RuleTables
             "tormel-key-lock",
             "LevelData",
             TuningFile.List(
-                With("locked", recipes).Select(recipe => RulePlaces.FindLock(recipe, layouts[recipe]))
+                With("locked", recipes)
+                    .Select(recipe => RulePlaces.FindLock(recipe, layouts[recipe]))
             )
         );
         TuningFile.Set(

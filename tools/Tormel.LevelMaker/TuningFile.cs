@@ -21,7 +21,11 @@ static class TuningFile
             reader.Skip();
             File.WriteAllBytes(
                 path,
-                [.. text[..start], .. Encoding.UTF8.GetBytes(json), .. text[(int)reader.BytesConsumed..]]
+                [
+                    .. text[..start],
+                    .. Encoding.UTF8.GetBytes(json),
+                    .. text[(int)reader.BytesConsumed..],
+                ]
             );
             return;
         }
