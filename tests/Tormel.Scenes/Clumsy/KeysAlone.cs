@@ -68,8 +68,9 @@ public sealed class KeysAlone(TormelGame game) : Hands(game)
         elements.Clear();
         foreach (var root in Game.Host.Interface.Roots)
             root.CollectInChildren(elements);
-        return elements.Find(static element => element.Name == "aim ring")
-            is { ActiveInHierarchy: true, Position: var place }
+        return
+            elements.Find(static element => element.Name == "aim ring")
+                is { ActiveInHierarchy: true, Position: var place }
             ? new(place.X, place.Y)
             : null;
     }

@@ -94,13 +94,11 @@ public sealed class BlockGestures(BlockVisuals visuals)
         gleaming?.Stop();
         gleaming = Timeline
             .In(Host.Current.Scope)
-            .Then(
-                Tweens.Float(GleamStrength, 0, GleamSeconds, strength =>
+            .Then(Tweens.Float(GleamStrength, 0, GleamSeconds, strength =>
                 {
                     gleam = strength;
                     Shine();
-                })
-            );
+                }));
     }
 
     /// <summary>Stands still, as new.</summary>
@@ -129,7 +127,8 @@ public sealed class BlockGestures(BlockVisuals visuals)
         var own = visuals.Color;
         visuals.Flash =
             gleam > 0 ? Color.White.WithAlpha(gleam)
-            : light < 0 && lookingUp == 0 ? Color.Lerp(own, Color.Black, 0.75f).WithAlpha(-light * Shade)
+            : light < 0 && lookingUp == 0
+                ? Color.Lerp(own, Color.Black, 0.75f).WithAlpha(-light * Shade)
             : Color
                 .Lerp(own, Color.White, 0.7f)
                 .WithAlpha(Math.Max(LookUpLight * lookingUp, HintLight * light));

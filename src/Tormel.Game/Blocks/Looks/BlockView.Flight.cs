@@ -46,9 +46,7 @@ public partial class BlockView
             way = Vector3.Transform(way, Quaternion.Inverse(rig.Rotation));
         }
         playing = Contexts.game.isLevelCompleteRequested
-            ? VictoryLap
-                .Play(Scope, this, Middle, way)
-                .Wait(FlightSeconds - VictoryLap.Seconds)
+            ? VictoryLap.Play(Scope, this, Middle, way).Wait(FlightSeconds - VictoryLap.Seconds)
             : Depart(way);
         playing.At(OutSeconds, () => Visuals.IsInPile = false).OnComplete(() => Leave(entity));
     }

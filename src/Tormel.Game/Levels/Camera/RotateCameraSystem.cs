@@ -26,7 +26,9 @@ sealed class RotateCameraSystem(Contexts contexts) : IExecuteSystem
         {
             TurnByKeys(keys);
             // Counts as a drag for whoever learns to turn the pile.
-            game.ReplaceCameraInput((game.hasCameraInput ? game.cameraInput.Value : default) + keys);
+            game.ReplaceCameraInput(
+                (game.hasCameraInput ? game.cameraInput.Value : default) + keys
+            );
             return;
         }
         if (pointer.Down && !Host.Current.Interface.IsPointerOver)

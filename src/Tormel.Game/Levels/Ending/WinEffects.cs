@@ -22,7 +22,10 @@ public sealed class WinEffects : UiView
         var view = Contexts
             .sharedInstance.game.GetGroup(GameMatcher.Asset)
             .FirstOrDefault(static view => view is { isDestroyed: false, asset.Value: Asset });
-        if (view is not { hasView: true, view.Value: WinEffects { shower: { IsAlive: true } shower } })
+        if (
+            view
+            is not { hasView: true, view.Value: WinEffects { shower: { IsAlive: true } shower } }
+        )
             return false;
         // After this step the card has its backdrop.
         scope.After(0, () =>

@@ -25,13 +25,11 @@ public sealed class LightRays : Element
     public void LightUp() =>
         Timeline
             .In(Host.Current.Scope)
-            .Then(
-                Tweens.Float(0, 1, LightUpSeconds, share =>
+            .Then(Tweens.Float(0, 1, LightUpSeconds, share =>
                 {
                     strength = share;
                     Redraw();
-                })
-            )
+                }))
             .Unscaled = true;
 
     protected override void Draw(SKCanvas canvas)
