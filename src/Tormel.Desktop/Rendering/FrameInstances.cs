@@ -43,9 +43,9 @@ public sealed unsafe class FrameInstances : IDisposable
                     : renderer.HasArrow ? 1
                     : 0
             );
-            instance.Color = PackedColor.Pack(renderer.Color.WithAlpha(renderer.Alpha));
+            instance.Color = PackedColor.Pack(renderer.LitColor.WithAlpha(renderer.Alpha));
             instance.Flash = PackedColor.Pack(renderer.Flash);
-            instance.ArrowColor = PackedColor.Pack(renderer.ArrowColor);
+            instance.ArrowColor = PackedColor.Pack(renderer.LitArrowColor);
             var isTranslucent = renderer.Alpha < 0.997f;
             Group(renderer.Model, renderer.Finish, isTranslucent, renderer.IsInPile)
                 .Add(instance, Vector3.Dot(instance.Position - eye, forward));

@@ -80,9 +80,8 @@ public sealed class HelpTests
         {
             var parts = new List<ModelRenderer>();
             ((BlockView)block.view.Value).Node.CollectInChildren(parts);
-            var light = parts[0].Flash;
-            Assert.True(light.A > 0.1f);
-            return light.R + light.G + light.B;
+            Assert.NotEqual(0, parts[0].Light);
+            return parts[0].Light;
         }
     }
 
