@@ -65,10 +65,10 @@ public class TuningFilesTests
             ("rotating blocks", 71, Configs.RotateBlocks.UnlockLevel + 1),
             ("rotating blocks", 71, FirstWithAny(Configs.RotateBlocks.LevelConfiguration[0])),
             ("coloured mode", 76, Configs.ColorMode.ColoredBlocksModeStartLevel),
-            ("scavenger hunt", 80, Configs.ScavengerHunt.UnlockLevel + 1),
+            ("scavenger hunt", 140, Configs.ScavengerHunt.UnlockLevel + 1),
             (
                 "scavenger hunt",
-                80,
+                140,
                 Configs.ScavengerHunt.ScavengerHuntConfigurationSet[0].Keys.Min()
             ),
             ("thrown bomb", 84, Configs.TormelBomb.MinLevel),
@@ -96,7 +96,7 @@ public class TuningFilesTests
         Assert.Equal(returns.Select(r => (r.What, r.Every)), returns.Select(r => (r.What, r.Is)));
         Assert.Equal("10,13", Configs.Challenge.RemoteUnlockLevels);
         Assert.Equal("0,45", Configs.TormelBrisquell.WorldUnlockLevels);
-        Assert.Equal([20, 60, 100], Configs.Tormel.LevelCategories);
+        Assert.Equal([20, 120, 300], Configs.Tormel.LevelCategories);
         Assert.Equal([0, 1], Configs.Tormel.TutorialLevels);
         Assert.Equal(
             string.Join(';', Configs.Tormel.LevelCategories),
