@@ -9,9 +9,7 @@ namespace Tormel.Scenes;
 static class BlockMoments
 {
     public static IReadOnlyList<Moment> List { get; } =
-    [
-        new("blocks/ice", 32, p => See(p, GameMatcher.IceBlock), 6, 0.25, Closeness: 3),
-    ];
+    [new("blocks/ice", 32, p => See(p, GameMatcher.IceBlock), 6, 0.25, Closeness: 3)];
 
     /// <summary>Takes out a few free blocks, so that what waits for them answers.</summary>
     static void See(Player player, Matcher<GameEntity> what)

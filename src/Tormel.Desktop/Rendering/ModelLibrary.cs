@@ -48,9 +48,7 @@ public sealed class ModelLibrary(Content content) : IDisposable
     {
         try
         {
-            return content
-                .ReadJson($"models/{name}.json", ModelJson.Default.ModelData)
-                .Named(name);
+            return content.ReadJson($"models/{name}.json", ModelJson.Default.ModelData).Named(name);
         }
         catch (ContentException error) when (name != PlainBlock)
         {

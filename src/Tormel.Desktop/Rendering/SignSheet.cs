@@ -62,7 +62,9 @@ public sealed unsafe class SignSheet(Content content) : IDisposable
         var canvas = surface.Canvas;
         var box = SKRect.Create(cell % Rows * CellSize, cell / Rows * CellSize, CellSize, CellSize);
         box.Inflate(-Margin, -Margin);
-        var (kind, rest) = name.Split(':') is [var first, var second] ? (first, second) : ("", name);
+        var (kind, rest) = name.Split(':') is [var first, var second]
+            ? (first, second)
+            : ("", name);
         var sprite = kind.Length > 0 ? sprites.Find(rest) : null;
         if (sprite == null)
             PaintText(canvas, box, rest);

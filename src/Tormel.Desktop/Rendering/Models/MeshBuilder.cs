@@ -32,7 +32,9 @@ public sealed class MeshBuilder
 
     /// <summary>The narrow edges of bars and eyes look as round with one step: a third of the corners.</summary>
     static int DetailOf(ModelPart part, int detail) =>
-        part.Shape == PartShape.Box && part.Round < 0.075f ? Math.Min(detail, detail > 2 ? 2 : 1) : detail;
+        part.Shape == PartShape.Box && part.Round < 0.075f
+            ? Math.Min(detail, detail > 2 ? 2 : 1)
+            : detail;
 
     public void Add(ModelPart part, int detail)
     {

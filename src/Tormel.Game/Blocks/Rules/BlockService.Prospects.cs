@@ -12,9 +12,8 @@ public static partial class BlockService
     public static HashSet<GameEntity> FindLeaving(params ICollection<GameEntity> held)
     {
         var blocks = BlockGroup.GetEntities();
-        var steps = Solver.Play(
-            [.. blocks.Select(GetRecord)],
-            block => blocks[block].isMovingBlocked || held.Contains(blocks[block])
+        var steps = Solver.Play([.. blocks.Select(GetRecord)], block =>
+            blocks[block].isMovingBlocked || held.Contains(blocks[block])
         );
         return [.. steps.Select(step => blocks[step.Block])];
     }
@@ -22,9 +21,7 @@ public static partial class BlockService
     /// <summary>The block in play whose own cell this is.</summary>
     public static GameEntity? FindInPlay(Vector3Int cell)
     {
-        foreach (
-            var entity in Contexts.sharedInstance.game.GetEntitiesWithOrientation(cell)
-        )
+        foreach (var entity in Contexts.sharedInstance.game.GetEntitiesWithOrientation(cell))
             if (BlockGroup.Contains(entity))
                 return entity;
         return null;

@@ -74,7 +74,11 @@ sealed class IceBlocksFeature : PlacedRule<IceBlockData>
     void Crack(List<GameEntity> left)
     {
         foreach (var ice in frozen.GetEntities())
-            if (left.Count(block => ice.iceBlock.Neighbours.Contains(CellOf(block))) is > 0 and var near)
+            if (
+                left.Count(block => ice.iceBlock.Neighbours.Contains(CellOf(block)))
+                is > 0
+                    and var near
+            )
                 ice.ReplaceIceBlockMovesLeft(ice.iceBlockMovesLeft.Value - near);
     }
 
@@ -83,7 +87,12 @@ sealed class IceBlocksFeature : PlacedRule<IceBlockData>
     {
         Save();
         foreach (var ice in changed.Where(static ice => ice.iceBlockMovesLeft.Value < 1))
-            LevelService.Scope.After(ThawSeconds, () => Free(ice), $"ice {ice.creationIndex}", unscaled: true);
+            LevelService.Scope.After(
+                ThawSeconds,
+                () => Free(ice),
+                $"ice {ice.creationIndex}",
+                unscaled: true
+            );
     }
 
     void Free(GameEntity ice)

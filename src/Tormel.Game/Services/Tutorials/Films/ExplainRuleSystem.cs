@@ -10,7 +10,9 @@ sealed class ExplainRuleSystem(Func<VideoTutorialData?> film, Func<bool> isInLev
         LevelOpeners.Add(
             order: 10,
             canOpen: () =>
-                film() is { } one && !VideoTutorialPopupService.IsTutorialSeen(one.VideoTutorialKey) && isInLevel(),
+                film() is { } one
+                && !VideoTutorialPopupService.IsTutorialSeen(one.VideoTutorialKey)
+                && isInLevel(),
             open: () =>
             {
                 VideoTutorialPopupService.Arm(film()!);
