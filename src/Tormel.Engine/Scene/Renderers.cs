@@ -45,7 +45,7 @@ public enum ArrowStyle
 /// <summary>What stands on every side of a model, upright for the player however the pile is turned.</summary>
 /// <param name="Name">A text of a few letters, "icon:lock" for an icon in one colour, or "sticker:chick" for a picture with a white rim.</param>
 /// <param name="Size">In cells.</param>
-public sealed record Sign(string Name, Color Color, float Size = 0.62f);
+public sealed record SurfaceSign(string Name, Color Color, float Size = 0.62f);
 
 /// <summary>
 /// Draws a model at its node. Models are made by name from data (`content/models/`); all renderers of the same
@@ -62,7 +62,7 @@ public sealed class ModelRenderer : Behaviour
 
     public ArrowStyle ArrowStyle { get; set; }
     public Color ArrowColor { get; set; } = Color.Hex(0xFFFBF2);
-    public Sign? Sign { get; set; }
+    public SurfaceSign? Sign { get; set; }
 
     /// <summary>Nothing but the sign is seen: a picture that stands in the air.</summary>
     public bool IsCard { get; set; }
