@@ -13,7 +13,11 @@ static class ModePopups
 {
     public static IEnumerable<Preview> List =>
         [
-            new("modes/won", host => Open(host).CreateGamePopup(GameModeLevelCompletePopup.Asset), 3.5),
+            new(
+                "modes/won",
+                host => Open(host).CreateGamePopup(GameModeLevelCompletePopup.Asset),
+                3.5
+            ),
             new("modes/leave", host => Open(host).CreateGamePopup(GameModeQuitWarningPopup.Asset)),
             new("modes/buttons", host =>
                 Open(host)
