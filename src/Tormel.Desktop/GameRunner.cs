@@ -62,7 +62,12 @@ public sealed class GameRunner(LaunchOptions options)
     void ShowTrouble(LoadingFailure failure)
     {
         using var host = new Host(
-            new() { Store = new MemoryStore(), ContentFolder = content, OnError = Log.Exception }
+            new()
+            {
+                Store = new MemoryStore(),
+                ContentFolder = content,
+                OnError = Log.Exception,
+            }
         );
         using var display = new Display(host.Content, options.Size.Width, options.Size.Height);
         using var loop = new GameLoop(display, host, game: null);

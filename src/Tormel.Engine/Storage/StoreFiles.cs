@@ -60,7 +60,10 @@ sealed class StoreFiles(string folder)
             catch (Exception error) when (error is IOException or UnauthorizedAccessException)
             {
                 if (Stopwatch.GetElapsedTime(start) > patience)
-                    throw new StoreException($"The saved game can't be read. {error.Message}", error);
+                    throw new StoreException(
+                        $"The saved game can't be read. {error.Message}",
+                        error
+                    );
                 Thread.Sleep(50);
             }
         }

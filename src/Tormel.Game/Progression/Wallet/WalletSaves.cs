@@ -7,5 +7,8 @@ public static class WalletSaves
     public static readonly PerName<int> Spent = new("Game.CurrencySpent.");
 
     public static readonly Saved<int> Coins = new(Balance.Key(CurrencyService.GoldCurrencyId), 0);
-    public static readonly Saved<int> CoinsSpent = new(Spent.Key(CurrencyService.GoldCurrencyId), 0);
+    public static readonly Saved<int> CoinsSpent = new(
+        Spent.Key(CurrencyService.GoldCurrencyId),
+        0
+    );
 }
