@@ -148,7 +148,11 @@ public sealed class SwitchedOnTests : IAudioAdPlayer
     public void A_board_stands_beside_the_pile_and_a_tap_opens_its_page()
     {
         using var content = GameHost.CopyTuning();
-        content.Replace("tuning/app.json", "\"StorePage\": \"\"", "\"StorePage\": \"https://store.example/\"");
+        content.Replace(
+            "tuning/app.json",
+            "\"StorePage\": \"\"",
+            "\"StorePage\": \"https://store.example/\""
+        );
         var desktop = new Pages();
         using var game = TormelGame.Start(
             new()
@@ -240,7 +244,9 @@ public sealed class SwitchedOnTests : IAudioAdPlayer
         var player = new Tormel.Scenes.Player(game);
         Assert.True(player.WaitForLevel(), game.Failure?.Message);
         PlayedGame.World.Open<SettingsScreenView>();
-        Assert.True(player.WaitFor(() => player.FindText("Owls") != null || player.FindText("Bats") != null));
+        Assert.True(
+            player.WaitFor(() => player.FindText("Owls") != null || player.FindText("Bats") != null)
+        );
         var (now, next) = player.FindText("Owls") != null ? ("Owls", "Bats") : ("Bats", "Owls");
         game.Host.Run(2);
         player.Press(now);

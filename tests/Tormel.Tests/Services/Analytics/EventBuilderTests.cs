@@ -23,7 +23,12 @@ public sealed class EventBuilderTests : IDisposable, IFirebaseAnalyticsProxy
         var consent = new GdprTrackingEventBlocker();
         var start = new SdkTrackingEventBlocker();
         var tracking = new FirebaseTrackingService(this, consent, start);
-        tracking.EventBuilder("first").SetVersion(2).AddParameter(("a", 1)).AddParameter(("a", 5)).Send();
+        tracking
+            .EventBuilder("first")
+            .SetVersion(2)
+            .AddParameter(("a", 1))
+            .AddParameter(("a", 5))
+            .Send();
         tracking.SetFirebaseUserProperty("tier", "3");
         Assert.Empty(told);
         start.OnSdkInitializationFinished();

@@ -10,8 +10,7 @@ public sealed partial class AdService
 {
     readonly AppOpenAdsService appOpenAds;
 
-    public bool IsAppOpenAdReady =>
-        Configs.Service.AppOpenAdsEnabled && appOpenAds.IsAdReady;
+    public bool IsAppOpenAdReady => Configs.Service.AppOpenAdsEnabled && appOpenAds.IsAdReady;
 
     /// <summary>Who has just got the game sees none yet.</summary>
     public async void ShowAppOpenAd(

@@ -110,10 +110,7 @@ public sealed class AudioAdsService : IDisposable
     {
         Tell(
             "audio_ad_paid",
-            Params
-                .New.Set("ecpm", paid.Ecpm)
-                .Set("ad_unit_id", paid.AdUnitId)
-                .Set("id", paid.Id)
+            Params.New.Set("ecpm", paid.Ecpm).Set("ad_unit_id", paid.AdUnitId).Set("id", paid.Id)
         );
         AdRevenue.Report(
             paid.Ecpm / 1000,

@@ -20,8 +20,8 @@ public static class AnzuAdsService
             old.isDestroyed = true;
         var board = Game.CreateEntity();
         board.isAnzuAd = true;
-        board.isAnzuHorizontalAd =
-            isHorizontal ?? new Random(LevelService.CurrentLevel).NextSingle() > 0.5f;
+        board.isAnzuHorizontalAd = isHorizontal
+            ?? new Random(LevelService.CurrentLevel).NextSingle() > 0.5f;
         board.isCleanUpWithLevel = true;
         board.AddAsset(AnzuAdsBoardView.Asset);
     }

@@ -15,7 +15,10 @@ public static class XpromoTrackingExtension
         tracking.Track("add_to_wishlist", ("content_type", entry.Name));
         if (Configs.Xpromo.ClickPage.Length > 0)
             await web.Send(
-                new WebRequest(BuildAttributedXpromoUrl(entry.AndroidTracker)) { Timeout = Timeout },
+                new WebRequest(BuildAttributedXpromoUrl(entry.AndroidTracker))
+                {
+                    Timeout = Timeout,
+                },
                 Host.Current.Scope.Token
             );
     }

@@ -29,9 +29,8 @@ public sealed class XpromoView : UiButton
     public static XpromoView? Create()
     {
         var own = Configs.App.AppId;
-        var entries = Array.FindAll(
-            Configs.Xpromo.XpromoEntries,
-            entry => entry.GooglePlayAppId != own
+        var entries = Array.FindAll(Configs.Xpromo.XpromoEntries, entry =>
+            entry.GooglePlayAppId != own
         );
         return
             entries.Length == 0

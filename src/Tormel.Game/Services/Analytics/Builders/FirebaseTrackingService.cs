@@ -22,9 +22,8 @@ public sealed class FirebaseTrackingService
     /// <summary>Set once everybody has let it go.</summary>
     public FirebaseTrackingService SetFirebaseUserProperty(string name, string value)
     {
-        var waiting = new UserPropertyEvent(
-            pool.EventBlockers.Count,
-            () => analytics.SetUserProperty(name, value)
+        var waiting = new UserPropertyEvent(pool.EventBlockers.Count, () =>
+            analytics.SetUserProperty(name, value)
         );
         foreach (var blocker in pool.EventBlockers)
             blocker.TrySendBlockableEvent(waiting);
