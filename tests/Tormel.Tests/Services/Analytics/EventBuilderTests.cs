@@ -12,10 +12,13 @@ public sealed class EventBuilderTests : IDisposable, IFirebaseAnalyticsProxy
 
     public void Dispose() => host.Dispose();
 
-    void IFirebaseAnalyticsProxy.LogEvent(string name, IReadOnlyList<CorvaneParameter> parameters) =>
-        told.Add($"{name} {string.Join(' ', parameters)}");
+    void IFirebaseAnalyticsProxy.LogEvent(
+        string name,
+        IReadOnlyList<CorvaneParameter> parameters
+    ) => told.Add($"{name} {string.Join(' ', parameters)}");
 
-    void IFirebaseAnalyticsProxy.SetUserProperty(string name, string value) => told.Add($"{name}={value}");
+    void IFirebaseAnalyticsProxy.SetUserProperty(string name, string value) =>
+        told.Add($"{name}={value}");
 
     [Fact]
     public void Events_wait_in_order_until_nobody_holds_them_back()
