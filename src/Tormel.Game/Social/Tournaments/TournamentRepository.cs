@@ -82,10 +82,10 @@ sealed class TournamentRepository : Singleton<TournamentRepository>
             return (StoredBoard(tournament), false);
         if (known.BoardPlayers.Count <= MostRowsKept)
             TournamentDataStore.SetTournamentBoardResponse(
-            tournament.TournamentId,
-            tournament.ScheduleId,
-            known
-        );
+                tournament.TournamentId,
+                tournament.ScheduleId,
+                known
+            );
         return (known.BoardPlayers, true);
     }
 
