@@ -14,11 +14,12 @@ sealed class LevelCompleteCurrencySystem(Contexts contexts)
         if (game.isLevelComplete)
         {
             var config = Configs.LevelCurrency;
+            var least = config.CurrencyFromLevelCompleteMin;
             game.ReplaceLevelEndCurrency(
                 LevelService.IsNewWork
                     ? new RandomService(LevelService.CompletedLevels).Int(
-                        config.CurrencyFromLevelCompleteMin,
-                        config.CurrencyFromLevelCompleteMax + 1
+                        least,
+                        Math.Max(least, config.CurrencyFromLevelCompleteMax) + 1
                     )
                     : 0
             );
