@@ -28,7 +28,8 @@ public sealed class WebClient(HttpMessageHandler? handler = null) : IDisposable
         {
             using var message = Message(request);
             using var answer = await client
-                .Value.SendAsync(message, limit.Token).ConfigureAwait(false);
+                .Value.SendAsync(message, limit.Token)
+                .ConfigureAwait(false);
             var text = await answer.Content.ReadAsStringAsync(limit.Token).ConfigureAwait(false);
             return new(
                 answer.IsSuccessStatusCode,
