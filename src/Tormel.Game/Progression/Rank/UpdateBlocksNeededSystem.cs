@@ -28,10 +28,7 @@ sealed class UpdateBlocksNeededSystem(Contexts contexts)
     protected override void Execute(List<GameEntity> entities) =>
         Need(
             sets!.For(
-                Math.Max(
-                    entities[^1].startLevel.Value,
-                    LevelService.GetCompleteNormalLevelCount()
-                )
+                Math.Max(entities[^1].startLevel.Value, LevelService.GetCompleteNormalLevelCount())
             )
         );
 
