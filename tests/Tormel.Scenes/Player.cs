@@ -1,5 +1,7 @@
 using System.Numerics;
 using Tormel.Engine;
+using Tormel.Engine.Interface;
+using Tormel.Engine.Interface.Pointing;
 using Tormel.Engine.Interface.Texts;
 using Tormel.Engine.Scene;
 using Tormel.Game.App;
@@ -205,10 +207,19 @@ public sealed class Player(TormelGame game)
             if (label.Text != text)
                 continue;
             var middle = label.ScreenRect.Center;
-            if (Host.Interface.Find(middle) is { } hit && hit.Holds(label))
+            if (Host.Interface.Find(middle) is { } hit && ButtonOf(label)?.Holds(hit) == true)
                 return middle;
         }
         return null;
+    }
+
+    /// <summary>What hears of a press on the label, once nothing lies over it.</summary>
+    static Element? ButtonOf(Element label)
+    {
+        var element = label;
+        while (element != null && element.Get<IPointerClick>() == null)
+            element = element.Parent as Element;
+        return element;
     }
 
     /// <summary>A text that can be read on the screen now; nothing when it isn't there.</summary>

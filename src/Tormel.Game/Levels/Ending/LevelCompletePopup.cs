@@ -41,6 +41,8 @@ public class LevelCompletePopup : Popup
     /// <summary>What stands between the title and the button.</summary>
     protected virtual void AddRewards() { }
 
+    protected override void Skip() => Continue();
+
     static string Wins() =>
         Localization.Current.LevelCompleteLevel($"{LevelService.CompletedLevels + 1}");
 

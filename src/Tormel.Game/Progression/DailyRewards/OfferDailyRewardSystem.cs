@@ -30,6 +30,6 @@ sealed class OfferDailyRewardSystem(Contexts contexts) : IInitializeSystem
     void Open()
     {
         isDue = false;
-        contexts.game.CreateGamePopup(DailyRewardsPopup.Asset);
+        contexts.game.Open<DailyRewardsPopup>();
     }
 }

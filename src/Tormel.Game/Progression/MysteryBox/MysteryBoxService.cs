@@ -74,7 +74,7 @@ public static class MysteryBoxService
     }
 
     static void Show(Treasure treasure, int coins) =>
-        Game.CreateGamePopup(MysteryBoxPopupView.Asset, isPooled: true)
+        Game.Open<MysteryBoxPopupView>(isPooled: true)
             .AddMysteryBoxPopup(
                 treasure.Type,
                 treasure.Picture,

@@ -40,7 +40,7 @@ public sealed class Corners : Element
 
     static FeatureButton More { get; } =
         new("more", Localization.KeyDockMore, () =>
-            Contexts.sharedInstance.game.CreateGamePopup("MoreFeatures")
+            Contexts.sharedInstance.game.Open<MoreFeaturesPopup>()
         )
         {
             HasNews = () =>

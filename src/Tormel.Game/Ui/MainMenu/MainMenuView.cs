@@ -1,4 +1,5 @@
 using Tormel.Game.Services.Rating;
+using Tormel.Game.Ui.Settings;
 using Tormel.Game.Ui.Views;
 using static Tormel.Game.Ui.Kit;
 
@@ -67,5 +68,5 @@ public sealed class MainMenuView : ModalUiScreen, IAnyStartRoundListener, IAnyPa
             state.isStartRound = true;
     }
 
-    static void OpenSettings() => Contexts.sharedInstance.game.CreateGameScreen("SettingsScreen");
+    static void OpenSettings() => Contexts.sharedInstance.game.Open<SettingsScreenView>();
 }

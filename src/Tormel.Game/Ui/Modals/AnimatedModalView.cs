@@ -9,6 +9,7 @@ public abstract class AnimatedModalView : ModalStageView
     readonly Element shield = new("shield") { CatchesPointer = true };
     Timeline? motion;
     Action? goBack;
+    bool knowsBackKey;
 
     /// <summary>Closes the view.</summary>
     public UiButtonBase? BackButton { get; protected set; }
@@ -25,7 +26,9 @@ public abstract class AnimatedModalView : ModalStageView
     public event Action? ShowAnimEnd;
     public event Action? HideAnimStart;
 
-    public bool CanGoBack => BackButton is { Active: true } && LinkedEntity.isEnabled;
+    public bool CanGoBack => BackButton is { Active: true } && IsOpen;
+
+    bool IsOpen => IsLinked && LinkedEntity.isEnabled;
 
     /// <summary>Moves it into its place.</summary>
     protected abstract void MoveIn(Timeline motion, bool isResuming);
@@ -45,7 +48,7 @@ public abstract class AnimatedModalView : ModalStageView
     /// <summary>Ends its entity, and with it the view.</summary>
     public void Close()
     {
-        if (LinkedEntity.isEnabled)
+        if (IsOpen)
             LinkedEntity.isDestroyed = true;
     }
 
@@ -62,6 +65,9 @@ public abstract class AnimatedModalView : ModalStageView
     public override void Resume(Action<ModalStageView>? onComplete = null)
     {
         base.Resume();
+        // Another one may have covered it before it was ever shown.
+        if (!knowsBackKey)
+            ListenToBackKey();
         Appear(isResuming: true, onComplete);
     }
 
@@ -77,6 +83,7 @@ public abstract class AnimatedModalView : ModalStageView
     public override void Unlink()
     {
         ForgetBackKey();
+        knowsBackKey = false;
         base.Unlink();
     }
 
@@ -87,17 +94,19 @@ public abstract class AnimatedModalView : ModalStageView
         IsShowing = true;
         ShowAnimStart?.Invoke();
         MoveIn(timeline, isResuming);
-        timeline.OnComplete(() =>
-        {
-            shield.Active = false;
-            Host.Current.Interface.Focus.Enter(Root, isResuming);
-            BackButton?.AddClickListener(CloseByButton);
-            AddListeners();
-            ShowAnimEnd?.Invoke();
-            onComplete?.Invoke(this);
-            IsShowing = false;
-            IsShowed = true;
-        });
+        timeline.OnComplete(() => Dare(() => Arrive(isResuming, onComplete)));
+    }
+
+    void Arrive(bool isResuming, Action<ModalStageView>? onComplete)
+    {
+        shield.Active = false;
+        Host.Current.Interface.Focus.Enter(Root, isResuming);
+        BackButton?.AddClickListener(CloseByButton);
+        AddListeners();
+        ShowAnimEnd?.Invoke();
+        onComplete?.Invoke(this);
+        IsShowing = false;
+        IsShowed = true;
     }
 
     void Disappear(bool isSuspending, Action onComplete)
@@ -110,10 +119,12 @@ public abstract class AnimatedModalView : ModalStageView
         HideAnimStart?.Invoke();
         MoveOut(timeline, isSuspending);
         timeline.OnComplete(() =>
-        {
-            onComplete();
-            IsHiding = IsShowed = false;
-        });
+            Dare(() =>
+            {
+                onComplete();
+                IsHiding = IsShowed = false;
+            })
+        );
     }
 
     /// <summary>Drops a movement that is still on its way, with everything that waited for its end.</summary>
@@ -142,6 +153,7 @@ public abstract class AnimatedModalView : ModalStageView
     void ListenToBackKey()
     {
         ForgetBackKey();
+        knowsBackKey = true;
         goBack = CanGoBack ? GoBack : WithoutGoingBack;
         if (goBack != null)
             Contexts.app.goBackActions.Value.Add(goBack);

@@ -40,10 +40,18 @@ public abstract class RewardPopup : Popup
         return button.Sized(720, 140);
     }
 
+    protected override void Skip() => PayOnce(1);
+
     void PayAndClose(int times)
     {
-        PayOnce(times);
-        Close();
+        try
+        {
+            PayOnce(times);
+        }
+        finally
+        {
+            Close();
+        }
     }
 
     void PayOnce(int times)

@@ -52,7 +52,12 @@ public abstract class FullScreen : ModalUiScreen
             BackButton.At(new(0, 1), Margin, -84).PivotAt(0, 0.5f),
             title.At(new(0.5f, 1), y: -84)
         );
-        var back = new BackAreaView(this);
+        var back = new BackAreaView(this)
+        {
+            ModalCategory = entity.hasModalCategory
+                ? entity.modalCategory.Value
+                : ModalCategory.Screen,
+        };
         back.Put(sheet);
         Root.Put(back);
         Build();
