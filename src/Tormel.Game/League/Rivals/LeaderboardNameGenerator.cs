@@ -11,7 +11,9 @@ public static class LeaderboardNameGenerator
     public static string GetName(IRandomService? random = null)
     {
         random ??= RandomService.Game;
-        return random.Bool(0.5f) ? Choose(random, NameGenerator.Female) : Choose(random, NameGenerator.Male);
+        return random.Bool(0.5f)
+            ? Choose(random, NameGenerator.Female)
+            : Choose(random, NameGenerator.Male);
     }
 
     /// <param name="gender">A man's name for odd numbers.</param>

@@ -32,7 +32,9 @@ public sealed class LeagueRivals
         if (rank == playerRank)
             return playerMoves;
         if (rank > playerRank)
-            return playerMoves * (LeagueRanks.Last + 1 - rank) / (LeagueRanks.Last + 1 - playerRank);
+            return playerMoves
+                * (LeagueRanks.Last + 1 - rank)
+                / (LeagueRanks.Last + 1 - playerRank);
         var ahead = Math.Max(movesToTheTop - playerMoves, playerRank);
         return playerMoves + ahead * (playerRank - rank) / playerRank + 1;
     }

@@ -43,7 +43,10 @@ sealed class MoveInLeagueSystem(Contexts contexts)
                 entities.Count(static entity => entity.isLevelFailed),
                 RandomService.Game
             );
-            Apply(change, LeagueRanks.KeepInLastLeague(rank + change.Loss - change.Gain, RandomService.Game));
+            Apply(
+                change,
+                LeagueRanks.KeepInLastLeague(rank + change.Loss - change.Gain, RandomService.Game)
+            );
         }
         else if (total > before)
         {

@@ -32,7 +32,11 @@ sealed class LeagueWeekSystem(Contexts contexts)
             ),
             LeagueSaves.ClaimedLeagues.Value
         );
-        LevelOpeners.Add(20, () => game.isLeaderboardInitialized && LeaderboardService.IsEnd(), ShowEnd);
+        LevelOpeners.Add(
+            20,
+            () => game.isLeaderboardInitialized && LeaderboardService.IsEnd(),
+            ShowEnd
+        );
         LevelOpeners.Add(30, () => game.isLeaderboardReadyToInitialize, Introduce);
     }
 

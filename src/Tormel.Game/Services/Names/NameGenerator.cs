@@ -41,6 +41,7 @@ public static class NameGenerator
     }
 
     static string[] Read(string list) =>
-        Host.Current.Content.ReadText($"names/{list}.txt")
+        Host
+            .Current.Content.ReadText($"names/{list}.txt")
             .Split('\n', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries);
 }

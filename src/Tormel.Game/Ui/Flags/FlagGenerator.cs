@@ -29,7 +29,11 @@ public static class FlagGenerator
         const string file = "flags.txt";
         var read = new Dictionary<string, FlagPicture>(StringComparer.OrdinalIgnoreCase);
         var number = 0;
-        foreach (var line in Host.Current.Content.ReadText(file).Split('\n', StringSplitOptions.TrimEntries))
+        foreach (
+            var line in Host
+                .Current.Content.ReadText(file)
+                .Split('\n', StringSplitOptions.TrimEntries)
+        )
         {
             number++;
             if (line.Length == 0 || line[0] == '#')
@@ -39,7 +43,8 @@ public static class FlagGenerator
             {
                 read.Add(parts[0], new(parts[1]));
             }
-            catch (Exception error) when (error is FormatException or IndexOutOfRangeException or ArgumentException)
+            catch (Exception error)
+                when (error is FormatException or IndexOutOfRangeException or ArgumentException)
             {
                 throw new ContentException(file, $"line {number} is no flag.");
             }

@@ -36,14 +36,22 @@ sealed class FlagPicture
             "star" => Star(Place(words), Number(words[3]), Ink(words[4])),
             "crescent" => Crescent(Place(words), Number(words[3]), Ink(words[4]), Ink(words[5])),
             "wedge" => Shape(Ink(words[2]), new(0, 0), new(Number(words[1]), 10), new(0, 20)),
-            "diamond" => Shape(Ink(words[1]), new(15, 1.8f), new(27.6f, 10), new(15, 18.2f), new(2.4f, 10)),
+            "diamond" => Shape(
+                Ink(words[1]),
+                new(15, 1.8f),
+                new(27.6f, 10),
+                new(15, 18.2f),
+                new(2.4f, 10)
+            ),
             "saltire" => Saltire(Number(words[1]), Ink(words[2])),
             _ => throw new FormatException(words[0]),
         };
 
     static Action<SKCanvas> Stripes(string[] stripes, bool isUpright)
     {
-        var shares = Array.ConvertAll(stripes, stripe => stripe.Contains('*') ? Number(stripe.Split('*')[1]) : 1);
+        var shares = Array.ConvertAll(stripes, stripe =>
+            stripe.Contains('*') ? Number(stripe.Split('*')[1]) : 1
+        );
         var colors = Array.ConvertAll(stripes, stripe => Ink(stripe.Split('*')[0]));
         var whole = shares.Sum();
         return canvas =>
@@ -62,8 +70,7 @@ sealed class FlagPicture
     }
 
     static Action<SKCanvas> Cross(float x, float size, Color color) =>
-        Box(0, (Height - size) / 2, Width, size, color)
-        + Box(x - size / 2, 0, size, Height, color);
+        Box(0, (Height - size) / 2, Width, size, color) + Box(x - size / 2, 0, size, Height, color);
 
     static Action<SKCanvas> Plus(float length, float size, Color color) =>
         Box((Width - length) / 2, (Height - size) / 2, length, size, color)
@@ -93,12 +100,14 @@ sealed class FlagPicture
         Shape(
             color,
             [
-                .. Enumerable.Range(0, 10).Select(tip =>
-                {
-                    var (sin, cos) = MathF.SinCos(tip * MathF.PI / 5);
-                    var reach = tip % 2 == 0 ? radius : radius * 0.382f;
-                    return new SKPoint(at.X + sin * reach, at.Y - cos * reach);
-                }),
+                .. Enumerable
+                    .Range(0, 10)
+                    .Select(tip =>
+                    {
+                        var (sin, cos) = MathF.SinCos(tip * MathF.PI / 5);
+                        var reach = tip % 2 == 0 ? radius : radius * 0.382f;
+                        return new SKPoint(at.X + sin * reach, at.Y - cos * reach);
+                    }),
             ]
         );
 
