@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Tormel.Game.League;
 
 /// <summary>What the event log hears of the league: a week begun, a week over, a league reached.</summary>

@@ -1,5 +1,6 @@
 using Tormel.Game.League.Popups;
 using Tormel.Game.League.Week;
+using Tormel.Game.Ui.Views;
 
 namespace Tormel.Game.League;
 

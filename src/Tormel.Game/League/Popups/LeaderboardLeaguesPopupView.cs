@@ -65,11 +65,9 @@ public sealed class LeaderboardLeaguesPopupView
                             () => places.ShowRecord(rank - 1),
                             UiButtonStyle.Sun
                         )
-                        .Sized(300, 116),
-                    Button(Localization.KeyLeagueProfile, () =>
-                            Contexts.game.Open<LeaderboardProfilePopupView>()
-                        )
-                        .Sized(300, 116)
+                        .Sized(300, 112),
+                    IconButton("profile", () => Contexts.game.Open<LeaderboardProfilePopupView>())
+                        .Sized(112, 112)
                 )
             )
             {

@@ -64,7 +64,7 @@ public sealed class LeaderboardRankupPopupView
 
     void GoToNextLeague()
     {
-        Contexts.game.Open<LeaderboardRewardPopup>().isLevelCompleteBlocker = true;
+        Contexts.game.Open<LeaderboardLeagueRankUpPopupView>().isLevelCompleteBlocker = true;
         Close();
     }
 }

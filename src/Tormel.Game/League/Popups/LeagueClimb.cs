@@ -7,10 +7,13 @@ namespace Tormel.Game.League.Popups;
 /// The places around the player, and the climb to a better one: the player's line stays in the middle while the others pass
 /// below it, fast at first and one by one at the end.
 /// </summary>
-sealed class LeagueClimb : Element
+public sealed class LeagueClimb : Element
 {
     const float Step = LeaderboardRankElementView.RowHeight + 12;
     const float GrowTime = 0.2f;
+
+    /// <summary>It reaches a little over the margins of its card, for the line that grows.</summary>
+    new const float Width = 832;
 
     /// <summary>The climb has this long for its fast part.</summary>
     const float MoveDuration = 2.25f;
@@ -36,7 +39,7 @@ sealed class LeagueClimb : Element
         movesToTheTop = LeaderboardService.GetAttributes(league).MinMaxMoveToLeagueUp.Y;
         half = LeaderboardService.GetPlayerIndex(rowCount);
         Clips = true;
-        Height = rowCount * Step - 12 + 2 * Edge;
+        SizeDelta = new(Width, rowCount * Step - 12 + 2 * Edge);
         // One more at each end comes in while another goes.
         rows = new LeaderboardRankElementView[rowCount + 2];
         shown = new int[rows.Length];
@@ -55,11 +58,12 @@ sealed class LeagueClimb : Element
     {
         var fast = MoveDuration / Math.Max(count - LastSteps, 25);
         var times = new float[count];
-        for (var i = 0; i < count; i++)
+        var slower = 0f;
+        for (var left = count; left > 0; left--)
         {
-            var left = count - i;
-            times[i] =
-                left <= LastSteps ? fast + Math.Min(SlowerBy, (float)left / LastSteps) : fast;
+            if (left <= LastSteps)
+                slower = Math.Min(SlowerBy, slower + (float)left / LastSteps);
+            times[count - left] = fast + slower;
         }
         return times;
     }

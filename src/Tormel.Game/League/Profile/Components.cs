@@ -1,3 +1,4 @@
+using Tormel.Game.App.Saves;
 [Unique, Saved("Leaderboard.Name", "Player")]
 public sealed class LeaderboardPlayerNameComponent : IComponent
 {

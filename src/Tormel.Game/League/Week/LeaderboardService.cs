@@ -1,3 +1,6 @@
+using Tormel.Game.App;
+using Tormel.Game.Progression;
+
 namespace Tormel.Game.League.Week;
 
 /// <summary>

@@ -1,6 +1,9 @@
+using System.Globalization;
 using Tormel.Game.League.Popups;
 using Tormel.Game.League.Rewards;
 using Tormel.Game.Levels.Openers;
+using Tormel.Game.Ui.FeatureButtons;
+using Tormel.Game.Ui.Views;
 
 namespace Tormel.Game.League.Week;
 
@@ -38,6 +41,19 @@ sealed class LeagueWeekSystem(Contexts contexts)
             ShowEnd
         );
         LevelOpeners.Add(30, () => game.isLeaderboardReadyToInitialize, Introduce);
+        MainScreen.Add(
+            Place.League,
+            new(
+                "trophy",
+                Localization.KeyLeagueShort,
+                () => game.Open<LeaderboardLeaguesPopupView>()
+            )
+            {
+                OpensAt = static () => Configs.Leaderboard.UnlockLevel,
+                MayOpen = () => game.isLeaderboardInitialized,
+                Note = () => Kit.Grouped(game.leaderboardTotalMoveAmount.Value),
+            }
+        );
     }
 
     protected override void Trigger()

@@ -1,3 +1,4 @@
+using System.Globalization;
 using SkiaSharp;
 
 namespace Tormel.Game.Ui.Flags;
@@ -113,8 +114,12 @@ sealed class FlagPicture
 
     static Action<SKCanvas> Shape(Color color, params SKPoint[] corners)
     {
-        var path = new SKPath();
-        path.AddPoly(corners);
+        using var builder = new SKPathBuilder();
+        builder.MoveTo(corners[0]);
+        foreach (var corner in corners.AsSpan(1))
+            builder.LineTo(corner);
+        builder.Close();
+        var path = builder.Detach();
         return canvas => canvas.DrawPath(path, Paints.Fill(color));
     }
 
