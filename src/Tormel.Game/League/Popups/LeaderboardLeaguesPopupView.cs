@@ -38,9 +38,11 @@ public sealed class LeaderboardLeaguesPopupView
         road = new(league);
         if (game.isLeaderboardReadyToLeagueUp)
         {
-            Add(road);
+            var next = VellfairService.GetNextLeaderboardLeagueType();
+            var cup = LeaderboardService.GetLeagueSpecification(next).CupSprite;
+            Add(road, new StandingFigure(cup, 760), Celebration(LeagueTexts.NameOf(next)));
             BackButton!.Active = false;
-            road.GoOn(Scope, VellfairService.GetNextLeaderboardLeagueType()).At(2, ShowPrizes);
+            road.GoOn(Scope, next).At(2, ShowPrizes);
             return;
         }
         Corner(new WeekTimer());
