@@ -15,6 +15,6 @@ public static class AllPreviews
             .. ServiceSheets.List,
             .. ServicePopups.List,
             .. LevelPopups.List,
-            .. LeaguePreviews.List,
+            .. ModePopups.List,
         ];
 }
