@@ -7,6 +7,7 @@ using Tormel.Engine.Scene;
 using Tormel.Game.App;
 using Tormel.Game.Blocks.Looks;
 using Tormel.Game.Blocks.Rules;
+using Tormel.Game.Services.Developer;
 using Tormel.Game.Ui.Buttons;
 using Tormel.Game.Ui.Modals;
 
@@ -17,6 +18,7 @@ public sealed class Player(TormelGame game)
 {
     readonly List<GameEntity> blocks = [];
     readonly List<Label> labels = [];
+    readonly AutoClosePopups notes = new();
     readonly List<UiButtonBase> buttons = [];
 
     Host Host => game.Host;
@@ -186,14 +188,12 @@ public sealed class Player(TormelGame game)
             : null;
     }
 
-    /// <summary>Closes what explains something and waits to be read, and takes what a day or a rank brings.</summary>
+    /// <summary>Goes on from what explains something, offers or hands out, whatever its button says.</summary>
     bool CloseNote()
     {
-        if (!ModalService.Instance.HasAnyModalUi)
+        if (notes.Find() is not { } button)
             return false;
-        if ((FindButton("Got it") ?? FindButton("Collect")) is not { } button)
-            return false;
-        Tap(button);
+        Tap(button.ScreenRect.Center);
         return true;
     }
 

@@ -26,9 +26,8 @@ public sealed class Display : IDisposable
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
         var flags = ConfigFlags.ResizableWindow | ConfigFlags.HighDpiWindow | ConfigFlags.VSyncHint;
         Raylib.SetConfigFlags(isHidden ? flags | ConfigFlags.HiddenWindow : flags);
-        Raylib.InitWindow(width, height, "Tormel");
-        if (!Raylib.IsWindowReady())
-            throw new PlatformNotSupportedException("The system opens no window with OpenGL 3.3.");
+        using (new WindowTrouble())
+            Raylib.InitWindow(width, height, "Tormel");
         FillWithViolet();
         var rate = Raylib.GetMonitorRefreshRate(Raylib.GetCurrentMonitor());
         RefreshRate = rate > 0 ? rate : 60;

@@ -21,6 +21,8 @@ public abstract class Popup : ModalUiPopup
     /// <summary>A button that the back key presses as soon as it can be pressed. Without one the key does nothing.</summary>
     protected UiButton? WayBack { get; set; }
 
+    public override UiButtonBase? WayOut => WayBack ?? BackButton;
+
     public override bool NeedsAnswer => BackButton == null;
 
     protected sealed override Action? WithoutGoingBack =>
