@@ -1,4 +1,5 @@
 using Tormel.Game.App.Saves;
+
 [Unique, Saved("Leaderboard.Name", "Player")]
 public sealed class LeaderboardPlayerNameComponent : IComponent
 {

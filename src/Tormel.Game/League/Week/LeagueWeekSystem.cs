@@ -43,10 +43,8 @@ sealed class LeagueWeekSystem(Contexts contexts)
         LevelOpeners.Add(30, () => game.isLeaderboardReadyToInitialize, Introduce);
         MainScreen.Add(
             Place.League,
-            new(
-                "trophy",
-                Localization.KeyLeagueShort,
-                () => game.Open<LeaderboardLeaguesPopupView>()
+            new("trophy", Localization.KeyLeagueShort, () =>
+                game.Open<LeaderboardLeaguesPopupView>()
             )
             {
                 OpensAt = static () => Configs.Leaderboard.UnlockLevel,
