@@ -30,6 +30,7 @@ public sealed class Display : IDisposable
         if (!Raylib.IsWindowReady())
             throw new PlatformNotSupportedException("The system opens no window with OpenGL 3.3.");
         FillWithViolet();
+        WindowIcon.Show(content);
         var rate = Raylib.GetMonitorRefreshRate(Raylib.GetCurrentMonitor());
         RefreshRate = rate > 0 ? rate : 60;
         Raylib.SetExitKey(KeyboardKey.Null);
