@@ -15,5 +15,6 @@ public static class AllPreviews
             .. ServiceSheets.List,
             .. ServicePopups.List,
             .. LevelPopups.List,
+            .. ModePopups.List,
         ];
 }

@@ -7,6 +7,8 @@ using Tormel.Engine.Scene;
 using Tormel.Game.App;
 using Tormel.Game.Blocks.Looks;
 using Tormel.Game.Blocks.Rules;
+using Tormel.Game.Services.Developer;
+using Tormel.Game.Ui.Buttons;
 using Tormel.Game.Ui.Modals;
 
 namespace Tormel.Scenes;
@@ -16,6 +18,8 @@ public sealed class Player(TormelGame game)
 {
     readonly List<GameEntity> blocks = [];
     readonly List<Label> labels = [];
+    readonly AutoClosePopups notes = new();
+    readonly List<UiButtonBase> buttons = [];
 
     Host Host => game.Host;
 
@@ -184,14 +188,12 @@ public sealed class Player(TormelGame game)
             : null;
     }
 
-    /// <summary>Closes what explains something and waits to be read, and takes what a day or a rank brings.</summary>
+    /// <summary>Goes on from what explains something, offers or hands out, whatever its button says.</summary>
     bool CloseNote()
     {
-        if (!ModalService.Instance.HasAnyModalUi)
+        if (notes.Find() is not { } button)
             return false;
-        if ((FindButton("Got it") ?? FindButton("Collect")) is not { } button)
-            return false;
-        Tap(button);
+        Tap(button.ScreenRect.Center);
         return true;
     }
 
@@ -240,6 +242,23 @@ public sealed class Player(TormelGame game)
         return labels.Find(label =>
             label.Text == text && Host.Screen.Area.Contains(label.ScreenRect.Center)
         );
+    }
+
+    /// <summary>Where the button is that an open screen or popup offers first.</summary>
+    public Vector2? FindBiggestButton()
+    {
+        buttons.Clear();
+        foreach (var root in Host.Interface.Roots)
+            root.CollectInChildren(buttons);
+        return buttons
+            .Where(button =>
+                button.RespondsToInteraction
+                && button.Holds(Host.Interface.Find(button.ScreenRect.Center))
+            )
+            .Select(static button => button.ScreenRect)
+            .OrderByDescending(static place => place.Width * place.Height)
+            .Select(static place => (Vector2?)place.Center)
+            .FirstOrDefault();
     }
 
     List<GameEntity> BlocksInPlay()

@@ -14,10 +14,11 @@ sealed class LevelCompleteCurrencySystem(Contexts contexts)
         if (game.isLevelComplete)
         {
             var config = Configs.LevelCurrency;
+            var least = config.CurrencyFromLevelCompleteMin;
             game.ReplaceLevelEndCurrency(
                 new RandomService(LevelService.CompletedLevels).Int(
-                    config.CurrencyFromLevelCompleteMin,
-                    config.CurrencyFromLevelCompleteMax + 1
+                    least,
+                    Math.Max(least, config.CurrencyFromLevelCompleteMax) + 1
                 )
             );
         }

@@ -53,7 +53,12 @@ public sealed class LevelMarathon
         if (hasEnded != isTold)
             levelBegan = game.Host.Clock.Time;
         isTold = hasEnded;
-        IsStuck = game.Host.Clock.Time - levelBegan > Patience;
+        if (!IsStuck && game.Host.Clock.Time - levelBegan > Patience)
+        {
+            IsStuck = true;
+            var place = AutoClosePopups.Top is { Length: > 0 } popup ? $" in {popup}" : "";
+            tell($"level {LevelService.CompletedLevels + 1}: stuck{place}");
+        }
         popups.Step();
     }
 }

@@ -26,6 +26,9 @@ public abstract class AnimatedModalView : ModalStageView
     public event Action? ShowAnimEnd;
     public event Action? HideAnimStart;
 
+    /// <summary>What leads on with nothing bought or begun: the quiet answer, the only one, or the way back.</summary>
+    public virtual UiButtonBase? WayOut => BackButton;
+
     public bool CanGoBack => BackButton is { Active: true } && IsOpen;
 
     bool IsOpen => IsLinked && LinkedEntity.isEnabled;

@@ -10,6 +10,7 @@ public abstract class Popup : ModalUiPopup
 {
     const float FigureRoom = 296;
     const float FigureTime = 0.3f;
+    const float LightTime = 0.45f;
 
     PopupEntrance entrance = null!;
     Chip? coins;
@@ -19,6 +20,8 @@ public abstract class Popup : ModalUiPopup
 
     /// <summary>A button that the back key presses as soon as it can be pressed. Without one the key does nothing.</summary>
     protected UiButton? WayBack { get; set; }
+
+    public override UiButtonBase? WayOut => WayBack ?? BackButton;
 
     public override bool NeedsAnswer => BackButton == null;
 
@@ -112,7 +115,11 @@ public abstract class Popup : ModalUiPopup
         var top = new Vector2(0.5f, 1);
         var height = (0.5f - StandingFigure.Feet) * figure.SizeDelta.Y - 8;
         if (shines)
-            Card.Put(At(FigureTime, new LightRays { IsBehind = true }.At(top, y: height)));
+        {
+            var rays = new LightRays { IsBehind = true };
+            Card.Put(rays.At(top, y: height));
+            At(LightTime, rays.LightUp);
+        }
         Card.Put(Pop(FigureTime, figure.At(top, y: height)));
     }
 
