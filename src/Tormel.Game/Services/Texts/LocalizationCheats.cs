@@ -22,6 +22,11 @@ public sealed class LocalizationCheats : ICorvaneDebugOption
         var languages = LanguageUtil.GetImplementedLanguages().ToList();
         if (languages.Count < 2)
             return;
+        if (Service.Language is TextAssets.Keys or TextAssets.DoubleLength)
+        {
+            Service.Language = TextAssets.Base;
+            return;
+        }
         // A language without a table of its own reads in English.
         var current = languages.IndexOf(Service.Language);
         if (current < 0)
