@@ -38,7 +38,9 @@ sealed class FacePainter(Display display)
 
     public SKImage Paint()
     {
-        using var host = new Host(new HostSettings { Store = new MemoryStore(), ContentFolder = Stage.Content.Folder });
+        using var host = new Host(
+            new HostSettings { Store = new MemoryStore(), ContentFolder = Stage.Content.Folder }
+        );
         host.Screen.Resize(64, 64);
         var book = host.Interface.Sprites;
         book.Photograph("pile", static () => Build(pile));
@@ -64,15 +66,14 @@ sealed class FacePainter(Display display)
     static float PileSize => PaperView.BlockSize * 2;
 
     static void Draw(SKCanvas canvas, Sprite picture, Vector2 at, float size) =>
-        picture.Draw(
-            canvas,
-            Shapes.Box(at.X - size / 2, at.Y - size / 2, size, size),
-            Color.White
-        );
+        picture.Draw(canvas, Shapes.Box(at.X - size / 2, at.Y - size / 2, size, size), Color.White);
 
     static void DrawRibbons(SKCanvas canvas, Vector2 from, Vector2 to)
     {
-        foreach (var (x, length) in (ReadOnlySpan<(float, float)>)[(-0.42f, 0.8f), (-0.14f, 1), (0.16f, 0.9f), (0.44f, 0.7f)])
+        foreach (
+            var (x, length) in (ReadOnlySpan<(float, float)>)
+                [(-0.42f, 0.8f), (-0.14f, 1), (0.16f, 0.9f), (0.44f, 0.7f)]
+        )
         {
             var foot = to.Y + (from.Y - to.Y) * length + 0.35f;
             var box = new SKRect(to.X + x - 0.05f, to.Y, to.X + x + 0.05f, foot);

@@ -10,9 +10,7 @@ public static class PaperView
     const float Margin = 1.08f;
 
     static readonly Vector3 towardsPlayer = Vector3.Normalize(new(0.72f, 0.70f, -1));
-    static readonly Vector3 right = Vector3.Normalize(
-        Vector3.Cross(Vector3.UnitY, -towardsPlayer)
-    );
+    static readonly Vector3 right = Vector3.Normalize(Vector3.Cross(Vector3.UnitY, -towardsPlayer));
     static readonly Vector3 up = Vector3.Cross(-towardsPlayer, right);
 
     /// <summary>Width and height of the photograph of one block, in cells.</summary>
