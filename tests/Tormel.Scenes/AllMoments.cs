@@ -33,6 +33,7 @@ public static class AllMoments
         new("moments/linked", 14, TapLinkedBlock, Closeness: 1.5f),
         new("moments/keys", 12, PlayByKeys, Frames: 6, Interval: 0.15),
         new("moments/win", 12, Win, Frames: 24, Interval: 0.15),
+        new("moments/few-left", 24, LetMostGo, Frames: 6, Interval: 0.2),
         new("moments/last-block", 2, LetLastBlockGo, Frames: 18, Interval: 0.067),
         new("moments/win-popup", 24, SeeWin, Frames: 30, Interval: 0.1),
         new("moments/next-level", 24, GoOn, Frames: 24, Interval: 0.1),
@@ -130,6 +131,17 @@ public static class AllMoments
     {
         player.WaitForLevel();
         player.ClearLevel();
+    }
+
+    /// <summary>The camera comes closer to what is left.</summary>
+    static void LetMostGo(Player player)
+    {
+        player.WaitForQuietLevel();
+        while (BlockService.BlockGroup.Count > 3)
+        {
+            BlockService.BlockGroup.First(BlockService.CanLeave).isClickedBlock = true;
+            player.Wait(0.02);
+        }
     }
 
     static void LetLastBlockGo(Player player)

@@ -57,9 +57,9 @@ public sealed unsafe class FrameInstances : IDisposable
             instance.Sign.Z = renderer.Fill;
             instance.Sign.W = renderer.IsCard ? 1 : -renderer.Rim;
             instance.FillColor = PackedColor.Pack(renderer.FillColor);
-            instance.Color = PackedColor.Pack(renderer.Color.WithAlpha(renderer.Alpha));
+            instance.Color = PackedColor.Pack(renderer.LitColor.WithAlpha(renderer.Alpha));
             instance.Flash = PackedColor.Pack(renderer.Flash);
-            instance.ArrowColor = PackedColor.Pack(renderer.ArrowColor);
+            instance.ArrowColor = PackedColor.Pack(renderer.LitArrowColor);
             // Cards are drawn as clear things, which throw no shadow.
             var isTranslucent = renderer.Alpha < 0.997f || renderer.IsCard;
             var depth = Vector3.Dot(instance.Position - eye, forward);

@@ -74,6 +74,16 @@ public sealed class ModelRenderer : Behaviour
     public float Fill { get; set; }
     public Color FillColor { get; set; } = Color.White;
 
+    /// <summary>
+    /// Makes the colour lighter, up to 1 for white, or darker, down to -1 for black. The arrow gets darker only: on a light
+    /// block it must stay white.
+    /// </summary>
+    public float Light { get; set; }
+
+    /// <summary>Its colour in that light.</summary>
+    public Color LitColor => Lit(Color, Light);
+    public Color LitArrowColor => Lit(ArrowColor, Math.Min(Light, 0));
+
     /// <summary>Mixed over the surface; its alpha is the strength. Used for flashes.</summary>
     public Color Flash { get; set; } = Color.Clear;
     public float Alpha { get; set; } = 1;
@@ -92,6 +102,11 @@ public sealed class ModelRenderer : Behaviour
 
     /// <summary>Size in cells along the node's own axes, for models that stretch (blocks of two cells).</summary>
     public Vector3 Size { get; set; } = Vector3.One;
+
+    static Color Lit(Color color, float light) =>
+        light == 0
+            ? color
+            : Color.Lerp(color, light > 0 ? Color.White : Color.Black, Math.Abs(light));
 
     protected override void OnEnable() => Node.Tree!.Models.Add(this);
 

@@ -6,10 +6,18 @@ namespace Tormel.Game.Levels.Flow;
 /// <summary>Which levels are won, how hard they are, and how the present attempt goes.</summary>
 public static partial class LevelService
 {
+    static bool isNew;
+
     static GameStateContext State => Contexts.sharedInstance.gameState;
 
     public static bool IsLevelComplete(int level) =>
         Contexts.sharedInstance.gameState.GetEntityWithLevelMetadata(level)?.isCompleted ?? false;
+
+    /// <summary>
+    /// The present level is won for the first time, and by playing it. Only that is paid, else coins could be made without end.
+    /// Levels that return after the last one count as new.
+    /// </summary>
+    public static bool IsNewWork => isNew && !Game.currentLevelMetaData.Data.Skipped;
 
     public static void SetLevelComplete(int level)
     {
