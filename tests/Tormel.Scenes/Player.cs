@@ -128,12 +128,12 @@ public sealed class Player(TormelGame game)
         {
             if (
                 !isWanted(block)
-                || !BlockService.CanLeave(block)
+                || !BlockService.IsWorthATap(block)
                 || FindOnScreen(block) is not { } point
             )
                 continue;
             Tap(point);
-            return block.isMovedOut || block.hasMove;
+            return block.isMovedOut || block.hasMove || !BlockService.CanLeave(block);
         }
         return false;
     }

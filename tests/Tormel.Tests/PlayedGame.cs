@@ -80,7 +80,7 @@ sealed class PlayedGame : IDisposable
     public static int Left => World.GetGroup(BlockService.BlockMatcher).Count;
 
     public static void ClickFreeBlock() =>
-        World.GetGroup(BlockService.BlockMatcher).First(BlockService.CanLeave).isClickedBlock =
+        World.GetGroup(BlockService.BlockMatcher).First(BlockService.IsWorthATap).isClickedBlock =
             true;
 
     public void Dispose()

@@ -55,7 +55,7 @@ public abstract class Hands(TormelGame game)
         foreach (var block in BlockService.BlockGroup)
             if (
                 block is { hasView: true, hasMove: false }
-                && BlockService.CanLeave(block)
+                && BlockService.IsWorthATap(block)
                 && Player.FindOnScreen(block) is { } place
             )
                 return place;

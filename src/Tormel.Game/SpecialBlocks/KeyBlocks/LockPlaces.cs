@@ -1,7 +1,10 @@
-namespace Tormel.Game.Blocks.Rules;
+using Tormel.Game.Blocks.Roles;
+using Tormel.Game.Blocks.Rules;
+
+namespace Tormel.Game.SpecialBlocks.KeyBlocks;
 
 /// <summary>Finds a block with others around it, so that one lock can cover them all.</summary>
-public static partial class BlockService
+public static class LockPlaces
 {
     static readonly Dictionary<int, Vector3Int[][]> lockPatterns = new()
     {
@@ -39,6 +42,8 @@ public static partial class BlockService
         ],
     };
 
+    extension(BlockService)
+    {
     /// <summary>A block in sight and the neighbours that share its lock; nothing when none fits.</summary>
     public static (GameEntity? Middle, HashSet<GameEntity>? Neighbours) FindLockBlockToReplace(
         Contexts contexts,
@@ -48,10 +53,10 @@ public static partial class BlockService
     )
     {
         for (var attempt = 0; attempt == 0 || attempt < maxAttempts; attempt++)
-            foreach (var block in FindBlocksInSight(precision + attempt))
+            foreach (var block in BlockService.FindBlocksInSight(precision + attempt))
                 if (
                     BlockRoles.IsPlain(block)
-                    && VerifyCandidate(contexts, block, neededNeighbours, out var neighbours)
+                    && BlockService.VerifyCandidate(contexts, block, neededNeighbours, out var neighbours)
                 )
                     return (block, neighbours);
         return (null, null);
@@ -70,12 +75,13 @@ public static partial class BlockService
         {
             pickedNeighbours.Clear();
             foreach (var step in pattern)
-                if (FindInPlay(candidate.orientation.Position + step) is { } neighbour)
+                if (BlockService.FindInPlay(candidate.orientation.Position + step) is { } neighbour)
                     pickedNeighbours.Add(neighbour);
             if (pickedNeighbours.Count == neededNeighbours)
                 return true;
         }
         pickedNeighbours.Clear();
         return false;
+    }
     }
 }

@@ -1,29 +1,31 @@
+using Tormel.Game.Blocks.Rules;
 using Tormel.Game.Progression.Lives;
 using Tormel.Game.Progression.Wallet;
-using Tormel.Game.SpecialBlocks.GoldenBlocks;
 using Tormel.Game.Ui.Views;
 
-namespace Tormel.Game.Blocks.Rules;
+namespace Tormel.Game.SpecialBlocks.GoldenBlocks;
 
 /// <summary>Golden blocks: a tap opens a popup that multiplies their coins.</summary>
-public static partial class BlockService
+public static class GoldenBlockCollecting
 {
+    extension(BlockService)
+    {
     /// <summary>Collects a tapped golden block, or all of them at once, and opens their popup.</summary>
     public static void HandleGoldenBlockCollect(Contexts contexts, GameEntity pressedBlock)
     {
         var (count, reward) = (1, 0);
         if (pressedBlock.isLetterBlock)
-            CollectLetterBlockGoldenBlock(pressedBlock, out reward);
-        if (pressedBlock.hasMatchBlockBlockTypeId)
-            CollectMatchBlockGoldenBlock(pressedBlock, out reward);
+            BlockService.CollectLetterBlockGoldenBlock(pressedBlock, out reward);
+        else if (pressedBlock.hasMatchBlockBlockTypeId)
+            BlockService.CollectMatchBlockGoldenBlock(pressedBlock, out reward);
         else if (
             Configs.GoldenBlock.GoldenBlockCollectAllEnabled
-            || IsLeftBlockCountTriggeredCollectAllGoldenBlocks(contexts)
+            || BlockService.IsLeftBlockCountTriggeredCollectAllGoldenBlocks(contexts)
         )
-            CollectAllGoldenBlocks(contexts, out reward, out count);
+            BlockService.CollectAllGoldenBlocks(contexts, out reward, out count);
         else
-            CollectGoldenBlock(pressedBlock, out reward, track: true);
-        CreateGoldenBlockCollectPopup(contexts, count, reward);
+            BlockService.CollectGoldenBlock(pressedBlock, out reward, track: true);
+        BlockService.CreateGoldenBlockCollectPopup(contexts, count, reward);
     }
 
     public static void CollectGoldenBlock(GameEntity block, out int reward, bool track)
@@ -32,7 +34,7 @@ public static partial class BlockService
         block.isMovedOut = true;
         block.isGoldenBlockToDestroy = staysAWhile;
         if (!staysAWhile)
-            Hide(block);
+            BlockService.Hide(block);
         reward = GoldenBlockService.CalculateCurrencyReward();
         if (track)
             GoldenBlockService.TrackGoldenBlocksCollected(1);
@@ -45,10 +47,10 @@ public static partial class BlockService
     )
     {
         currencyReward = 0;
-        var blocks = contexts.game.GetGroup(GoldenBlockMatcher).GetEntities();
+        var blocks = contexts.game.GetGroup(BlockService.GoldenBlockMatcher).GetEntities();
         foreach (var block in blocks)
         {
-            CollectGoldenBlock(block, out var reward, track: false);
+            BlockService.CollectGoldenBlock(block, out var reward, track: false);
             currencyReward += reward;
         }
         rewardSourceCount = blocks.Length;
@@ -56,13 +58,13 @@ public static partial class BlockService
     }
 
     public static bool IsLeftBlockCountTriggeredCollectAllGoldenBlocks(Contexts contexts) =>
-        GetBlockAmount(contexts) < Configs.GoldenBlock.MinBlockCountLeftToCollectAllGoldenBlocks;
+        BlockService.GetBlockAmount(contexts) < Configs.GoldenBlock.MinBlockCountLeftToCollectAllGoldenBlocks;
 
     /// <summary>A letter pays its coins and goes on as a plain block.</summary>
     public static void CollectLetterBlockGoldenBlock(GameEntity goldenBlock, out int reward)
     {
         reward = GoldenBlockService.CalculateCurrencyReward();
-        RevertGoldenBlockBackToNormalBlock(goldenBlock);
+        BlockService.RevertGoldenBlockBackToNormalBlock(goldenBlock);
     }
 
     /// <summary>So does a block that waits for its match.</summary>
@@ -70,7 +72,7 @@ public static partial class BlockService
     {
         reward = GoldenBlockService.CalculateCurrencyReward();
         goldenBlock.wasGoldenMatchBlock = true;
-        RevertGoldenBlockBackToNormalBlock(goldenBlock);
+        BlockService.RevertGoldenBlockBackToNormalBlock(goldenBlock);
     }
 
     public static void RevertGoldenBlockBackToNormalBlock(GameEntity goldenBlock)
@@ -120,8 +122,9 @@ public static partial class BlockService
         );
         TapticFeedbackService.Instance.Impact(ImpactFeedback.Medium);
         block.isMovedOut = true;
-        Hide(block);
+        BlockService.Hide(block);
         block.isDestroyed = true;
         GoldenBlockService.TrackGoldenBlocksCollected(1);
+    }
     }
 }
