@@ -46,7 +46,10 @@ public class MainScreenTests : UiFixture
     public void At_most_three_features_ask_loudly()
     {
         foreach (var place in Enum.GetValues<Place>())
-            MainScreen.Add(place, new("star", $"{place}", static () => { }) { HasNews = () => true });
+            MainScreen.Add(
+                place,
+                new("star", $"{place}", static () => { }) { HasNews = () => true }
+            );
         var news = Enum.GetValues<Place>().Select(place => Sign.Of(place).News).ToArray();
         Assert.Equal(3, news.Count(static n => n == News.Waiting));
         Assert.DoesNotContain(News.None, news);
