@@ -11,6 +11,9 @@ public abstract class FullScreen : ModalUiScreen
     const float RowDelay = 0.03f;
     const int RowsInSight = 12;
 
+    /// <summary>Free sky on both sides of the screen together.</summary>
+    const float RoomForArrows = 320;
+
     /// <summary>Rows swing over by a tenth of it.</summary>
     const float Run = 420;
 
@@ -86,7 +89,13 @@ public abstract class FullScreen : ModalUiScreen
     protected void Add(params ReadOnlySpan<Element> rows) => List.Put(rows);
 
     /// <summary>Buttons that lead to both ends of a long list.</summary>
-    protected void Arrows() => Scroll.Put(new ScrollArrows(Scroll, IsOverDock ? 340 : 100));
+    protected void Arrows()
+    {
+        if (Host.Current.Screen.Area.Width > Screen.ColumnWidth + RoomForArrows)
+            sheet.Put(new ScrollArrows(Scroll, 100, isBeside: true));
+        else
+            Scroll.Put(new ScrollArrows(Scroll, IsOverDock ? 340 : 100));
+    }
 
     /// <summary>Empties the list for another page.</summary>
     protected void Clear()
