@@ -18,6 +18,7 @@ namespace Tormel.Scenes.Previews;
 /// <summary>What moves to be seen, or answers what the player does.</summary>
 static class FeedbackSheet
 {
+    [Shown]
     public static IEnumerable<Preview> List =>
         [
             new("kit/feedback", Feedback, Seconds: 0.25),

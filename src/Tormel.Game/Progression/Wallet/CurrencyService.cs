@@ -8,11 +8,7 @@ public static class CurrencyService
     public const string GoldCurrencyId = "GC";
     public const string PaintballsId = "paintballs";
 
-    static readonly Purse[] purses =
-    [
-        new(GoldCurrencyId, WalletSaves.Coins, WalletSaves.CoinsSpent),
-        new(PaintballsId, WalletSaves.Paintballs, WalletSaves.PaintballsSpent),
-    ];
+    static readonly Dictionary<string, Purse> purses = [];
 
     public static int GetGoldCurrencyBalance() => GetBalance(GoldCurrencyId);
 
@@ -72,9 +68,15 @@ public static class CurrencyService
         return true;
     }
 
-    static Purse Purse(string id) =>
-        Array.Find(purses, purse => purse.Id == id && Configs.App.CurrencyIds.Contains(id))
-        ?? throw new KeyNotFoundException($"Currency {id} not found in wallet");
+    /// <summary>There is one for each currency that the tuning names.</summary>
+    static Purse Purse(string id)
+    {
+        if (!Configs.App.CurrencyIds.Contains(id))
+            throw new KeyNotFoundException($"Currency {id} not found in wallet");
+        if (!purses.TryGetValue(id, out var purse))
+            purses[id] = purse = new(WalletSaves.Balance(id), WalletSaves.Spent(id));
+        return purse;
+    }
 
     static void Announce(string id) =>
         Contexts.sharedInstance.game.CreateEntity().AddCurrencyBalanceChanged(id, GetBalance(id));

@@ -1,10 +1,8 @@
 namespace Tormel.Game.Progression.Wallet;
 
 /// <summary>The balance of one currency and what was ever spent of it, both saved with every change.</summary>
-sealed class Purse(string id, Saved<int> balance, Saved<int> spent)
+sealed class Purse(Saved<int> balance, Saved<int> spent)
 {
-    public string Id { get; } = id;
-
     public int Balance => balance.Value;
 
     public void Add(int amount) => balance.Value = Sum(balance.Value, amount);
