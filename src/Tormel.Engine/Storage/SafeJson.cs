@@ -1,7 +1,9 @@
+using System.Collections;
 using System.Diagnostics.CodeAnalysis;
 using System.Text.Encodings.Web;
 using System.Text.Json;
 using System.Text.Json.Serialization;
+using System.Text.Json.Serialization.Metadata;
 
 namespace Tormel.Engine.Storage;
 
@@ -17,7 +19,22 @@ public static class SafeJson
         IgnoreReadOnlyProperties = true,
         Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
         NumberHandling = JsonNumberHandling.AllowNamedFloatingPointLiterals,
+        TypeInfoResolver = new DefaultJsonTypeInfoResolver { Modifiers = { DropHoles } },
     };
+
+    /// <summary>Whoever goes through a list doesn't expect to find nothing in it.</summary>
+    static void DropHoles(JsonTypeInfo type)
+    {
+        if (type.Kind == JsonTypeInfoKind.Enumerable && typeof(IList).IsAssignableFrom(type.Type))
+            type.OnDeserialized = static list => DropHoles((IList)list);
+    }
+
+    static void DropHoles(IList list)
+    {
+        for (var i = list.Count - 1; i >= 0 && !list.IsFixedSize; i--)
+            if (list[i] == null)
+                list.RemoveAt(i);
+    }
 
     public static bool Read<T>(string key, [NotNullWhen(true)] out T? value) =>
         Read(Host.Current.Store, key, out value);

@@ -16,6 +16,12 @@ public sealed class CorvaneService : Singleton<CorvaneService>
     /// <summary>Once in each step that isn't paused.</summary>
     public event Action? Updated;
 
+    /// <summary>
+    /// Something has begun that must be saved as a whole, such as the end of a level: saving waits until it is done. Pauses
+    /// and the end of the game save whatever there is.
+    /// </summary>
+    public Func<bool> IsHalfDone { get; set; } = static () => false;
+
     /// <summary>Something is about to be saved: what isn't worth a save of its own can go along with it.</summary>
     public event Action? Saving;
 
@@ -60,7 +66,8 @@ public sealed class CorvaneService : Singleton<CorvaneService>
         }
         finally
         {
-            SaveIfDirty();
+            if (!IsHalfDone())
+                SaveIfDirty();
         }
     }
 

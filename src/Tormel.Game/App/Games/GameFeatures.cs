@@ -2,6 +2,7 @@ using Tormel.Game.App.AssetCatalogs;
 using Tormel.Game.App.Lighting;
 using Tormel.Game.App.LoadingScreen;
 using Tormel.Game.App.Physics;
+using Tormel.Game.App.Saves;
 using Tormel.Game.BattlePass;
 using Tormel.Game.Blocks.Identity;
 using Tormel.Game.Blocks.Sfx;
@@ -75,6 +76,8 @@ sealed class GameFeatures : Feature
 {
     public GameFeatures(Contexts contexts)
     {
+        var saved = new SavedComponents(contexts);
+        Add(saved.Load);
         Add(new InitializeGameSystem(contexts));
         Add(new InputFeature(contexts));
         Add(new CameraFeature(contexts));
@@ -152,5 +155,6 @@ sealed class GameFeatures : Feature
         Add(new AudioAdsFeature(contexts));
         Add(new AnzuAdsFeature(contexts));
         Add(new AutoPlayCheatFeature(contexts));
+        Add(saved.Write);
     }
 }

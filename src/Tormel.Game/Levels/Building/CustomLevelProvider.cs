@@ -3,6 +3,7 @@ using Tormel.Game.Challenges.Levels;
 using Tormel.Game.Levels.Ending;
 using Tormel.Game.Levels.Layouts;
 using Tormel.Game.Levels.Saving;
+using Tormel.Game.Modes.Framework;
 using Tormel.Game.Progression.Moves;
 using Tormel.Game.Skins.Collection;
 using Tormel.Game.Ui.Views;
@@ -80,10 +81,12 @@ public sealed partial class CustomLevelProvider(Contexts contexts)
 
     public override void OnLevelFailed(int level)
     {
-        // A mode ends its levels itself.
         if (Contexts.gameMode.hasActiveMode)
-            return;
-        if (!LevelService.IsMainTrack)
+        {
+            if (GameModeManagementService.Running?.FailPopup is { } popup)
+                OpenDefaultFailPopup(popup);
+        }
+        else if (!LevelService.IsMainTrack)
             base.OnLevelFailed(level);
         else if (Configs.Tormel.MainMovesEnabled)
             OpenDefaultFailPopup(LevelFailWithMovesPopup.Asset);

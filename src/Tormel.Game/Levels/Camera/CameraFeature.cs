@@ -14,7 +14,6 @@ sealed class CameraFeature : Feature
         Add(new ZoomCameraSystem(contexts));
         Add(new ResetCameraSystem(contexts));
         Add(new CameraZoomTutorialSystem(contexts));
-        Add(new CameraZoomTutorialSeenUserDataSystem(contexts));
         Add(new PanCameraSystem(contexts));
     }
 }

@@ -23,7 +23,7 @@ public class LevelCompletePopup : Popup
         Add(
             Heading(
                 At(0.4f, Celebration(LevelEndTitles.Random(Localization.KeyLevelCompleteTitle))),
-                At(0.5f, Subtitle(Wins()))
+                At(0.5f, Subtitle(Subline))
             )
         );
         AddRewards();
@@ -43,7 +43,8 @@ public class LevelCompletePopup : Popup
 
     protected override void Skip() => Continue();
 
-    static string Wins() =>
+    /// <summary>Below the praise.</summary>
+    protected virtual string Subline =>
         Localization.Current.LevelCompleteLevel($"{LevelService.CompletedLevels + 1}");
 
     void Continue()
@@ -51,10 +52,11 @@ public class LevelCompletePopup : Popup
         if (isLeaving)
             return;
         isLeaving = true;
-        LevelCompleteHelper.Continue(StartNextLevel);
+        LevelCompleteHelper.Continue(GoOn);
     }
 
-    void StartNextLevel()
+    /// <summary>What follows the level.</summary>
+    protected virtual void GoOn()
     {
         LevelService.StartNextLevel();
         // This one, and what the player opened while the confetti fell.

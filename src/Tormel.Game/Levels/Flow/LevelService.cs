@@ -83,9 +83,7 @@ public static partial class LevelService
         BeginAttempt(type, number ?? layout);
         Game.ReplaceLevelType(type);
         Game.ReplaceCurrentLevel(layout);
-        build(layout);
-        isBegun = true;
-        Game.levelProvider.Value.OnLevelStart(layout);
+        Build(() => build(layout));
         beginAgain = () => Begin(type, layout, build, number);
     }
 

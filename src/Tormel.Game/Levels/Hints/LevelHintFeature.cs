@@ -7,7 +7,6 @@ sealed class LevelHintFeature : Feature
 {
     public LevelHintFeature(Contexts contexts)
     {
-        Add(new LevelHintUserDataSystem(contexts));
         Add(new RemoveLevelHintSystem(contexts));
         Add(new ShowHelpSystem(contexts));
     }
