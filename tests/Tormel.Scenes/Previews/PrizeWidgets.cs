@@ -27,9 +27,9 @@ static class PrizeWidgets
     public static IEnumerable<Preview> List =>
         [
             new("kit/prizes and progress", Sheet),
-            new("popups/multiplier", host => new UiStage(host).Open<Multiplied>(), 3.5),
-            new("screens/pass", host => new UiStage(host).Open<Pass>()),
-            new("screens/mode", host => new UiStage(host).Contexts.game.Show<Race>()),
+            new("kit/multiplier popup", host => new UiStage(host).Open<Multiplied>(), 3.5),
+            new("kit/screen of a pass", host => new UiStage(host).Open<Pass>()),
+            new("kit/mode overlay", host => new UiStage(host).Contexts.game.Show<Race>()),
         ];
 
     static void Sheet(Host host)

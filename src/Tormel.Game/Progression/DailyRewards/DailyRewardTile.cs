@@ -28,10 +28,10 @@ sealed class DailyRewardTile : PrizeTile
     }
 
     static string PictureOf(int day) =>
-        DailyRewardsService.Rewards[day].IsSkin ? "gift" : "coins";
+        DailyRewardsService.Rewards[day].Skin ? "gift" : "coins";
 
     static string AmountOf(int day) =>
-        DailyRewardsService.Rewards[day] is { IsSkin: false, Coins: var coins }
+        DailyRewardsService.Rewards[day] is { Skin: false, Coins: var coins }
             ? Localization.Current.DailyRewardCoinBonusLabel($"{coins}")
             : Localization.KeyDailyRewardSkin;
 }

@@ -78,7 +78,7 @@ public class PrizeTile : UiButtonBase, IGround
         MinSize = new(size * 1.95f, 0);
         content.Put(caption.Shown(false), this.picture, this.amount);
         content.Fill();
-        this.Put(content, taken.At(Vector2.One, -10, -10), locked.At(Vector2.One, -30, -30));
+        this.Put(content, taken.At(Vector2.One, -10, -10), locked.At(Vector2.One, -10, -10));
         pulse.Stop();
         Add(pulse);
         if (take != null)
@@ -151,8 +151,11 @@ public class PrizeTile : UiButtonBase, IGround
     {
         public LockMark()
         {
-            SizeDelta = new(44);
-            this.Put(Kit.Icon("lock", 32, Tones.Mute));
+            SizeDelta = new(46);
+            this.Put(Kit.Icon("lock", 28, Tones.Ink2));
         }
+
+        protected override void Draw(SKCanvas canvas) =>
+            canvas.FillBox(Shapes.Box(0, 0, Size.X, Size.Y), Size.X / 2, Configs.Theme.Lip);
     }
 }
