@@ -76,6 +76,15 @@ public sealed class Player(TormelGame game)
             30
         );
 
+    /// <summary>The same, with nothing left to be explained: some levels do it a moment after the blocks have come.</summary>
+    public void WaitForQuietLevel()
+    {
+        WaitForLevel();
+        Wait(2);
+        WaitForLevel();
+        Wait(1);
+    }
+
     /// <summary>The blocks of the level are about to appear.</summary>
     public bool WaitForBlocks() => WaitFor(() => game.IsReady && BlocksInPlay().Count > 0, 30);
 

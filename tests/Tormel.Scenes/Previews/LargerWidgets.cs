@@ -33,11 +33,11 @@ static class LargerWidgets
         table.AddStates(() => new GroupCard("Levels 1 – 10", "pile-5", 4, 10, Nothing).Wide(760));
         table.AddStates(() => new GroupCard("Levels 1 – 10", "pile-5", 10, 10, Nothing).Wide(760));
         table.AddStates(() =>
-            new CornerButton(new("gift", "Gift", Nothing) { HasNews = () => true })
-        );
-        table.AddStates(() =>
-            new CornerButton(new("map", "Map", Nothing) { MayOpen = () => false })
-        );
+        {
+            var tool = new ToolButton("bomb") { Count = 2 }.Sized(148, 156);
+            tool.AddClickListener(static _ => { });
+            return tool;
+        });
         table.AddStates(() => MainButton("Continue", Nothing).Wide(560));
         table.AddStates(() =>
             Button(

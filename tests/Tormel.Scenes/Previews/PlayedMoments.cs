@@ -50,7 +50,7 @@ static class PlayedMoments
 
     static void TakeTool(Player player)
     {
-        ReachQuietLevel(player);
+        player.WaitForQuietLevel();
         var block = Contexts.sharedInstance.game.GetGroup(GameMatcher.BlockType).First();
         OverlayTutorialService.Start(
             "HighlightTutorialOverlay",
@@ -61,20 +61,20 @@ static class PlayedMoments
 
     static void TapFreeBlock(Player player)
     {
-        ReachQuietLevel(player);
+        player.WaitForQuietLevel();
         player.TapFreeBlock();
     }
 
     static void TapHeldBlock(Player player, int room)
     {
-        ReachQuietLevel(player);
+        player.WaitForQuietLevel();
         player.TapHeldBlock(room);
     }
 
     /// <summary>With another block skin.</summary>
     static void Wear(string skin, Player player, Action<Player> play)
     {
-        ReachQuietLevel(player);
+        player.WaitForQuietLevel();
         Contexts
             .sharedInstance.game.GetEntityWithSkinSelected(SkinType.Blocks)!
             .ReplaceSkinSelected(SkinType.Blocks, skin, SkinSelectionMethod.Manual);
@@ -83,13 +83,13 @@ static class PlayedMoments
 
     static void TapLinkedBlock(Player player)
     {
-        ReachQuietLevel(player);
+        player.WaitForQuietLevel();
         player.TapFreeBlock(BlockService.IsLinkedBlock);
     }
 
     static void SpawnCoins(Player player)
     {
-        ReachQuietLevel(player);
+        player.WaitForQuietLevel();
         for (var i = 0; i < 8; i++)
             new BlockCheats().SpawnCoinBlock();
         player.Wait(0.1);
@@ -98,20 +98,20 @@ static class PlayedMoments
     /// <summary>A short flick: what is seen is how the pile comes to rest.</summary>
     static void Turn(Player player)
     {
-        ReachQuietLevel(player);
+        player.WaitForQuietLevel();
         player.Drag(new(-200, 900), new(300, 0), seconds: 0.1);
     }
 
     static void Zoom(Player player)
     {
-        ReachQuietLevel(player);
+        player.WaitForQuietLevel();
         Host.Current.Pointer.Move(new(540, 1200));
         Host.Current.Pointer.Turn(3);
     }
 
     static void PlayByKeys(Player player)
     {
-        ReachQuietLevel(player);
+        player.WaitForQuietLevel();
         Host.Current.Keyboard.Press(Key.Right);
     }
 
@@ -158,27 +158,18 @@ static class PlayedMoments
 
     static void OpenScreen(Player player)
     {
-        ReachQuietLevel(player);
+        player.WaitForQuietLevel();
         player.Press("Levels");
     }
 
     static void TakeHint(Player player)
     {
-        ReachQuietLevel(player);
+        player.WaitForQuietLevel();
         Contexts.sharedInstance.game.CreateGamePopup("RestartPopup");
         player.Press("Try again");
-        ReachQuietLevel(player);
+        player.WaitForQuietLevel();
         player.Press("Hint");
         player.WaitFor(static () => Contexts.sharedInstance.game.hasLevelHint);
-        ReachQuietLevel(player);
-    }
-
-    // Some levels begin with an explanation, a moment after the blocks have come.
-    static void ReachQuietLevel(Player player)
-    {
-        player.WaitForLevel();
-        player.Wait(2);
-        player.WaitForLevel();
-        player.Wait(1);
+        player.WaitForQuietLevel();
     }
 }

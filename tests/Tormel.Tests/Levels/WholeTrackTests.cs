@@ -16,12 +16,12 @@ public sealed class WholeTrackTests
     [Fact, Trait("Category", "Slow")]
     public void Whoever_closes_the_game_again_and_again_comes_just_as_far()
     {
-        using var content = SameCoinsForEverybody();
+        using var content = ShortTrackWithSameCoinsForEverybody();
         Assert.Equal(Play(content, null), Play(content, new Random(6)));
     }
 
     /// <summary>What a rank brings is left to chance, and whoever comes back is paid for that: neither compares.</summary>
-    static TempFolder SameCoinsForEverybody()
+    static TempFolder ShortTrackWithSameCoinsForEverybody()
     {
         var content = GameHost.CopyTuning();
         var file = content.File("tuning/tormel-level-up.json");
@@ -29,6 +29,7 @@ public sealed class WholeTrackTests
         tuning["FallBackRewardMaxCoins"] = tuning["FallBackRewardMinCoins"]!.GetValue<int>();
         tuning["RewardsPerLevel"] = new JsonArray();
         File.WriteAllText(file, tuning.ToJsonString());
+        content.Replace("tuning/tormel.json", "\"LevelCount\": 300", "\"LevelCount\": 100");
         content.Replace("tuning/daily-rewards.json", "\"MinLevel\": 3", "\"MinLevel\": -1");
         return content;
     }

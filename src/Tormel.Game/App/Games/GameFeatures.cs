@@ -64,6 +64,7 @@ using Tormel.Game.SpecialBlocks.PowerUps.PlacedBomb;
 using Tormel.Game.SpecialBlocks.RotatingBlocks;
 using Tormel.Game.SpecialBlocks.SlimeBlocks;
 using Tormel.Game.SpecialBlocks.TrappedCharacters;
+using Tormel.Game.Ui.FeatureButtons;
 using Tormel.Game.Ui.GameScreen;
 
 namespace Tormel.Game.App.Games;
@@ -88,6 +89,7 @@ sealed class GameFeatures : Feature
         Add(new LightingFeature(contexts));
         Add(new PhysicsFeature());
         Add(new UiFeature(contexts));
+        Add(new FeatureButtonsFeature(contexts));
         Add(new EntityIndexFeature(contexts));
         Add(new ColoredBlocksModeFeature(contexts));
         Add(new OverlayTutorialFeature(contexts));

@@ -7,6 +7,7 @@ sealed class CameraFeature : Feature
     {
         Add(new InitializeCameraSystem(contexts));
         Add(new UpdatePerspectiveCameraToBoundsSystem(contexts));
+        Add(new FitCameraToWindowSystem(contexts));
         Add(new UpdateCameraZoomAllowedSystem(contexts));
         Add(new RotateCameraSystem(contexts));
         Add(new RotateCameraWhileTouchingBlockSystem(contexts));

@@ -35,7 +35,7 @@ sealed class UpdatePerspectiveCameraToBoundsSystem(Contexts contexts)
     float Distance(Bounds bounds)
     {
         var view = Configs.TormelEffects.CameraZoomMin;
-        var distance = CameraFit.Box(bounds, view, Screen.ColumnWidth / Screen.ColumnHeight);
+        var distance = CameraFit.Box(bounds, view, PlayArea.Width / Screen.ColumnHeight);
         if (blocks.Count == 0)
             return distance;
         // A cube of the least size, for levels that are smaller than that.

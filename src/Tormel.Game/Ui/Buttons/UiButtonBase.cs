@@ -40,6 +40,9 @@ public abstract class UiButtonBase
     protected bool IsHovered { get; private set; }
     protected bool ShowsFocus { get; private set; }
 
+    /// <summary>The player has the pointer or the keys on it.</summary>
+    public bool IsLookedAt => IsHovered || ShowsFocus;
+
     public bool RespondsToInteraction => IsInteractable && onClick != null && IsEnabledInHierarchy;
 
     public bool TakesFocus => RespondsToInteraction;

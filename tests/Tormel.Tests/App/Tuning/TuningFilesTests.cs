@@ -97,7 +97,7 @@ public class TuningFilesTests
         Assert.Equal(returns.Select(r => (r.What, r.Every)), returns.Select(r => (r.What, r.Is)));
         Assert.Equal("10,13", Configs.Challenge.RemoteUnlockLevels);
         Assert.Equal("0,45", Configs.TormelBrisquell.WorldUnlockLevels);
-        Assert.Equal([20, 60, 100], Configs.Tormel.LevelCategories);
+        Assert.Equal([20, 120, 300], Configs.Tormel.LevelCategories);
         Assert.Equal([0, 1], Configs.Tormel.TutorialLevels);
         Assert.Equal(
             string.Join(';', Configs.Tormel.LevelCategories),
