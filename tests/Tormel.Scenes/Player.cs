@@ -8,6 +8,7 @@ using Tormel.Game.App;
 using Tormel.Game.Blocks.Looks;
 using Tormel.Game.Blocks.Rules;
 using Tormel.Game.Services.Developer;
+using Tormel.Game.Ui.Buttons;
 using Tormel.Game.Ui.Modals;
 
 namespace Tormel.Scenes;
@@ -17,6 +18,7 @@ public sealed class Player(TormelGame game)
 {
     readonly List<GameEntity> blocks = [];
     readonly List<Label> labels = [];
+    readonly List<UiButtonBase> buttons = [];
 
     Host Host => game.Host;
 
@@ -246,6 +248,23 @@ public sealed class Player(TormelGame game)
         return labels.Find(label =>
             label.Text == text && Host.Screen.Area.Contains(label.ScreenRect.Center)
         );
+    }
+
+    /// <summary>Where the button is that an open screen or popup offers first.</summary>
+    public Vector2? FindBiggestButton()
+    {
+        buttons.Clear();
+        foreach (var root in Host.Interface.Roots)
+            root.CollectInChildren(buttons);
+        return buttons
+            .Where(button =>
+                button.RespondsToInteraction
+                && button.Holds(Host.Interface.Find(button.ScreenRect.Center))
+            )
+            .Select(static button => button.ScreenRect)
+            .OrderByDescending(static place => place.Width * place.Height)
+            .Select(static place => (Vector2?)place.Center)
+            .FirstOrDefault();
     }
 
     List<GameEntity> BlocksInPlay()

@@ -36,13 +36,22 @@ public static class SafeJson
                 list.RemoveAt(i);
     }
 
-    public static bool Read<T>(string key, [NotNullWhen(true)] out T? value) =>
-        Read(Host.Current.Store, key, out value);
+    /// <param name="options">For records whose form others have laid down.</param>
+    public static bool Read<T>(
+        string key,
+        [NotNullWhen(true)] out T? value,
+        JsonSerializerOptions? options = null
+    ) => Read(Host.Current.Store, key, out value, options);
 
-    public static bool Read<T>(IStore store, string key, [NotNullWhen(true)] out T? value)
+    public static bool Read<T>(
+        IStore store,
+        string key,
+        [NotNullWhen(true)] out T? value,
+        JsonSerializerOptions? options = null
+    )
     {
         var text = store.GetString(key);
-        if (TryParse(text, out value))
+        if (TryParse(text, out value, options))
             return true;
         if (text == "")
             return false;
@@ -52,19 +61,23 @@ public static class SafeJson
         return false;
     }
 
-    public static void Write<T>(string key, T value) =>
-        Host.Current.Store.SetString(key, ToText(value));
+    public static void Write<T>(string key, T value, JsonSerializerOptions? options = null) =>
+        Host.Current.Store.SetString(key, JsonSerializer.Serialize(value, options ?? Options));
 
     public static string ToText<T>(T value) => JsonSerializer.Serialize(value, Options);
 
-    public static bool TryParse<T>(string text, [NotNullWhen(true)] out T? value)
+    public static bool TryParse<T>(
+        string text,
+        [NotNullWhen(true)] out T? value,
+        JsonSerializerOptions? options = null
+    )
     {
         value = default;
         if (text == "")
             return false;
         try
         {
-            value = JsonSerializer.Deserialize<T>(text, Options);
+            value = JsonSerializer.Deserialize<T>(text, options ?? Options);
             return value != null;
         }
         catch (JsonException)

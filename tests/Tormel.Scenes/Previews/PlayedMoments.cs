@@ -22,6 +22,7 @@ static class PlayedMoments
         new("moments/first-tool", 12, TakeTool, Interval: 0.2),
         new("moments/tap", 12, TapFreeBlock),
         new("moments/launch", 12, TapFreeBlock, Frames: 18, Interval: 0.017, Closeness: 2),
+        new("moments/hover", 12, PassOver, Frames: 12, Interval: 0.034, Closeness: 2),
         new("moments/bump", 12, p => TapHeldBlock(p, 0), 18, 0.017, Closeness: 2),
         new("moments/slide", 40, p => TapHeldBlock(p, 1), 24, 0.034, Closeness: 2),
         new("moments/neon", 24, p => Wear("Neon", p, TapFreeBlock), Closeness: 1.5f),
@@ -63,6 +64,16 @@ static class PlayedMoments
     {
         player.WaitForQuietLevel();
         player.TapFreeBlock();
+    }
+
+    /// <summary>The mouse comes over a block, stays a moment and presses it.</summary>
+    static void PassOver(Player player)
+    {
+        player.WaitForQuietLevel();
+        var block = BlockService.BlockGroup.First(block => player.FindOnScreen(block) != null);
+        var (pointer, place) = (Host.Current.Pointer, player.FindOnScreen(block)!.Value);
+        pointer.Move(place);
+        Host.Current.Scope.After(0.2f, () => pointer.Press(place));
     }
 
     static void TapHeldBlock(Player player, int room)

@@ -50,7 +50,7 @@ public sealed class WinTests
         Assert.True(World.isLevelComplete);
         played.Step();
         Assert.Equal("complete", World.levelEndResult.Value);
-        played.Player.Wait(1.9);
+        played.Player.Wait(1.5);
         Assert.False(ModalService.Instance.HasAnyModalUi);
         played.Player.Wait(0.2);
         Assert.True(ModalService.Instance.HasPopup<LevelCompletePopup>());

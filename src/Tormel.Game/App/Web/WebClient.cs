@@ -2,12 +2,18 @@ using System.Text;
 
 namespace Tormel.Game.App.Web;
 
-/// <summary>Sends requests. Whatever goes wrong stands in the response: nothing is thrown.</summary>
+/// <summary>
+/// Sends requests. Whatever goes wrong stands in the response: nothing is thrown. Only the response comes back to the
+/// game's thread.
+/// </summary>
 public sealed class WebClient(HttpMessageHandler? handler = null) : IDisposable
 {
+    const int LongestAnswer = 32 * 1024 * 1024;
+
     readonly HttpClient client = new(handler ?? new HttpClientHandler())
     {
         Timeout = System.Threading.Timeout.InfiniteTimeSpan,
+        MaxResponseContentBufferSize = LongestAnswer,
     };
 
     public async Task<WebResponse> Send(WebRequest request, CancellationToken stop = default)
@@ -18,8 +24,8 @@ public sealed class WebClient(HttpMessageHandler? handler = null) : IDisposable
         try
         {
             using var message = Message(request);
-            using var answer = await client.SendAsync(message, limit.Token);
-            var text = await answer.Content.ReadAsStringAsync(limit.Token);
+            using var answer = await client.SendAsync(message, limit.Token).ConfigureAwait(false);
+            var text = await answer.Content.ReadAsStringAsync(limit.Token).ConfigureAwait(false);
             return new(
                 answer.IsSuccessStatusCode,
                 answer.IsSuccessStatusCode
@@ -27,7 +33,10 @@ public sealed class WebClient(HttpMessageHandler? handler = null) : IDisposable
                     : $"{(int)answer.StatusCode} {answer.ReasonPhrase}",
                 text,
                 Headers(answer)
-            );
+            )
+            {
+                Status = (int)answer.StatusCode,
+            };
         }
         catch (Exception error)
             when (error
@@ -39,11 +48,24 @@ public sealed class WebClient(HttpMessageHandler? handler = null) : IDisposable
                         or FormatException
             )
         {
-            return new(false, error.Message, null, new Dictionary<string, string>());
+            return new(false, error.Message, null, new Dictionary<string, string>())
+            {
+                NeverLeft = FoundNobody(error),
+            };
         }
     }
 
     public void Dispose() => client.Dispose();
+
+    static bool FoundNobody(Exception error) =>
+        error
+            is HttpRequestException
+            {
+                HttpRequestError: HttpRequestError.ConnectionError
+                    or HttpRequestError.NameResolutionError
+                    or HttpRequestError.SecureConnectionError
+                    or HttpRequestError.ProxyTunnelError,
+            };
 
     static HttpRequestMessage Message(WebRequest request)
     {

@@ -97,8 +97,9 @@ public sealed class BlockVisuals
     void Resize(Node model)
     {
         model.Active = Size > 0;
-        model.LocalScale = new(Size);
-        model.LocalPosition = -Middle * Size;
+        var size = Size * Swelling;
+        model.LocalScale = new(size);
+        model.LocalPosition = -Middle * size;
     }
 
     void AddModel(
@@ -159,6 +160,18 @@ public sealed class BlockVisuals
                 renderer.IsInPile = value;
         }
     } = true;
+
+    /// <summary>How much larger a gesture makes the body.</summary>
+    public float Swelling
+    {
+        get;
+        set
+        {
+            field = value;
+            if (InstantiatedModel is { } model)
+                Resize(model);
+        }
+    } = 1;
 
     /// <summary>A colour laid over the whole block; its alpha is the strength.</summary>
     public Color Flash

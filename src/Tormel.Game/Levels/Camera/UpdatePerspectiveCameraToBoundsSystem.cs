@@ -20,6 +20,7 @@ sealed class UpdatePerspectiveCameraToBoundsSystem(Contexts contexts)
         var view = (CameraView)entity.view.Value;
         if (view.Camera.IsOrthographic)
             return;
+        view.Begin(bounds.Center);
         var rig = view.Node;
         rig.Position = bounds.Center - Vector3.UnitZ * Distance(bounds);
         view.LookAt(bounds.Center, Vector3.UnitY);

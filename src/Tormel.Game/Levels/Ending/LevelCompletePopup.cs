@@ -12,13 +12,17 @@ public class LevelCompletePopup : Popup
     /// <summary>Its sound was heard with the win.</summary>
     protected override Sound OpeningSound => Sound.None;
 
+    /// <summary>The card comes together with the figure on it.</summary>
+    protected override float Pause => 0.25f;
+
     /// <summary>Seconds until the way on opens.</summary>
     protected virtual float ContinueTime => 1.5f;
 
     protected override void Build()
     {
         isLeaving = false;
-        Celebrate();
+        if (!WinEffects.FallAround(this, Scope))
+            Celebrate();
         Figure("mascot");
         Add(
             Heading(

@@ -9,14 +9,11 @@ sealed class LevelHintFeature : Feature
     {
         Add(new RemoveLevelHintSystem(contexts));
         Add(new ShowHelpSystem(contexts));
+        Add(new ShowHintSystem(contexts));
     }
 
     sealed class ShowHelpSystem(Contexts contexts) : IInitializeSystem
     {
-        public void Initialize()
-        {
-            contexts.game.CreateGameCanvasView(BottomUiView.Asset);
-            contexts.game.CreateGameCanvasView(HintMark.Asset);
-        }
+        public void Initialize() => contexts.game.CreateGameCanvasView(BottomUiView.Asset);
     }
 }

@@ -10,6 +10,7 @@ public abstract class Popup : ModalUiPopup
 {
     const float FigureRoom = 296;
     const float FigureTime = 0.3f;
+    const float LightTime = 0.45f;
 
     PopupEntrance entrance = null!;
     readonly List<Chip> counters = [];
@@ -120,7 +121,11 @@ public abstract class Popup : ModalUiPopup
         var top = new Vector2(0.5f, 1);
         var height = (0.5f - StandingFigure.Feet) * figure.SizeDelta.Y - 8;
         if (shines)
-            Card.Put(At(FigureTime, new LightRays { IsBehind = true }.At(top, y: height)));
+        {
+            var rays = new LightRays { IsBehind = true };
+            Card.Put(rays.At(top, y: height));
+            At(LightTime, rays.LightUp);
+        }
         Card.Put(Pop(FigureTime, figure.At(top, y: height)));
     }
 

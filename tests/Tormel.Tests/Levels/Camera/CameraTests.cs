@@ -145,12 +145,14 @@ public sealed class CameraTests
         using var pile = Start();
         var camera = pile.Host.Scene.MainCamera!;
         var before = Target - Center;
-        Hold(0.5, Key.Right);
-        Assert.Equal(45, TurnBetween(before, Target - Center, camera.Node.Parent!.Up), 3f);
+        Hold(0.5, Key.Shift, Key.Right);
+        Assert.Equal(45, TurnBetween(before, Target - Center, Vector3.UnitY), 3f);
+        pile.Player.Wait(1);
+        Assert.Equal(0, camera.Node.Parent!.Right.Y, 0.02f);
         before = Target - Center;
         Hold(0.2, Key.Shift, Key.Up);
         Assert.Equal(18, TurnBetween(before, Target - Center, camera.Node.Parent.Right), 3f);
-        Hold(0.5, Key.Up);
+        Hold(0.5, Key.Plus);
         Assert.True(camera.FieldOfView < Configs.TormelEffects.CameraZoomMin - 3);
         Hold(0.2, Key.Control, Key.Right);
         Assert.True(camera.Node.LocalPosition.X < -0.2f, "the view did not move");
