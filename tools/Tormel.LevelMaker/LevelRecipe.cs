@@ -13,8 +13,7 @@ namespace Tormel.LevelMaker;
 /// <param name="BigBlocks">Blocks of several cells to build in.</param>
 /// <param name="Mixed">Whether blocks leave in all directions, whatever colours the shape has.</param>
 /// <param name="ForDrill">Whether the drill is explained here, on a block at a place of its own.</param>
-/// <param name="Locked">Blocks that stay until a key has left.</param>
-/// <param name="Frozen">Blocks in a row that stay until something bumps into the first.</param>
+/// <param name="Rules">How many of a rule's blocks or things the level has, by the rule's word.</param>
 sealed record LevelRecipe(
     string Name,
     string Shape,
@@ -25,14 +24,15 @@ sealed record LevelRecipe(
     bool Mixed,
     bool ForDrill,
     bool DrawnByHand,
-    int Locked,
-    int Frozen,
+    IReadOnlyDictionary<string, int> Rules,
     int Seed
 )
 {
     /// <summary>The level's number in its row, from 1.</summary>
     public int Number =>
         int.Parse(Name[(Name.LastIndexOf('_') + 1)..], CultureInfo.InvariantCulture);
+
+    public int Count(string rule) => Rules.GetValueOrDefault(rule);
 
     /// <summary>Wrong taps that the main track's moves allow; each costs two.</summary>
     public int CountSpareTaps(int blocks) =>

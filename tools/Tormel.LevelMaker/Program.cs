@@ -12,6 +12,9 @@ using Tormel.LevelMaker.Shapes;
 using var host = new Host(new() { Store = new MemoryStore(), ContentFolder = "content" });
 var content = host.Content;
 
+// Only the main track has special blocks.
+const string Main = "main";
+
 // Tuning is read at the first question, which must not come from several threads at once.
 _ = Configs.Tormel;
 
@@ -20,8 +23,8 @@ switch (args)
     case ["make", var book, .. var numbers]:
         MakeLevels(book, numbers);
         break;
-    case ["place", var book]:
-        RulePlaces.Write(content, ReadBook(book, []));
+    case ["rules"]:
+        WriteRules();
         break;
     case ["draw", var book, var picture, .. var numbers]:
         DrawLevels(book, picture, numbers);
@@ -46,7 +49,7 @@ switch (args)
             """
             Run in the folder above content/.
             make BOOK [NUMBER]...   makes the levels of content/levels/recipes/BOOK.txt, or some of them, like 7 21-40
-            place BOOK              finds keys, locks and frozen blocks for the levels as they are, as make does too
+            rules                   writes which special blocks the main levels have, as making them does too
             draw BOOK PICTURE [NUMBER]...
                                     draws them as they are, with how hard they are
             rate BOOK [NUMBER]...   lists what their players search for, and what is wrong with them
@@ -104,8 +107,11 @@ void MakeLevels(string book, string[] numbers)
         Directory.CreateDirectory(Path.GetDirectoryName(file)!);
         File.WriteAllText(file, LevelText.Write(shape.Name, blocks));
     });
-    RulePlaces.Write(content, ReadBook(book, []));
+    if (book == Main)
+        WriteRules();
 }
+
+void WriteRules() => RuleTables.Write(content, [.. ReadBook(Main, [])]);
 
 void DrawLevels(string book, string picture, string[] numbers) =>
     ContactSheet.Write(
@@ -149,8 +155,7 @@ void DrawShapes(string pattern, int turns, string picture) =>
                         false,
                         false,
                         false,
-                        0,
-                        0,
+                        new Dictionary<string, int>(),
                         20
                     );
                     var blocks = LevelChooser.Make(ReadPicture(recipe), recipe);

@@ -8,12 +8,25 @@ namespace Tormel.LevelMaker;
 /// a level a line: its number, its shape, how hard it is, and what else it needs.
 /// How hard it is says "26/39": 2.6 blocks to check until one is really free, and 3.9 free ones in sight. A single number
 /// is the percentage of blocks that can leave at the start, for short levels and those where the pile can't be turned.
-/// Needs are "4*locked" for blocks that a key sets free, "5*frozen" for a chain of blocks that set each other off, "14*free" for blocks that can leave at the start, "still" when the pile can't be turned yet, "turn" or
+/// Needs are "14*free" for blocks that can leave at the start, "still" when the pile can't be turned yet, "turn" or
 /// "2*turn" when it has to be, "drill" where the drill is explained, "mixed" for all colours in place of the shape's own, and
 /// blocks of several cells, like "Linked3" or "3*Fwd1X2". A level that is "drawn" by hand is left as it is.
+/// Special blocks are "2*ice", "slime", "rotating", "4*locked" for those that a key sets free, "5*frozen" for a row in
+/// which each sets off the next, "golden", and "3*hunt" for things to find.
 /// </summary>
 static class RecipeBook
 {
+    static readonly string[] rules =
+    [
+        "ice",
+        "slime",
+        "rotating",
+        "locked",
+        "frozen",
+        "golden",
+        "hunt",
+    ];
+
     public static IReadOnlyList<LevelRecipe> Read(string text)
     {
         var lines = text.Split('\n', StringSplitOptions.RemoveEmptyEntries);
@@ -39,8 +52,7 @@ static class RecipeBook
             needs.Contains("mixed"),
             needs.Contains("drill"),
             needs.Contains("drawn"),
-            CountOf("locked", needs) ?? 0,
-            CountOf("frozen", needs) ?? 0,
+            needs.Where(word => rules.Contains(Kind(word))).ToDictionary(Kind, Count),
             seed
         );
     }

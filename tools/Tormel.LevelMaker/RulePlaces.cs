@@ -1,7 +1,5 @@
-using Tormel.Engine.Assets;
 using Tormel.Engine.Maths;
 using Tormel.Game.Blocks.Rules;
-using Tormel.Game.Levels.Layouts;
 using Tormel.Game.Levels.Making;
 
 namespace Tormel.LevelMaker;
@@ -19,35 +17,19 @@ static class RulePlaces
     // A lock that is seen at once tells the player what to look for.
     const int InSightWeight = 2;
 
-    /// <summary>Writes the places for all levels of a book into the tuning of the rules.</summary>
-    public static void Write(Content content, IEnumerable<LevelRecipe> recipes)
-    {
-        var locks = new List<string>();
-        var chains = new List<string>();
-        foreach (var recipe in recipes.Where(recipe => recipe.Locked + recipe.Frozen > 0))
-        {
-            var blocks = LevelLibrary.Load(content, recipe.Name)!.Blocks;
-            var waiting = new WaitingBlocks(blocks);
-            if (recipe.Locked > 0)
-                locks.Add(FindLock(recipe, blocks, waiting));
-            if (recipe.Frozen > 0)
-                chains.Add(FindChain(recipe, blocks, waiting));
-        }
-        TuningList.Replace(content, "tormel-key-lock", "LevelData", locks);
-        TuningList.Replace(content, "color-reaction-blocks", "ColorReactionLevelData", chains);
-    }
-
     /// <summary>The block with neighbours that most others wait for, and a key that waits for none of them.</summary>
-    static string FindLock(LevelRecipe recipe, BlockData[] blocks, WaitingBlocks waiting)
+    public static string FindLock(LevelRecipe recipe, BlockData[] blocks)
     {
+        var waiting = new WaitingBlocks(blocks);
+        var locked = recipe.Count("locked");
         var small = Enumerable
             .Range(0, blocks.Length)
             .Where(block => blocks[block].BlockType == BlockType.Fwd1X1)
             .ToArray();
         var found = small
             .Select(middle => (int[])[middle, .. FindNeighbours(blocks, small, middle)])
-            .Where(group => group.Length >= recipe.Locked)
-            .Select(group => group[..recipe.Locked])
+            .Where(group => group.Length >= locked)
+            .Select(group => group[..locked])
             .Select(group => (Group: group, Key: FindKey(small, group, waiting)))
             .Where(place => place.Key != null)
             .MaxBy(place =>
@@ -76,12 +58,14 @@ static class RulePlaces
     /// <summary>
     /// Blocks that stand in each other's way, the first in that of a block that isn't frozen: its bump sets them off.
     /// </summary>
-    static string FindChain(LevelRecipe recipe, BlockData[] blocks, WaitingBlocks waiting)
+    public static string FindChain(LevelRecipe recipe, BlockData[] blocks)
     {
+        var waiting = new WaitingBlocks(blocks);
+        var frozen = recipe.Count("frozen");
         var chain = Enumerable
             .Range(0, blocks.Length)
-            .Select(start => Follow(start, recipe.Frozen, waiting.Pile))
-            .Where(chain => chain.Count == recipe.Frozen)
+            .Select(start => Follow(start, frozen, waiting.Pile))
+            .Where(chain => chain.Count == frozen)
             .MaxBy(waiting.CountWaitingFor)!;
         return $$"""{"Level": {{recipe.Number}}, "ColorReactionBlockPositions": [{{string.Join(", ", chain.Select(block => Cell(blocks[block])))}}]}""";
     }

@@ -36,7 +36,7 @@ public sealed class Display : IDisposable
         Raylib.SetWindowMinSize(320, 320);
         canvas = new();
         Renderer = new(content);
-        toys = new(content, Renderer.Models);
+        toys = new(content, Renderer.Models, Renderer.Signs);
     }
 
     /// <summary>A file without which no scene can be drawn; from then on only the interface is.</summary>

@@ -15,7 +15,37 @@ public enum Finish
     Glow,
     Neon,
     Paint,
+
+    /// <summary>Shines like metal and mirrors little, so that it stays yellow.</summary>
+    Gold,
+
+    /// <summary>Clear shells: what is inside is seen through them.</summary>
+    Ice,
+    Slime,
+
+    /// <summary>Its own light, without any shade.</summary>
+    Flame,
+
+    /// <summary>For what stands in a hole of the pile and would be lost in the dark.</summary>
+    Bright,
 }
+
+public enum ArrowStyle
+{
+    /// <summary>The block leaves when it is tapped.</summary>
+    Full,
+
+    /// <summary>Only its outline: the block waits.</summary>
+    Hollow,
+
+    /// <summary>A round badge with a tip towards the way out, for a block that carries something.</summary>
+    Badge,
+}
+
+/// <summary>What stands on every side of a model, upright for the player however the pile is turned.</summary>
+/// <param name="Name">A text of a few letters, "icon:lock" for an icon in one colour, or "sticker:chick" for a picture with a white rim.</param>
+/// <param name="Size">In cells.</param>
+public sealed record SurfaceSign(string Name, Color Color, float Size = 0.62f);
 
 /// <summary>
 /// Draws a model at its node. Models are made by name from data (`content/models/`); all renderers of the same
@@ -29,7 +59,20 @@ public sealed class ModelRenderer : Behaviour
 
     /// <summary>Shows the arrow along the node's forward axis.</summary>
     public bool HasArrow { get; set; }
+
+    public ArrowStyle ArrowStyle { get; set; }
     public Color ArrowColor { get; set; } = Color.Hex(0xFFFBF2);
+    public SurfaceSign? Sign { get; set; }
+
+    /// <summary>Nothing but the sign is seen: a picture that stands in the air.</summary>
+    public bool IsCard { get; set; }
+
+    /// <summary>Width of a painted rim along all edges, in the arrow's colour.</summary>
+    public float Rim { get; set; }
+
+    /// <summary>Share of the body that is filled with another colour, from the side that is at the bottom now.</summary>
+    public float Fill { get; set; }
+    public Color FillColor { get; set; } = Color.White;
 
     /// <summary>Mixed over the surface; its alpha is the strength. Used for flashes.</summary>
     public Color Flash { get; set; } = Color.Clear;

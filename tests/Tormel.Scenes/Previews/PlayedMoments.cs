@@ -41,6 +41,7 @@ static class PlayedMoments
         new("moments/popup", 30, SeePopup),
         new("moments/screen", 30, OpenScreen),
         new("moments/hint", 30, TakeHint, Frames: 6, Interval: 0.2),
+        .. BlockMoments.List,
     ];
 
     static void SeeTurning(Player player)

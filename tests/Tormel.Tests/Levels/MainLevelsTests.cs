@@ -134,6 +134,27 @@ public sealed class MainLevelsTests
     }
 
     [Fact]
+    public void At_most_one_block_rule_comes_on_a_level()
+    {
+        using var host = GameHost.Start();
+        int[][] counts =
+        [
+            [.. Configs.IceBlocks.IceBlocksCountInLevels],
+            [.. Configs.SlimeBlocks.SlimeBlocksCountInLevels],
+            [.. Configs.RotateBlocks.LevelConfiguration[0]],
+        ];
+        Assert.All(counts, list => Assert.Equal(levels.Length, list.Length));
+        var rules = counts
+            .SelectMany(list => list.Index().Where(level => level.Item > 0))
+            .Select(level => level.Index + 1)
+            .Concat(Configs.TormelKeyLock.LevelData.Select(data => data.Level))
+            .Concat(Configs.ColorReactionBlocks.ColorReactionLevelData.Select(data => data.Level))
+            .Concat(Configs.ScavengerHunt.ScavengerHuntConfigurationSet[0].Keys)
+            .ToArray();
+        Assert.Equal(rules.Distinct(), rules);
+    }
+
+    [Fact]
     public void Most_of_a_level_waits_for_its_lock_or_its_frozen_blocks()
     {
         using var host = GameHost.Start();

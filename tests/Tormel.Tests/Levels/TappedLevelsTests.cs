@@ -11,7 +11,7 @@ public sealed class TappedLevelsTests
     [Fact, Trait("Category", "Slow")]
     public void Every_level_is_won_by_taps_on_the_screen()
     {
-        for (var level = 1; level <= 100; level++)
+        for (var level = 1; level <= 300; level++)
         {
             using var run = Start(level);
             Assert.True(run.Win(), $"level {level} can't be won");

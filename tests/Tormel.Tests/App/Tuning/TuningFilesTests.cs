@@ -66,10 +66,10 @@ public class TuningFilesTests
             ("rotating blocks", 71, Configs.RotateBlocks.UnlockLevel + 1),
             ("rotating blocks", 71, FirstWithAny(Configs.RotateBlocks.LevelConfiguration[0])),
             ("coloured mode", 76, Configs.ColorMode.ColoredBlocksModeStartLevel),
-            ("scavenger hunt", 80, Configs.ScavengerHunt.UnlockLevel + 1),
+            ("scavenger hunt", 140, Configs.ScavengerHunt.UnlockLevel + 1),
             (
                 "scavenger hunt",
-                80,
+                140,
                 Configs.ScavengerHunt.ScavengerHuntConfigurationSet[0].Keys.Min()
             ),
             ("thrown bomb", 84, Configs.TormelBomb.MinLevel),
