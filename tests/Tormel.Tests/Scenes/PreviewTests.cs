@@ -15,6 +15,7 @@ public sealed class PreviewTests
     {
         var errors = new List<string>();
         var seen = new HashSet<Type>();
+        var closed = new SortedSet<string>();
         foreach (var preview in AllPreviews.List)
         {
             using var host = new Host(
@@ -28,9 +29,18 @@ public sealed class PreviewTests
             preview.Open(host);
             host.Run(preview.Seconds);
             foreach (var entity in Contexts.sharedInstance.game.GetGroup(GameMatcher.View))
+            {
                 seen.Add(entity.view.Value.GetType());
+                if (
+                    entity.view.Value is AnimatedModalView { PlainAnswer: null } popup
+                    && popup.GetType().Assembly == typeof(ModalStageView).Assembly
+                )
+                    closed.Add(popup.GetType().Name);
+            }
         }
         Assert.Empty(errors);
+        // No bot and no test comes past these: there is nothing to answer.
+        Assert.Equal(["BlockedRegionPopup", "ReachabilityPopupView"], closed);
         var all = typeof(ModalStageView)
             .Assembly.GetTypes()
             .Where(static type => type.GetCustomAttributes<ViewAssetAttribute>().Any())

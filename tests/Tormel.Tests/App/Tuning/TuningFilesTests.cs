@@ -1,6 +1,7 @@
 using System.Globalization;
 using Tormel.Game;
 using Tormel.Game.App.Tuning;
+using Tormel.Game.Services.Texts;
 using Xunit;
 
 namespace Tormel.Tests.App.Tuning;
@@ -117,7 +118,7 @@ public class TuningFilesTests
             Configs.DailyRace.MilestoneNameLocalizationKey,
             Configs.DailyRace.MilestoneNamePluralLocalizationKey,
         ];
-        var known = host.Content.ReadText("texts/keys.tsv").Split('\n', '\t');
+        var known = new TextTable(host.Content.ReadText("texts/base.txt")).Keys;
         Assert.Empty(named.Except(known));
     }
 

@@ -22,6 +22,7 @@ public sealed class SpokenTextTests
         "screens/challenges",
         "screens/places",
         "screens/league",
+        "screens/places",
     ];
 
     /// <summary>Letters of this size can just be read in a small window.</summary>
