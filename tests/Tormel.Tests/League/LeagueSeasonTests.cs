@@ -17,7 +17,17 @@ public class LeagueSeasonTests
     public void TheLeagueIntroducesItselfOnceAndBegins()
     {
         using var game = new PlayedGame(PlayedGame.At(OpensAt - 1));
-        Assert.True(game.Player.Press("Play", 20));
+        game.Player.WaitForBlocks();
+        Assert.True(
+            game.Player.WaitFor(
+                () =>
+                {
+                    game.Player.GoOn();
+                    return LeaderboardService.IsRunning();
+                },
+                60
+            )
+        );
         game.Step(30);
 
         Assert.True(LeaderboardService.IsRunning());

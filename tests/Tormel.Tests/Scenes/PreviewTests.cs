@@ -39,8 +39,15 @@ public sealed class PreviewTests
             }
         }
         Assert.Empty(errors);
-        // No bot and no test comes past these: there is nothing to answer.
-        Assert.Equal(["BlockedRegionPopup", "ReachabilityPopupView"], closed);
+        // These have nothing to answer: the first and the last stay, the other one leads on by itself.
+        Assert.Equal(
+            [
+                "BlockedRegionPopup",
+                "LeaderboardLeagueRankUpPopupView",
+                "ReachabilityPopupView",
+            ],
+            closed
+        );
         var all = typeof(ModalStageView)
             .Assembly.GetTypes()
             .Where(static type => type.GetCustomAttributes<ViewAssetAttribute>().Any())
