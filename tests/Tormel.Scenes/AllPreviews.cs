@@ -1,3 +1,4 @@
+using Tormel.Scenes.Builder;
 using Tormel.Scenes.Previews;
 
 namespace Tormel.Scenes;
@@ -15,5 +16,6 @@ public static class AllPreviews
             .. ServiceSheets.List,
             .. ServicePopups.List,
             .. LevelPopups.List,
+            .. BoardScenes.List,
         ];
 }
