@@ -1,4 +1,5 @@
 using Tormel.Game.App.Saves;
+using Tormel.Game.Builder.Panels;
 using Tormel.Game.Builder.Saving;
 
 namespace Tormel.Game.Builder.Crates;
@@ -15,6 +16,7 @@ sealed class IapCrateFeature : Feature
                 crate.iapCrate.ExpirationTime
             )
         );
+        Add(new ShowPanelsSystem(contexts, BrisquellMatcher.IapCrate, static () => new CrateTimer()));
         Insert(
             new SavedComponentSystem<BrisquellEntity, int>(
                 contexts.brisquell,

@@ -1,3 +1,5 @@
+using Tormel.Game.Builder.Panels;
+
 namespace Tormel.Game.Builder.Crates;
 
 /// <summary>Surprise crates, which are opened with a short break.</summary>
@@ -11,5 +13,6 @@ sealed class RewardedVideoCrateFeature : Feature
                 crate.premiumCrate.ExpirationTime
             )
         );
+        Add(new ShowPanelsSystem(contexts, BrisquellMatcher.PremiumCrate, static () => new CrateTimer()));
     }
 }
