@@ -51,7 +51,9 @@ public sealed class PreviewTests
         var all = typeof(ModalStageView)
             .Assembly.GetTypes()
             .Where(static type => type.GetCustomAttributes<ViewAssetAttribute>().Any())
-            .Where(static type => type.IsAssignableTo(typeof(ModalStageView)));
+            .Where(static type => type.IsAssignableTo(typeof(ModalStageView)))
+            // These need a board, and are looked at in play.
+            .Where(static type => type.Namespace?.StartsWith("Tormel.Game.Builder") != true);
         Assert.Empty(all.Except(seen));
     }
 }

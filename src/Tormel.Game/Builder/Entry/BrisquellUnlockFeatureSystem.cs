@@ -8,11 +8,8 @@ namespace Tormel.Game.Builder.Entry;
 /// <summary>From a level of the puzzle on the builder is open: it has a button, and invites the player once.</summary>
 sealed class BrisquellUnlockFeatureSystem(Contexts contexts)
     : ReactiveSystem<GameEntity>(contexts.game, GameMatcher.CompletedLevels.Added()),
-        IInitializeSystem,
-        ITearDownSystem
+        IInitializeSystem
 {
-    /// <summary>Its place among the buttons beside the pile.</summary>
-    const int ButtonOrder = 30;
     const int OpenerOrder = 30;
 
     readonly FeatureButton button = new(
@@ -29,7 +26,7 @@ sealed class BrisquellUnlockFeatureSystem(Contexts contexts)
     {
         if (!Configs.TormelBrisquell.Enabled)
             return;
-        CornerButtons.Add(ButtonOrder, button);
+        MainScreen.Add(Place.Builder, button);
         LevelOpeners.Add(
             OpenerOrder,
             () => contexts.app.isBrisquellGameAvailable && BrisquellOfferPopup.Seen.Value == 0,
@@ -40,8 +37,6 @@ sealed class BrisquellUnlockFeatureSystem(Contexts contexts)
             }
         );
     }
-
-    public void TearDown() => CornerButtons.Remove(button);
 
     protected override bool Filter(GameEntity entity) => entity.hasCompletedLevels;
 
