@@ -12,10 +12,7 @@ static class BoardScenes
 
     [Shown]
     public static IEnumerable<Preview> List =>
-        [
-            new("builder/first-visit", PuzzleLevel, static player => Visit(player), 3),
-            .. Boards(),
-        ];
+        [new("builder/first-visit", PuzzleLevel, static player => Visit(player), 3), .. Boards()];
 
     static IEnumerable<Preview> Boards()
     {
@@ -32,21 +29,26 @@ static class BoardScenes
         foreach (var (name, world, board, level) in boards)
         {
             yield return Scene(name + "-start", world, board, level, static _ => { });
-            yield return Scene(name + "-play", world, board, level, static player => Play(player, 250));
-            yield return Scene(name + "-end", world, board, level + 12, static player => Play(player, 900));
+            yield return Scene(name + "-play", world, board, level, static player =>
+                Play(player, 250)
+            );
+            yield return Scene(name + "-end", world, board, level + 12, static player =>
+                Play(player, 900)
+            );
         }
     }
 
-    static Preview Scene(string name, int world, int board, int level, Action<BuilderPlayer> play) =>
-        new(
-            "builder/" + name,
-            PuzzleLevel,
-            player =>
-            {
-                Settle(Host.Current, world, board, level);
-                play(Visit(player));
-            }
-        );
+    static Preview Scene(
+        string name,
+        int world,
+        int board,
+        int level,
+        Action<BuilderPlayer> play
+    ) => new("builder/" + name, PuzzleLevel, player =>
+        {
+            Settle(Host.Current, world, board, level);
+            play(Visit(player));
+        });
 
     /// <summary>A saved game of somebody who has come to this board.</summary>
     public static void Settle(Host host, int world, int board, int level)
@@ -54,7 +56,10 @@ static class BoardScenes
         host.Store.SetString("PlayerData", $$"""{"Level":{{level}},"Xp":0}""");
         host.Store.SetInt("WorldIndex", world);
         host.Store.SetInt("LastBoardIndex", board);
-        host.Store.SetString("BoardIndex", Configs.BrisquellWorld.Worlds[world].Sequence[board].SaveKey);
+        host.Store.SetString(
+            "BoardIndex",
+            Configs.BrisquellWorld.Worlds[world].Sequence[board].SaveKey
+        );
     }
 
     static BuilderPlayer Visit(Player player)
@@ -69,7 +74,10 @@ static class BoardScenes
     {
         for (var i = 0; i < actions; i++)
         {
-            Contexts.sharedInstance.brisquell.SetCurrency(BrisquellCurrencyType.SoftCurrency, 100_000);
+            Contexts.sharedInstance.brisquell.SetCurrency(
+                BrisquellCurrencyType.SoftCurrency,
+                100_000
+            );
             player.Act();
         }
     }

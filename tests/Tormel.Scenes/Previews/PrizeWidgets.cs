@@ -171,7 +171,10 @@ static class PrizeWidgets
         {
             Title("Race");
             Places.TopLeft.Put(new Chip("trophy", 3));
-            Places.UnderTitle.Put(new Bar(0.6f).Sized(580, 44), Text("12 blocks to go", UiLabelStyle.Sky with { MaxSize = 46 }));
+            Places.UnderTitle.Put(
+                new Bar(0.6f).Sized(580, 44),
+                Text("12 blocks to go", UiLabelStyle.Sky with { MaxSize = 46 })
+            );
             Places.LeftSide.Put(IconButton("smile", Nothing));
             Places.RightSide.Put(IconButton("bolt", Nothing), IconButton("bomb", Nothing));
             Places.Foot.Put(Button("Boost", Nothing).Sized(320, 124));

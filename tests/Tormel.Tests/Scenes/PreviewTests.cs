@@ -41,11 +41,7 @@ public sealed class PreviewTests
         Assert.Empty(errors);
         // These have nothing to answer: the first and the last stay, the other one leads on by itself.
         Assert.Equal(
-            [
-                "BlockedRegionPopup",
-                "LeaderboardLeagueRankUpPopupView",
-                "ReachabilityPopupView",
-            ],
+            ["BlockedRegionPopup", "LeaderboardLeagueRankUpPopupView", "ReachabilityPopupView"],
             closed
         );
         var all = typeof(ModalStageView)

@@ -12,11 +12,7 @@ sealed class BrisquellUnlockFeatureSystem(Contexts contexts)
 {
     const int OpenerOrder = 30;
 
-    readonly FeatureButton button = new(
-        "home",
-        Localization.KeyBuilderName,
-        OpenGameSystem.Request
-    )
+    readonly FeatureButton button = new("home", Localization.KeyBuilderName, OpenGameSystem.Request)
     {
         OpensAt = static () => Configs.TormelBrisquell.UnlockLevel,
         HasNews = () => BuilderNews.IsAny(contexts),
@@ -42,10 +38,7 @@ sealed class BrisquellUnlockFeatureSystem(Contexts contexts)
 
     protected override void Execute(List<GameEntity> entities)
     {
-        if (
-            Configs.TormelBrisquell.Enabled
-            && Unlocks.Reached(Configs.TormelBrisquell.UnlockLevel)
-        )
+        if (Configs.TormelBrisquell.Enabled && Unlocks.Reached(Configs.TormelBrisquell.UnlockLevel))
             contexts.app.isBrisquellGameAvailable = true;
     }
 }

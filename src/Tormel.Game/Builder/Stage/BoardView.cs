@@ -176,7 +176,9 @@ public sealed class BoardView : UiView, IBoardStage
     void ShowClouds()
     {
         if (areaGroup.Count != clouds.Count)
-            foreach (var area in areaGroup.OrderByDescending(static area => area.lockedArea.Value.Y))
+            foreach (
+                var area in areaGroup.OrderByDescending(static area => area.lockedArea.Value.Y)
+            )
                 if (!clouds.Exists(view => view.Area == area))
                 {
                     var view = new CloudView(Contexts, area, Scope);

@@ -27,8 +27,7 @@ sealed class DailyRewardTile : PrizeTile
             Reveal(treasure.Picture, treasure.Name);
     }
 
-    static string PictureOf(int day) =>
-        DailyRewardsService.Rewards[day].Skin ? "gift" : "coins";
+    static string PictureOf(int day) => DailyRewardsService.Rewards[day].Skin ? "gift" : "coins";
 
     static string AmountOf(int day) =>
         DailyRewardsService.Rewards[day] is { Skin: false, Coins: var coins }

@@ -37,7 +37,9 @@ public sealed class MilestoneBar : Element
         points.Add(share);
         if (thing != null)
             this.Put(
-                isUpright ? thing.At(new(0.5f, 1 - share), away) : thing.At(new(share, 0.5f), 0, away)
+                isUpright
+                    ? thing.At(new(0.5f, 1 - share), away)
+                    : thing.At(new(share, 0.5f), 0, away)
             );
         Redraw();
         return this;

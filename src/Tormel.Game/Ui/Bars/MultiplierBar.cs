@@ -16,7 +16,8 @@ public sealed class MultiplierBar : Element
     public IReadOnlyList<int> Multipliers { get; }
 
     /// <summary>Seconds of one sweep.</summary>
-    public float Seconds { get; init; } = Configs.InteractiveCoinMultiplier.InteractiveCoinMultiplierMoveCycleDuration;
+    public float Seconds { get; init; } =
+        Configs.InteractiveCoinMultiplier.InteractiveCoinMultiplierMoveCycleDuration;
 
     /// <summary>False lets the needle stand where it is.</summary>
     public bool IsMoving { get; set; } = true;

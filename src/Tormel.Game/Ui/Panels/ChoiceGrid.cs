@@ -23,12 +23,7 @@ public sealed class ChoiceGrid<T> : Grid
 
     /// <param name="draw">Makes what stands for a thing.</param>
     /// <param name="choose">Hears of what the player has chosen.</param>
-    public ChoiceGrid(
-        int columns,
-        IEnumerable<T> things,
-        Func<T, Element> draw,
-        Action<T> choose
-    )
+    public ChoiceGrid(int columns, IEnumerable<T> things, Func<T, Element> draw, Action<T> choose)
         : base(columns)
     {
         this.choose = choose;

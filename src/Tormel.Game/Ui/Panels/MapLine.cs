@@ -40,8 +40,7 @@ public sealed class MapLine : Element
             {
                 var share = i / (float)dots;
                 var spot = Bezier.GetPoint(from, beside, to, share);
-                var color =
-                    leg + share < Walked - 1 ? Configs.Theme.Sun.Face : Configs.Theme.Lip;
+                var color = leg + share < Walked - 1 ? Configs.Theme.Sun.Face : Configs.Theme.Lip;
                 canvas.DrawCircle(spot.X, Size.Y - spot.Y, Dot / 2, Paints.Fill(color));
             }
         }

@@ -54,7 +54,14 @@ public abstract class RewardPopup : Popup
         var times = Kit.Text("", new(56, FontWeight.Black, Tones.Ink));
         var amount = Kit.Text("", new(56, FontWeight.Black, Tones.Ink));
         UiButton more = null!;
-        more = Kit.Button(Stop, UiButtonStyle.Sun, Kit.Icon("video", 72), times, Kit.Icon("coin", 72), amount);
+        more = Kit.Button(
+            Stop,
+            UiButtonStyle.Sun,
+            Kit.Icon("video", 72),
+            times,
+            Kit.Icon("coin", 72),
+            amount
+        );
         Show(bar.Multiplier);
         bar.Changed += Show;
         Add(
@@ -74,9 +81,8 @@ public abstract class RewardPopup : Popup
 
         void Show(int multiplier)
         {
-            times.LocalizeTextKey = Localization.Current.InteractiveCoinMultiplierGetMultiplierLabel(
-                $"{multiplier}"
-            );
+            times.LocalizeTextKey =
+                Localization.Current.InteractiveCoinMultiplierGetMultiplierLabel($"{multiplier}");
             amount.LocalizeTextKey = Kit.Grouped(reward * (long)multiplier);
         }
 
@@ -89,11 +95,16 @@ public abstract class RewardPopup : Popup
         }
 
         void Ask() =>
-            RewardOffer.Ask(more, place, () => PayAndClose(bar.Multiplier), refused: () =>
-            {
-                bar.IsMoving = true;
-                WayBack!.IsInteractive = true;
-            });
+            RewardOffer.Ask(
+                more,
+                place,
+                () => PayAndClose(bar.Multiplier),
+                refused: () =>
+                {
+                    bar.IsMoving = true;
+                    WayBack!.IsInteractive = true;
+                }
+            );
     }
 
     protected override void Skip() => PayOnce(1);
