@@ -70,7 +70,7 @@ public class KitTests : UiFixture
     public void What_people_type_is_shown_letter_by_letter()
     {
         var name = Kit.Name("<size=900%>Level.Complete</size>", UiLabelStyle.Caption);
-        Assert.Equal(name.Text, "<size=900%>Level.Complete</size>");
+        Assert.Equal("<size=900%>Level.Complete</size>", name.Text);
         Assert.InRange(name.Needs().Y, 10, 80);
     }
 
