@@ -49,7 +49,9 @@ public sealed class PreviewTests
             .Where(static type => type.GetCustomAttributes<ViewAssetAttribute>().Any())
             .Where(static type => type.IsAssignableTo(typeof(ModalStageView)))
             // These need a board, and are looked at in play.
-            .Where(static type => type.Namespace?.StartsWith("Tormel.Game.Builder", StringComparison.Ordinal) != true);
+            .Where(static type =>
+                type.Namespace?.StartsWith("Tormel.Game.Builder", StringComparison.Ordinal) != true
+            );
         Assert.Empty(all.Except(seen));
     }
 }
