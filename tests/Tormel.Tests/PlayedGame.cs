@@ -79,9 +79,12 @@ sealed class PlayedGame : IDisposable
 
     public static int Left => World.GetGroup(BlockService.BlockMatcher).Count;
 
-    public static void ClickFreeBlock() =>
-        World.GetGroup(BlockService.BlockMatcher).First(BlockService.IsWorthATap).isClickedBlock =
-            true;
+    public static void ClickFreeBlock()
+    {
+        var blocks = World.GetGroup(BlockService.BlockMatcher);
+        var block = blocks.FirstOrDefault(BlockService.CanLeave) ?? blocks.First(BlockService.IsWorthATap);
+        block.isClickedBlock = true;
+    }
 
     public void Dispose()
     {

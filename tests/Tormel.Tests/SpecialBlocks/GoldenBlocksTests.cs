@@ -1,4 +1,5 @@
 using Tormel.Game.Progression.Wallet;
+using Tormel.Game.SpecialBlocks.GoldenBlocks;
 using Tormel.Game.Ui.Modals;
 using Xunit;
 
@@ -10,6 +11,22 @@ public class GoldenBlocksTests
         PlayedGame
             .World.GetGroup(GameMatcher.GoldenBlock)
             .FirstOrDefault(static block => !block.isMovedOut);
+
+    [Fact]
+    public void A_break_multiplies_what_was_found()
+    {
+        using var game = new PlayedGame(PlayedGame.At(10));
+        game.Player.WaitForQuietLevel();
+        GoldenBlockService.SpawnGoldenBlock();
+        var coins = CurrencyService.GetGoldCurrencyBalance();
+        Golden!.isClickedBlock = true;
+        game.Player.WaitFor(() => ModalService.Instance.HasAnyModalUi);
+        game.Player.Wait(2);
+        game.Player.Tap(game.Player.FindBiggestButton()!.Value);
+        Assert.True(game.Player.WaitFor(() => !ModalService.Instance.HasAnyModalUi, 40));
+        Assert.InRange(CurrencyService.GetGoldCurrencyBalance() - coins, 20, 95);
+        Assert.Empty(game.Errors);
+    }
 
     [Fact]
     public void The_block_that_fills_the_count_turns_another_golden_and_a_tap_pays_it_once()

@@ -33,6 +33,8 @@ sealed class GoldenBlockFeature : Feature
 
     static void Collect(Contexts contexts, List<GameEntity> clicked)
     {
+        if (contexts.game.hasPlaceablePowerUpRequest)
+            return;
         foreach (var block in clicked)
             if (block is { isGoldenBlock: true, isMovedOut: false })
                 BlockService.HandleGoldenBlockCollect(contexts, block);

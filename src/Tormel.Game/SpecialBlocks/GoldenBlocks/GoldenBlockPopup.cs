@@ -39,7 +39,7 @@ public sealed class GoldenBlockPopup : RewardPopup
         );
         if (Lives is { } lives)
             Add(Pop(0.6f, Tile("heart", $"+{lives.LifeRewardAmount}")));
-        Add(At(0.7f, Collect()));
+        AddMultiplier(coins, new("coin_multiplier", CoinMultiplierTracking.Place, Source));
     }
 
     protected override void Pay(int times)

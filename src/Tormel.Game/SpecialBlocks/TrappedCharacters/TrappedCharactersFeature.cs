@@ -20,7 +20,7 @@ sealed class TrappedCharactersFeature : PlacedRule<CagedCharacter>
                 .NoneOf(GameMatcher.MovedOut, GameMatcher.Destroyed)
         );
         Add(new AtStart(Prepare));
-        Add(Game.On(GameMatcher.MovedOut.Added(), _ => FreeAll()));
+        Add(Game.On(GameMatcher.MovedOut.Added(), FreeAll));
     }
 
     protected override bool IsOn => TrappedCharactersService.CanMeetOn(Level);
@@ -101,8 +101,12 @@ sealed class TrappedCharactersFeature : PlacedRule<CagedCharacter>
         BlockAttachment.Create(block, CageView.Asset);
     }
 
-    void FreeAll()
+    void FreeAll(List<GameEntity> left)
     {
+        // A drill opens it, too.
+        foreach (var block in left)
+            if (block is { isTrappedCharacter: true, isTrappedCharacterFreed: false })
+                Free(block);
         foreach (var cage in cages.GetEntities())
             if (!cage.isTrappedCharacterFreed && !BlockService.GetNeighboursOfBlock(cage).Any())
                 Free(cage);
