@@ -79,9 +79,12 @@ sealed class PlayedGame : IDisposable
 
     public static int Left => World.GetGroup(BlockService.BlockMatcher).Count;
 
+    /// <summary>Does nothing in a moment in which all blocks wait for something.</summary>
     public static void ClickFreeBlock() =>
-        World.GetGroup(BlockService.BlockMatcher).First(BlockService.CanLeave).isClickedBlock =
-            true;
+        World
+            .GetGroup(BlockService.BlockMatcher)
+            .FirstOrDefault(BlockService.CanLeave)
+            ?.isClickedBlock = true;
 
     public void Dispose()
     {
