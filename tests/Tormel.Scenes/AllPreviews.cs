@@ -16,5 +16,6 @@ public static class AllPreviews
             .. ServicePopups.List,
             .. LevelPopups.List,
             .. ModePopups.List,
+            .. LeaguePreviews.List,
         ];
 }

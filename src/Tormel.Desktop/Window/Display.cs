@@ -29,6 +29,7 @@ public sealed class Display : IDisposable
         using (new WindowTrouble())
             Raylib.InitWindow(width, height, "Tormel");
         FillWithViolet();
+        WindowIcon.Show(content);
         var rate = Raylib.GetMonitorRefreshRate(Raylib.GetCurrentMonitor());
         RefreshRate = rate > 0 ? rate : 60;
         Raylib.SetExitKey(KeyboardKey.Null);

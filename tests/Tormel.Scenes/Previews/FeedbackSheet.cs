@@ -91,7 +91,7 @@ static class FeedbackSheet
         game.CreateGameCanvasView("TormelGameUi");
         game.CreateGameCanvasView("BottomMenuOverlayView");
         host.Run(1);
-        var settings = host.Interface.Find(new Vector2(1000, 1836))!;
+        var settings = host.Interface.Find(new Vector2(1516, 1836))!;
         new Spotlight(CanvasView.RootOf(CanvasLayer.Foreground)).ShowOn(settings);
     }
 }

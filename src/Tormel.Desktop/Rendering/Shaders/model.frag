@@ -273,7 +273,7 @@ void main()
 #ifdef RICH
     if (structure.y > 0.0)
     {
-        vec3 p = localPoint * 34.0;
+        vec3 p = localPoint * 20.0;
         normal = normalize(normal + (vec3(noise(p), noise(p + 19.0), noise(p + 37.0)) - 0.5) * 0.3 * structure.y);
     }
 #endif

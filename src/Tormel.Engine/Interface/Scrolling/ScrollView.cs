@@ -13,6 +13,9 @@ public class ScrollView : Element, IDrag, IPointerDown, IPointerWheel
 {
     const float WheelStep = 180;
 
+    /// <summary>What is only a little too long isn't worth scrolling.</summary>
+    const float LeastRange = 40;
+
     readonly bool isHorizontal;
     readonly Momentum momentum;
 
@@ -49,7 +52,14 @@ public class ScrollView : Element, IDrag, IPointerDown, IPointerWheel
     }
 
     /// <summary>The largest offset at rest.</summary>
-    public float Range => Math.Max(0, Length(Content.Size) - Length(Size));
+    public float Range
+    {
+        get
+        {
+            var range = Length(Content.Size) - Length(Size);
+            return range < LeastRange ? 0 : range;
+        }
+    }
 
     /// <summary>Pixels a second.</summary>
     public float Velocity => momentum.Velocity;

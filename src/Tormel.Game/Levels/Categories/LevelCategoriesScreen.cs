@@ -125,7 +125,12 @@ public sealed class LevelCategoriesScreen : FullScreen
         );
 
     static HeroPanel AnyLevel() =>
-        Hero(Localization.KeyLevelCategoriesRandom, HighestLevel, HighestLevel, "pile-5");
+        Hero(
+            Localization.KeyLevelCategoriesRandom,
+            HighestLevel,
+            HighestLevel,
+            LevelPicture.Of(HighestLevel)
+        );
 
     static HeroPanel Hero(string title, int level, int won, string picture)
     {

@@ -21,9 +21,9 @@ public sealed class MainMenuView : ModalUiScreen, IAnyStartRoundListener, IAnyPa
         var name = Text("Tormel", UiLabelStyle.Sky with { MaxSize = 180 }, TextAlign.Center);
         name.Shadow = new(Configs.Theme.SkyTextShadow, 10);
         var menu = Column(
-            Icon("logo", 260, Tones.White),
+            new Picture("face").Sized(700, 700),
             name,
-            Gap(80),
+            Gap(20),
             play,
             Quiet(Localization.KeySettingsTitle, OpenSettings),
             Quiet(Localization.KeySettingsRateButton, Rate)

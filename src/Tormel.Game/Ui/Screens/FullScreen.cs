@@ -23,6 +23,9 @@ public abstract class FullScreen : ModalUiScreen
     /// <summary>The dock stays visible: the list ends above it.</summary>
     protected virtual bool IsOverDock => false;
 
+    /// <summary>The sheet ends below its last row instead of at the foot of the window.</summary>
+    protected virtual bool IsShort => false;
+
     /// <summary>What can be scrolled.</summary>
     protected Column List { get; private set; } = null!;
     protected ScrollView Scroll { get; private set; } = null!;
@@ -61,6 +64,8 @@ public abstract class FullScreen : ModalUiScreen
         back.Put(sheet);
         Root.Put(back);
         Build();
+        if (IsShort)
+            sheet.EndBelow(List);
     }
 
     /// <summary>The rows follow the screen from the right, one after another.</summary>

@@ -7,7 +7,10 @@ sealed class ScreenSheet : Element
 {
     const float Above = 60;
 
+    const float FootRadius = 64;
+
     readonly Body body = new();
+    bool isShort;
 
     public HeaderBand Header { get; } = new();
 
@@ -33,6 +36,18 @@ sealed class ScreenSheet : Element
         HeaderHeight = 168;
     }
 
+    /// <summary>Makes the sheet as short as its list, where that leaves room.</summary>
+    public void EndBelow(Element list)
+    {
+        var height = Header.Height + list.Needs(Screen.ColumnWidth).Y;
+        if (height >= Screen.ColumnHeight)
+            return;
+        isShort = true;
+        AnchorMin = Vector2.UnitY;
+        Pivot = new(0.5f, 1);
+        SizeDelta = new(0, height);
+    }
+
     public ScrollView Show(Element list)
     {
         var scroll = new ScrollView(list, body);
@@ -45,9 +60,12 @@ sealed class ScreenSheet : Element
     protected override void Draw(SKCanvas canvas)
     {
         var theme = Configs.Theme;
-        var box = new SKRect(0, -Above, Size.X, Size.Y + Above);
-        Shades.Draw(canvas, box, 0, 0, 90, 0.45f);
-        canvas.FillBox(box, 0, theme.SheetTop, theme.SheetBottom);
+        var (foot, radius) = isShort ? (0f, FootRadius) : (Above, 0f);
+        var box = new SKRect(0, -Above - radius, Size.X, Size.Y + foot);
+        Shades.Draw(canvas, box, radius, 0, 90, 0.45f);
+        if (isShort)
+            canvas.FillBox(box with { Bottom = box.Bottom + 14 }, radius, theme.Lip);
+        canvas.FillBox(box, radius, theme.SheetTop, theme.SheetBottom);
     }
 
     sealed class Body : Element

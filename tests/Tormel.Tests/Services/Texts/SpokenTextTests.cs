@@ -20,7 +20,7 @@ public sealed class SpokenTextTests
         "popups/reward",
         "popups/sample",
         "screens/challenges",
-        "screens/corners",
+        "screens/places",
         "screens/league",
     ];
 
