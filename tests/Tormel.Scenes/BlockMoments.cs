@@ -8,6 +8,7 @@ namespace Tormel.Scenes;
 /// <summary>Special blocks as players meet them, in the level that brings them first.</summary>
 static class BlockMoments
 {
+    [Shown]
     public static IReadOnlyList<Moment> List { get; } =
     [new("blocks/ice", 32, p => See(p, GameMatcher.IceBlock), 6, 0.25, Closeness: 3)];
 

@@ -18,7 +18,6 @@ public sealed class Player(TormelGame game)
 {
     readonly List<GameEntity> blocks = [];
     readonly List<Label> labels = [];
-    readonly AutoClosePopups notes = new();
     readonly List<UiButtonBase> buttons = [];
 
     Host Host => game.Host;
@@ -188,12 +187,19 @@ public sealed class Player(TormelGame game)
             : null;
     }
 
-    /// <summary>Goes on from what explains something, offers or hands out, whatever its button says.</summary>
-    bool CloseNote()
+    /// <summary>
+    /// Gives whatever has opened in a level its plain answer: explanations, offers, what a day or a rank brings. What ends
+    /// the level stays.
+    /// </summary>
+    bool CloseNote() => World is { isLevelComplete: false, isLevelFailed: false } && GoOn();
+
+    /// <summary>Presses what a player presses who only wants to go on; false while there is nothing to press.</summary>
+    public bool GoOn()
     {
-        if (notes.Find() is not { } button)
+        if (!ModalService.Instance.HasAnyModalUi || !AutoClosePopups.Step())
             return false;
-        Tap(button.ScreenRect.Center);
+        game.Step();
+        game.Step();
         return true;
     }
 

@@ -23,10 +23,21 @@ sealed class Stage : IDisposable
 
     public Stage(Preview preview, Guise guise, int width, int height)
     {
-        Host = new Host(Settings(guise, level: 1));
-        Host.Scene.Sky = guise.IsDark ? "dark" : "light";
-        Host.Screen.Resize(width, height);
-        preview.Open(Host);
+        var settings = Settings(guise, preview.Level);
+        if (preview.Play is { } play)
+        {
+            Game = TormelGame.Start(settings);
+            Host = Game.Host;
+            Host.Screen.Resize(width, height);
+            play(new Player(Game));
+        }
+        else
+        {
+            Host = new Host(settings);
+            Host.Scene.Sky = guise.IsDark ? "dark" : "light";
+            Host.Screen.Resize(width, height);
+            preview.Open(Host);
+        }
         if (!guise.HasLongTexts)
             return;
         Host.Run(0.1);

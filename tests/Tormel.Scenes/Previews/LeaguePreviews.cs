@@ -13,6 +13,7 @@ namespace Tormel.Scenes.Previews;
 /// <summary>The weekly league from its introduction to the end of its week.</summary>
 static class LeaguePreviews
 {
+    [Shown]
     public static IEnumerable<Preview> List =>
         [
             new("league/intro", host => Open<LeaderboardIntroPopupView>(host)),

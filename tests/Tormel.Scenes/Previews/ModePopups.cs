@@ -11,6 +11,7 @@ namespace Tormel.Scenes.Previews;
 /// <summary>What all modes share.</summary>
 static class ModePopups
 {
+    [Shown]
     public static IEnumerable<Preview> List =>
         [
             new(

@@ -17,7 +17,14 @@ public class LeagueSeasonTests
     public void TheLeagueIntroducesItselfOnceAndBegins()
     {
         using var game = new PlayedGame(PlayedGame.At(OpensAt - 1));
-        Assert.True(game.Player.Press("Play", 20));
+        Assert.True(game.Player.WaitForLevel());
+        // Others have something to say first, one at each start of a level.
+        for (var starts = 0; starts < 8 && !LeaderboardService.IsRunning(); starts++)
+        {
+            LevelService.StartAgain();
+            game.Player.Wait(3);
+            game.Player.GoOn();
+        }
         game.Step(30);
 
         Assert.True(LeaderboardService.IsRunning());

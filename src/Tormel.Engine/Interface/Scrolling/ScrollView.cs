@@ -70,7 +70,13 @@ public class ScrollView : Element, IDrag, IPointerDown, IPointerWheel
     /// <summary>Another part of the content is in sight now.</summary>
     public event Action? Scrolled;
 
-    public ScrollView(Element content, Node? parent = null, bool isHorizontal = false)
+    /// <param name="hasBar">False where something else shows how far it has been scrolled.</param>
+    public ScrollView(
+        Element content,
+        Node? parent = null,
+        bool isHorizontal = false,
+        bool hasBar = true
+    )
         : base("scroll", parent)
     {
         this.isHorizontal = isHorizontal;
@@ -78,7 +84,8 @@ public class ScrollView : Element, IDrag, IPointerDown, IPointerWheel
         Clips = true;
         momentum = Add(new Momentum(this));
         Content = content;
-        _ = new ScrollBar(this, isHorizontal);
+        if (hasBar)
+            _ = new ScrollBar(this, isHorizontal);
     }
 
     /// <summary>Brings a part of the content into sight.</summary>

@@ -92,7 +92,18 @@ public class Label(string text = "", Node? parent = null) : Element("label", par
         Redraw();
     }
 
-    List<TextRun> Runs => runs ??= TextTags.Read(Text);
+    /// <summary>Shows every letter as it is: for names and whatever else people type.</summary>
+    public bool IsPlain
+    {
+        get;
+        init
+        {
+            field = value;
+            runs = null;
+        }
+    }
+
+    List<TextRun> Runs => runs ??= IsPlain ? [new(Text)] : TextTags.Read(Text);
 
     protected internal override bool GivesWay => true;
 

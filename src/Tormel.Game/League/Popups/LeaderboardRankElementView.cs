@@ -12,7 +12,7 @@ sealed class LeaderboardRankElementView : Row, IGround
 
     readonly UiLabel rank = Text("", UiLabelStyle.SmallNumber);
     readonly Flag flag = new(width: 78);
-    readonly UiLabel name = Text("", new(40, FontWeight.Black, Tones.Ink));
+    readonly NameLabel name = Name("", new(40, FontWeight.Black, Tones.Ink));
     readonly UiLabel moves = Text("", new(38, FontWeight.Bold, Tones.Ink2), TextAlign.Right);
     readonly UiIcon icon = Icon("blocks", 38, Tones.Mute);
     bool isPlayer;
@@ -36,7 +36,7 @@ sealed class LeaderboardRankElementView : Row, IGround
         Rank = place;
         rank.LocalizeTextKey = Grouped(place);
         flag.Code = rival.Flag;
-        name.Source = () => rival.Name;
+        name.Text = rival.Name;
         moves.LocalizeTextKey = Grouped(moveCount);
     }
 

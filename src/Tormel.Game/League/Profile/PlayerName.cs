@@ -1,7 +1,7 @@
 namespace Tormel.Game.League.Profile;
 
 /// <summary>The player's name in the league. It counts with every letter; an empty one is "Player".</summary>
-static class PlayerName
+public static class PlayerName
 {
     public const string Default = "Player";
 

@@ -1,35 +1,24 @@
-using Tormel.Game.Ui.Modals;
-
 namespace Tormel.Game.Services.Developer;
 
-/// <summary>Leaves every popup and screen that opens, so that the bot comes past it.</summary>
-public sealed class AutoClosePopups
+/// <summary>Gives every screen and popup that opens its plain answer, so that the bot comes past it.</summary>
+public static class AutoClosePopups
 {
-    readonly List<UiButtonBase> buttons = [];
+    static readonly PointerEvent press = new();
 
-    /// <summary>What lies on top now, for who wants to know where the bot is.</summary>
-    public static string Top =>
-        ModalService.Instance.GetTopModalEntity is { hasView: true } modal
-            ? modal.view.Value.GetType().Name
-            : "";
-
-    public void Step() => Find()?.OnPointerClick(new PointerEvent());
-
-    /// <summary>The button that a player would press to go on, once it can be pressed.</summary>
-    public UiButtonBase? Find()
+    /// <summary>False when there is nothing to press now.</summary>
+    public static bool Step()
     {
-        if (
-            ModalService.Instance.GetTopModalEntity
-            is not { hasView: true, isDestroyed: false } modal
-        )
-            return null;
-        if (modal.view.Value is AnimatedModalView { WayOut: { } wayOut })
-            return IsReady(wayOut) ? wayOut : null;
-        buttons.Clear();
-        modal.view.Value.Node.CollectInChildren(buttons);
-        return buttons.Find(static button => button.IsFirstChoice && IsReady(button))
-            ?? buttons.Find(IsReady);
+        if (Top?.PlainAnswer is not { } button || !IsReady(button))
+            return false;
+        button.OnPointerClick(press);
+        return true;
     }
+
+    /// <summary>What lies on top and waits.</summary>
+    public static AnimatedModalView? Top =>
+        ModalService.Instance.GetTopModalEntity is { hasView: true, isDestroyed: false } modal
+            ? modal.view.Value as AnimatedModalView
+            : null;
 
     static bool IsReady(UiButtonBase button) =>
         button.RespondsToInteraction

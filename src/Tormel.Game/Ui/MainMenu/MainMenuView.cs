@@ -15,6 +15,8 @@ public sealed class MainMenuView : ModalUiScreen, IAnyStartRoundListener, IAnyPa
 
     static MainMenuView() => Statics.OnReset(() => isFirstShow = true);
 
+    public override UiButtonBase PlainAnswer => play;
+
     protected override void Make()
     {
         base.Make();

@@ -9,8 +9,19 @@ sealed class ScreenSheet : Element
 
     const float FootRadius = 64;
 
+    /// <summary>How high a strip below the list stands over the dock.</summary>
+    const float OverDock = 236;
+
     readonly Body body = new();
+    readonly bool isOverDock;
+    float headerHeight;
     bool isShort;
+
+    /// <summary>Stays between the header and the list.</summary>
+    public Strip Top { get; } = new(1);
+
+    /// <summary>Stays below the list.</summary>
+    public Strip Foot { get; } = new(0);
 
     public HeaderBand Header { get; } = new();
 
@@ -18,8 +29,8 @@ sealed class ScreenSheet : Element
     {
         set
         {
-            Header.Height = value;
-            body.SizeDelta = new(0, -value);
+            Header.Height = headerHeight = value;
+            Arrange();
         }
     }
 
@@ -28,11 +39,12 @@ sealed class ScreenSheet : Element
         : base("sheet")
     {
         CatchesPointer = true;
+        isOverDock = fades;
         Fill();
         this.Put(body);
         if (fades)
             this.Put(new FootFade());
-        this.Put(Header);
+        this.Put(Top, Foot, Header);
         HeaderHeight = 168;
     }
 
@@ -53,6 +65,27 @@ sealed class ScreenSheet : Element
         var scroll = new ScrollView(list, body);
         scroll.Fill();
         return scroll;
+    }
+
+    protected override void ChildResized(Element child)
+    {
+        if (child == Top || child == Foot)
+            Arrange();
+    }
+
+    /// <summary>The list has what header and strips leave.</summary>
+    void Arrange()
+    {
+        Top.AnchoredPosition = new(0, -headerHeight);
+        var foot = 0f;
+        if (Foot.Children.Count > 0)
+        {
+            Foot.AnchoredPosition = new(0, isOverDock ? OverDock : 0);
+            foot = Foot.Needs(Screen.ColumnWidth).Y + Foot.AnchoredPosition.Y;
+        }
+        var top = Top.Children.Count > 0 ? Top.Needs(Screen.ColumnWidth).Y : 0;
+        body.AnchoredPosition = new(0, foot);
+        body.SizeDelta = new(0, -headerHeight - top - foot);
     }
 
     protected override float Bleed => 160;
