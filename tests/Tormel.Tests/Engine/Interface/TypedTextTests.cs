@@ -45,7 +45,10 @@ public class TypedTextTests : InterfaceFixture
     public void Letters_of_other_fonts_have_room()
     {
         // Hebrew is in the fonts of nearly every system; where it isn't, its boxes are drawn.
-        var foreign = new Label("Dana \u05d3\u05e0\u05d4 \ud83d\ude00", Root) { SizeDelta = new(400, 60) };
+        var foreign = new Label("Dana \u05d3\u05e0\u05d4 \ud83d\ude00", Root)
+        {
+            SizeDelta = new(400, 60),
+        };
         Draw();
         Assert.True(foreign.FittingSize > 20);
         Assert.Empty(Errors);
