@@ -7,6 +7,7 @@ using Tormel.Engine.Scene;
 using Tormel.Game.App;
 using Tormel.Game.Blocks.Looks;
 using Tormel.Game.Blocks.Rules;
+using Tormel.Game.Services.Developer;
 using Tormel.Game.Ui.Buttons;
 using Tormel.Game.Ui.Modals;
 
@@ -186,14 +187,19 @@ public sealed class Player(TormelGame game)
             : null;
     }
 
-    /// <summary>Closes what explains something and waits to be read, and takes what a day or a rank brings.</summary>
-    bool CloseNote()
+    /// <summary>
+    /// Gives whatever has opened in a level its plain answer: explanations, offers, what a day or a rank brings. What ends
+    /// the level stays.
+    /// </summary>
+    bool CloseNote() => World is { isLevelComplete: false, isLevelFailed: false } && GoOn();
+
+    /// <summary>Presses what a player presses who only wants to go on; false while there is nothing to press.</summary>
+    public bool GoOn()
     {
-        if (!ModalService.Instance.HasAnyModalUi)
+        if (!ModalService.Instance.HasAnyModalUi || !AutoClosePopups.Step())
             return false;
-        if ((FindButton("Got it") ?? FindButton("Collect")) is not { } button)
-            return false;
-        Tap(button);
+        game.Step();
+        game.Step();
         return true;
     }
 

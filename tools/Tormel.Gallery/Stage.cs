@@ -23,10 +23,21 @@ sealed class Stage : IDisposable
 
     public Stage(Preview preview, Guise guise, int width, int height)
     {
-        Host = new Host(Settings(guise, level: 1));
-        Host.Scene.Sky = guise.IsDark ? "dark" : "light";
-        Host.Screen.Resize(width, height);
-        preview.Open(Host);
+        var settings = Settings(guise, preview.Level);
+        if (preview.Play is { } play)
+        {
+            Game = TormelGame.Start(settings);
+            Host = Game.Host;
+            Host.Screen.Resize(width, height);
+            play(new Player(Game));
+        }
+        else
+        {
+            Host = new Host(settings);
+            Host.Scene.Sky = guise.IsDark ? "dark" : "light";
+            Host.Screen.Resize(width, height);
+            preview.Open(Host);
+        }
         if (!guise.HasLongTexts)
             return;
         Host.Run(0.1);
@@ -51,6 +62,8 @@ sealed class Stage : IDisposable
     {
         var store = new MemoryStore();
         store.SetInt(LevelSaves.CompletedLevels.Key, level - 1);
+        for (var won = 0; won < level - 1; won++)
+            store.SetInt(LevelSaves.IsComplete.Key(won), 1);
         store.SetInt(LevelSaves.HighestLevel.Key, level - 1);
         // No reward of the day comes between.
         store.SetInt(DailyRewardsSaves.Claimed.Key(0), 1);

@@ -12,7 +12,7 @@ public sealed class FileStore : StoredValues, IDisposable
 
     /// <summary>Opens or begins the saved game in <paramref name="folder"/>.</summary>
     /// <param name="makeRoom">Called on any thread when the disk is full.</param>
-    /// <exception cref="IOException">The file is there but the system doesn't let the game read it.</exception>
+    /// <exception cref="StoreException">The file is there but the system doesn't let the game read it.</exception>
     public FileStore(string folder, Action? makeRoom = null)
     {
         var files = new StoreFiles(folder);

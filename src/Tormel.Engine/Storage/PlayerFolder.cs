@@ -22,7 +22,7 @@ public sealed class PlayerFolder : IDisposable
     /// <summary>
     /// Where nothing can be written the game is played all the same: the store tells the player that nothing is kept.
     /// </summary>
-    /// <exception cref="IOException">The saved game is in use or can't be read; the message says so in one sentence.</exception>
+    /// <exception cref="StoreException">The saved game is in use or can't be read; the message says so in one sentence.</exception>
     public PlayerFolder(string folder)
     {
         this.folder = folder;
@@ -72,7 +72,7 @@ public sealed class PlayerFolder : IDisposable
         }
         catch (IOException error) when (DiskError.IsInUse(error))
         {
-            throw new IOException(
+            throw new StoreException(
                 $"Tormel is already running with the saved game in {Path.GetDirectoryName(file)}."
             );
         }

@@ -17,7 +17,7 @@ sealed class StoreFiles(string folder)
     readonly string previous = Path.Combine(folder, "save.previous.json");
     readonly string next = Path.Combine(folder, "save.next.json");
 
-    /// <exception cref="IOException">The system doesn't let the game read a file that is there.</exception>
+    /// <exception cref="StoreException">The system doesn't let the game read a file that is there.</exception>
     public Dictionary<string, object> Read(out StoreTrouble trouble)
     {
         trouble = StoreTrouble.None;
@@ -60,7 +60,10 @@ sealed class StoreFiles(string folder)
             catch (Exception error) when (error is IOException or UnauthorizedAccessException)
             {
                 if (Stopwatch.GetElapsedTime(start) > patience)
-                    throw new IOException($"The saved game can't be read. {error.Message}", error);
+                    throw new StoreException(
+                        $"The saved game can't be read. {error.Message}",
+                        error
+                    );
                 Thread.Sleep(50);
             }
         }

@@ -42,6 +42,8 @@ public sealed class CorvaneService : Singleton<CorvaneService>
     /// <summary>The player had everything deleted: the game ends, and the next one finds nothing saved.</summary>
     public bool StartsOver { get; private set; }
 
+    public bool IsLeaving { get; private set; }
+
     /// <summary>From 0 to 1.</summary>
     public float LoadingProgress
     {
@@ -88,6 +90,9 @@ public sealed class CorvaneService : Singleton<CorvaneService>
     }
 
     public void StartOver() => StartsOver = true;
+
+    /// <summary>The player leaves the game, as by closing its window.</summary>
+    public void Leave() => IsLeaving = true;
 
     /// <summary>Many changes in a step lead to one file.</summary>
     public static void SaveIfDirty()

@@ -21,7 +21,6 @@ static class SocialPaths
     public const string TournamentsAll = Tournament + "/all";
     public const string TournamentsMine = Tournament + "/mine";
     public const string TournamentsResult = Tournament + "/result";
-    public const string TournamentInit = Tournament + "/init";
     public const string TournamentBoard = Tournament + "/get_board";
     public const string TournamentJoin = Tournament + "/join";
     public const string TournamentClaim = Tournament + "/result/claim";

@@ -21,6 +21,7 @@ namespace Tormel.Scenes.Previews;
 
 static class KitSheets
 {
+    [Shown]
     public static IEnumerable<Preview> List =>
         [
             new("kit/every widget", EveryWidget.Show),

@@ -5,6 +5,7 @@ using Tormel.Engine.Interface.Pictures;
 using Tormel.Engine.Interface.Scrolling;
 using Tormel.Engine.Interface.Texts;
 using Tormel.Engine.Scene;
+using Tormel.Game.Levels.Categories;
 using Tormel.Game.Ui;
 using Tormel.Game.Ui.Buttons;
 using Tormel.Game.Ui.FeatureButtons;
@@ -30,8 +31,12 @@ static class LargerWidgets
         var table = new WidgetTable();
         table.AddStates(() => MenuRow("eye", "Privacy", Nothing).Wide(560));
         table.AddStates(() => SwitchRow("sound", "Sound", () => true, Nothing).Wide(560));
-        table.AddStates(() => new GroupCard("Levels 1 – 10", "pile-5", 4, 10, Nothing).Wide(760));
-        table.AddStates(() => new GroupCard("Levels 1 – 10", "pile-5", 10, 10, Nothing).Wide(760));
+        table.AddStates(() =>
+            new GroupCard("Levels 1 – 10", LevelPicture.Of(4), 4, 10, Nothing).Wide(760)
+        );
+        table.AddStates(() =>
+            new GroupCard("Levels 1 – 10", LevelPicture.Of(4), 10, 10, Nothing).Wide(760)
+        );
         table.AddStates(() =>
         {
             var tool = new ToolButton("bomb") { Count = 2 }.Sized(148, 156);

@@ -4,6 +4,7 @@ using Tormel.Game.Blocks.Looks;
 using Tormel.Game.Blocks.Rules;
 using Tormel.Game.Levels.Flow;
 using Tormel.Game.Levels.Hints;
+using Tormel.Game.Progression.Wallet;
 using Tormel.Game.Ui.Modals;
 using Tormel.Game.Ui.Views;
 using Xunit;
@@ -79,9 +80,8 @@ public sealed class HelpTests
         {
             var parts = new List<ModelRenderer>();
             ((BlockView)block.view.Value).Node.CollectInChildren(parts);
-            var light = parts[0].Flash;
-            Assert.True(light.A > 0.1f);
-            return light.R + light.G + light.B;
+            Assert.NotEqual(0, parts[0].Light);
+            return parts[0].Light;
         }
     }
 
@@ -98,6 +98,7 @@ public sealed class HelpTests
         Assert.True(played.Player.WaitForLevel());
         Assert.Equal(13, LevelService.CompletedLevels);
         Assert.True(LevelService.IsLevelComplete(12));
+        Assert.Equal(0, CurrencyService.GetGoldCurrencyBalance());
     }
 
     [Fact]

@@ -3,6 +3,7 @@ using Tormel.Game;
 using Tormel.Game.Levels.Categories;
 using Tormel.Game.Levels.Flow;
 using Tormel.Game.Progression;
+using Tormel.Game.Progression.Wallet;
 using Tormel.Game.Ui.Modals;
 using Xunit;
 
@@ -42,8 +43,10 @@ public sealed class LevelChoiceTests
         Assert.True(played.Player.WaitForLevel());
         Choose("Medium", "Levels 21 – 30", "25");
         WinAndGoOn(24);
+        Assert.Equal(0, CurrencyService.GetGoldCurrencyBalance());
         Choose("Play"); // A surprise level.
         WinAndGoOn(305);
+        Assert.NotEqual(0, CurrencyService.GetGoldCurrencyBalance());
         Assert.Empty(played.Errors);
 
         void Choose(params string[] buttons)

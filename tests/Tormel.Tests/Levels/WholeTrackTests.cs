@@ -11,9 +11,6 @@ public sealed class WholeTrackTests
 {
     const int Levels = 115;
 
-    /// <summary>Whatever a popup says, the way on is one of these.</summary>
-    static readonly string[] waysOn = ["Continue", "Collect", "Got it", "You’re welcome"];
-
     static GameContext World => PlayedGame.World;
 
     [Fact, Trait("Category", "Slow")]
@@ -34,6 +31,7 @@ public sealed class WholeTrackTests
         File.WriteAllText(file, tuning.ToJsonString());
         content.Replace("tuning/tormel.json", "\"LevelCount\": 300", "\"LevelCount\": 100");
         content.Replace("tuning/daily-rewards.json", "\"MinLevel\": 3", "\"MinLevel\": -1");
+        content.Replace("tuning/leaderboard.json", "\"Enabled\": true", "\"Enabled\": false");
         return content;
     }
 
@@ -59,7 +57,7 @@ public sealed class WholeTrackTests
                 WaitForGame(played);
             }
             if (ModalService.Instance.HasAnyModalUi)
-                GoOn(played);
+                played.Player.GoOn();
             else if (IsPlaying())
                 PlayedGame.ClickFreeBlock();
             played.Step();
@@ -72,13 +70,6 @@ public sealed class WholeTrackTests
         Assert.True(played.Player.WaitFor(() => played.Game.IsReady));
 
     static bool IsPlaying() => World.isAllFadeInComplete && PlayedGame.Left > 0;
-
-    static void GoOn(PlayedGame played)
-    {
-        foreach (var text in waysOn)
-            if (played.Player.FindButton(text) is { } button)
-                played.Player.Tap(button);
-    }
 
     static string Progress()
     {

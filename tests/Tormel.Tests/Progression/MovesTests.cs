@@ -48,7 +48,7 @@ public sealed class MovesTests
         Assert.Equal(2, MovesSaves.UsedOnLevel[20]);
         played.Restart();
         Assert.True(played.Player.WaitForLevel());
-        Assert.Equal(moves - 1, Moves);
+        Assert.Equal(moves - 3, Moves);
     }
 
     [Theory]

@@ -137,8 +137,7 @@ public sealed class DamageTests
         );
         played.Player.WaitForLevel();
         SynchronizationContext.SetSynchronizationContext(played.Game.Host.MainThread);
-        played.Step(120);
-        var alone = Measure(played);
+        Measure(played);
 
         Client.Instance.Init(new(Tormel.Game.Social.KestruneEnvironment.Production));
         var found = 0;
@@ -148,24 +147,23 @@ public sealed class DamageTests
         var reading = Measure(played, () => found > 0);
         Assert.Equal(100_000, found);
         Assert.True(
-            hanging < (alone * 2) + 2 && reading < (alone * 2) + 8,
-            $"A step took {alone:F2} ms alone, {hanging:F2} with a hanging request, {reading:F2} with a long answer"
+            hanging < 50 && reading < 50,
+            $"The longest step took {hanging:F1} ms with a hanging request, {reading:F1} with a long answer"
         );
     }
 
-    /// <summary>Milliseconds of the step that only one in a hundred exceeds.</summary>
+    /// <summary>Milliseconds of the longest step.</summary>
     static double Measure(PlayedGame played, Func<bool>? until = null)
     {
-        var steps = new List<double>();
-        while (steps.Count < 400 || until?.Invoke() == false)
+        var longest = 0.0;
+        for (var steps = 0; steps < 400 || until?.Invoke() == false; steps++)
         {
             var began = Stopwatch.GetTimestamp();
             played.Step();
-            steps.Add(Stopwatch.GetElapsedTime(began).TotalMilliseconds);
+            longest = Math.Max(longest, Stopwatch.GetElapsedTime(began).TotalMilliseconds);
             Thread.Sleep(1);
         }
-        steps.Sort();
-        return steps[steps.Count * 99 / 100];
+        return longest;
     }
 
     /// <summary>The player's own profile is kept for times without a connection, under its one key.</summary>

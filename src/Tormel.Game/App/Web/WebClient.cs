@@ -10,11 +10,14 @@ public sealed class WebClient(HttpMessageHandler? handler = null) : IDisposable
 {
     const int LongestAnswer = 32 * 1024 * 1024;
 
-    readonly HttpClient client = new(handler ?? new HttpClientHandler())
-    {
-        Timeout = System.Threading.Timeout.InfiniteTimeSpan,
-        MaxResponseContentBufferSize = LongestAnswer,
-    };
+    /// <summary>Made with the first request: most players never send one, and it takes its time.</summary>
+    readonly Lazy<HttpClient> client = new(() =>
+        new(handler ?? new HttpClientHandler())
+        {
+            Timeout = System.Threading.Timeout.InfiniteTimeSpan,
+            MaxResponseContentBufferSize = LongestAnswer,
+        }
+    );
 
     public async Task<WebResponse> Send(WebRequest request, CancellationToken stop = default)
     {
@@ -24,7 +27,9 @@ public sealed class WebClient(HttpMessageHandler? handler = null) : IDisposable
         try
         {
             using var message = Message(request);
-            using var answer = await client.SendAsync(message, limit.Token).ConfigureAwait(false);
+            using var answer = await client
+                .Value.SendAsync(message, limit.Token)
+                .ConfigureAwait(false);
             var text = await answer.Content.ReadAsStringAsync(limit.Token).ConfigureAwait(false);
             return new(
                 answer.IsSuccessStatusCode,
@@ -55,7 +60,11 @@ public sealed class WebClient(HttpMessageHandler? handler = null) : IDisposable
         }
     }
 
-    public void Dispose() => client.Dispose();
+    public void Dispose()
+    {
+        if (client.IsValueCreated)
+            client.Value.Dispose();
+    }
 
     static bool FoundNobody(Exception error) =>
         error

@@ -11,10 +11,10 @@ public sealed class BlockGestures(BlockVisuals visuals)
 
     const float LookUpSeconds = 0.08f;
     const float LookUpSize = 0.05f;
-    const float LookUpLight = 0.2f;
+    const float LookUpLight = 0.18f;
 
     const float HintSize = 0.1f;
-    const float HintLight = 0.75f;
+    const float HintLight = 0.5f;
     const float Shade = 0.32f;
 
     Timeline? bending;
@@ -22,7 +22,6 @@ public sealed class BlockGestures(BlockVisuals visuals)
     Timeline? gleaming;
     Timeline? looking;
     float lookingUp;
-    float gleam;
     float light;
 
     Node Body => visuals.Node;
@@ -94,11 +93,11 @@ public sealed class BlockGestures(BlockVisuals visuals)
         gleaming?.Stop();
         gleaming = Timeline
             .In(Host.Current.Scope)
-            .Then(Tweens.Float(GleamStrength, 0, GleamSeconds, strength =>
-                {
-                    gleam = strength;
-                    Shine();
-                }));
+            .Then(
+                Tweens.Float(GleamStrength, 0, GleamSeconds, strength =>
+                    visuals.Flash = Color.White.WithAlpha(strength)
+                )
+            );
     }
 
     /// <summary>Stands still, as new.</summary>
@@ -110,7 +109,8 @@ public sealed class BlockGestures(BlockVisuals visuals)
         looking?.Stop();
         Body.LocalScale = Vector3.One;
         Body.LocalPosition = visuals.Middle;
-        gleam = light = 0;
+        visuals.Flash = Color.Clear;
+        light = 0;
         SetLookingUp(0);
     }
 
@@ -120,18 +120,13 @@ public sealed class BlockGestures(BlockVisuals visuals)
         Shine();
     }
 
-    /// <summary>Lighter and darker in its own colour, so that it can still be told from the others.</summary>
     void Shine()
     {
         visuals.Swelling = 1 + LookUpSize * lookingUp + HintSize * Math.Max(light, 0);
-        var own = visuals.Color;
-        visuals.Flash =
-            gleam > 0 ? Color.White.WithAlpha(gleam)
-            : light < 0 && lookingUp == 0
-                ? Color.Lerp(own, Color.Black, 0.75f).WithAlpha(-light * Shade)
-            : Color
-                .Lerp(own, Color.White, 0.7f)
-                .WithAlpha(Math.Max(LookUpLight * lookingUp, HintLight * light));
+        visuals.Light =
+            light < 0 && lookingUp == 0
+                ? light * Shade
+                : Math.Max(LookUpLight * lookingUp, HintLight * light);
     }
 
     Timeline Bend()

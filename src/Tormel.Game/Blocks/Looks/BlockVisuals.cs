@@ -83,7 +83,7 @@ public sealed class BlockVisuals
         }
         holder.CollectInChildren(renderers, includeInactive: true);
         foreach (var renderer in renderers)
-            renderer.IsInPile = IsInPile;
+            (renderer.IsInPile, renderer.Light) = (IsInPile, Light);
 
         void AddTrails(Vector3 middle, float length)
         {
@@ -180,6 +180,20 @@ public sealed class BlockVisuals
         {
             foreach (var renderer in renderers)
                 renderer.Flash = value;
+        }
+    }
+
+    /// <summary>From -1, black, to 1, white.</summary>
+    public float Light
+    {
+        get;
+        set
+        {
+            if (field == value)
+                return;
+            field = value;
+            foreach (var renderer in renderers)
+                renderer.Light = value;
         }
     }
 

@@ -12,7 +12,11 @@ public static class BlockSight
     const float Aside = 0.3f;
 
     /// <summary>A screen point at which a press meets this very block; nothing when it is hidden.</summary>
-    public static Vector2? PointOn(GameEntity block)
+    public static Vector2? PointOn(GameEntity block) =>
+        // The far sides lie behind other parts of the block, which may be all that can be seen of it.
+        PointOn(block, isNear: true) ?? PointOn(block, isNear: false);
+
+    static Vector2? PointOn(GameEntity block, bool isNear)
     {
         var node = ((BlockView)block.view.Value).Node;
         var eye = node.ToLocal(Host.Current.Scene.MainCamera!.Node.Position);
@@ -21,7 +25,7 @@ public static class BlockSight
         {
             var normal = (Vector3)side;
             var middle = cell + normal * Face;
-            if (Vector3.Dot(eye - middle, normal) <= 0)
+            if (Vector3.Dot(eye - middle, normal) > 0 != isNear)
                 continue;
             var across = new Vector3(normal.Y, normal.Z, normal.X) * Aside;
             var along = new Vector3(normal.Z, normal.X, normal.Y) * Aside;

@@ -12,6 +12,9 @@ public sealed partial record BoardMapData
     /// <summary>Platforms that were built over water.</summary>
     public string TileImprovementsKey => SaveKey + ".Water";
 
+    /// <summary>Under a dark sky.</summary>
+    public bool IsNight => Ground.Any(static row => row.Contains('d') || row.Contains('m'));
+
     static IStore Store => Host.Current.Store;
 
     /// <summary>Somebody has played on it.</summary>

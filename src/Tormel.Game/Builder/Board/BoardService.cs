@@ -1,3 +1,5 @@
+using Tormel.Game.Builder.Input;
+
 namespace Tormel.Game.Builder.Board;
 
 /// <summary>Which boards there are, which one was played last, and how to go to another.</summary>
@@ -13,8 +15,8 @@ public static class BoardService
     public static void LoadSelectedBoardWithClouds(BrisquellContext game)
     {
         game.isPrestigeUiUpdateBlocker = true;
-        game.isInputSelected = false;
-        Contexts.sharedInstance.input.ReplaceBrisquellInputState(Input.InputState.None);
+        game.Deselect();
+        Contexts.sharedInstance.input.ReplaceBrisquellInputState(InputState.None);
         game.CreateEntity().isRequestBoardLoadingAnimation = true;
         Entry.BrisquellService.Instance.Scope.After(
             CloudTime,

@@ -6,7 +6,7 @@ using Tormel.Game.Builder.Input;
 namespace Tormel.Game.Builder.Board;
 
 /// <summary>Clouds lift when the player has reached their level, or enough points in an event.</summary>
-sealed class LockedAreaOpening(Contexts contexts)
+public sealed class LockedAreaOpening(Contexts contexts)
 {
     readonly BrisquellContext builder = contexts.brisquell;
 

@@ -1,4 +1,5 @@
 using Tormel.Game.App.Saves;
+using Tormel.Game.Builder.Panels;
 using Tormel.Game.Builder.Saving;
 
 namespace Tormel.Game.Builder.Crates;
@@ -14,6 +15,9 @@ sealed class IapCrateFeature : Feature
             new ExpireSystem(contexts, BrisquellMatcher.IapCrate, static crate =>
                 crate.iapCrate.ExpirationTime
             )
+        );
+        Add(
+            new ShowPanelsSystem(contexts, BrisquellMatcher.IapCrate, static () => new CrateTimer())
         );
         Insert(
             new SavedComponentSystem<BrisquellEntity, int>(

@@ -52,7 +52,7 @@ sealed class SpawnButtonPress(Contexts contexts)
                 vibrate: true
             );
         // Who still holds the button need not hear it again and again.
-        builder.isInputSelected = false;
+        builder.Deselect();
     }
 
     /// <summary>Workers don't complain.</summary>

@@ -117,7 +117,7 @@ sealed class SpecialCrates(Contexts contexts)
             crate.cannotExpire = false;
         }
 
-        bool IsThere() => crate.creationIndex == life && crate is { cannotExpire: true };
+        bool IsThere() => crate.IsStill(life) && crate.cannotExpire;
     }
 
     /// <summary>From now on it is a crate like any other.</summary>

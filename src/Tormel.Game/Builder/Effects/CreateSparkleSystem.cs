@@ -17,7 +17,7 @@ sealed class CreateSparkleSystem(Contexts contexts)
                 0.1,
                 () =>
                 {
-                    if (entity.creationIndex != life || !entity.showSparkle)
+                    if (!entity.IsStill(life) || !entity.showSparkle)
                         return;
                     BoardEffects.Stage?.Sparkle(entity, entity.isYellowSparkle);
                     entity.showSparkle = entity.isYellowSparkle = false;

@@ -30,13 +30,13 @@ public static class TweenService
 
         void Place(float share)
         {
-            if (entity.creationIndex == life)
+            if (entity.IsStill(life))
                 entity.ReplaceBrisquellPosition3(from + (to - from) * share);
         }
 
         void Land()
         {
-            if (entity.creationIndex != life || entity.isDestroyed)
+            if (!entity.IsStill(life))
                 return;
             entity.isFlying = false;
             onComplete?.Invoke();

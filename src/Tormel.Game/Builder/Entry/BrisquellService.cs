@@ -3,6 +3,7 @@ using Tormel.Game.App.LoadingScreen;
 using Tormel.Game.Builder.Analytics;
 using Tormel.Game.Builder.Links;
 using Tormel.Game.Builder.Saving;
+using Tormel.Game.Builder.Stage;
 
 namespace Tormel.Game.Builder.Entry;
 
@@ -61,6 +62,7 @@ public sealed class BrisquellService : Singleton<BrisquellService>
         saving!.TearDown();
         features!.TearDown();
         scope!.End();
+        HudButtons.Clear();
         Remove(features, contexts.app.appSystemsViewBarrier.Value);
         Remove(saving, contexts.app.appSystemsAfterEventsBarrier.Value);
         contexts.app.appSystems.value.Commit();

@@ -21,7 +21,7 @@ public sealed class BoardTouch(Contexts contexts)
 
     public void Press(Vector2 point)
     {
-        builder.isInputSelected = false;
+        builder.Deselect();
         if (!IsOn)
             return;
         var place = BoardCamera.ScreenToWorld(builder, point);
@@ -56,7 +56,7 @@ public sealed class BoardTouch(Contexts contexts)
     /// <summary>The finger is on this thing or button.</summary>
     public void Select(BrisquellEntity entity)
     {
-        builder.isInputSelected = false;
+        builder.Deselect();
         entity.isInputSelected = true;
     }
 

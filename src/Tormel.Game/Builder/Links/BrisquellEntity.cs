@@ -1,5 +1,8 @@
 public partial class BrisquellEntity
 {
+    /// <summary>It is still the one with this creation index, and hasn't ended: objects of ended entities are used again.</summary>
+    public bool IsStill(int life) => isEnabled && !isDestroyed && creationIndex == life;
+
     /// <summary>What shows the entity belongs to the entity that it is linked to.</summary>
     public ViewComponent view => linkedGameEntity.Value.view;
     public bool hasView => hasLinkedGameEntity && linkedGameEntity.Value.hasView;

@@ -11,6 +11,7 @@ sealed class BeaconOrderFeature : Feature
         Add(new UpdateBeaconOrderSystem(contexts));
         Add(new ActivateBeaconOrderSystem(contexts));
         Add(new CollectBeaconOrderSystem(contexts));
+        Add(new AssignBeaconUiSystem(contexts));
         Insert(new SaveBeaconOrdersSystem(contexts), folder: typeof(SavingBarrier));
     }
 }

@@ -1,21 +1,30 @@
+using SkiaSharp;
+using Tormel.Game.Builder.Board;
 using Tormel.Game.Builder.Camera;
 using Tormel.Game.Builder.Links;
 
 namespace Tormel.Game.Builder.Panels;
 
 /// <summary>
-/// Something small that stands over a thing on the board: a price, a countdown, a list of wishes. It goes with the thing, and
-/// when another one takes its place. <c>thing.Show(new MyPanel())</c> puts it there.
+/// A white bubble over a thing on the board: a price, a countdown, a list of wishes. It goes with the thing, and when another
+/// one takes its place. <c>thing.Show(new MyPanel())</c> puts it there; a tap on the thing opens it.
 /// </summary>
-public abstract class BoardPanel : Element, IContextUiView
+public abstract class BoardPanel : Element, IContextUiView, IGround, IActivatedBoardObjectListener
 {
     const float OpenTime = 0.25f;
+    const float Tail = 24;
 
     /// <summary>So far from the sides of the screen it stays.</summary>
     const float Margin = 16;
 
+    readonly Column content = new() { Padding = new(28, 24), Spacing = 16 };
     int life;
+    float tailAt;
     Timeline? motion;
+
+    // The same by day and by night, as the board below it.
+    public Color Ink => Color.Hex(0x2A2257);
+    public Color Ink2 => Color.Hex(0x665F8F);
 
     protected Contexts Contexts { get; private set; } = null!;
 
@@ -27,43 +36,59 @@ public abstract class BoardPanel : Element, IContextUiView
 
     public bool IsExpanded { get; private set; }
 
-    /// <summary>How far above the middle of the thing its foot stands, in cells.</summary>
-    protected virtual float Elevation => 0.62f;
+    /// <summary>How far above the foot of the thing it stands, in cells.</summary>
+    protected virtual float Elevation => 0.72f;
 
     /// <summary>It closes when the player presses anywhere else.</summary>
     protected virtual bool ClosesOnPressOutside => true;
+
+    /// <summary>Seconds for which a tap on the thing opens it.</summary>
+    protected virtual float OpenSeconds => 6;
 
     Node Ui.Views.IView.Node => this;
 
     protected BoardPanel(string name)
         : base(name)
     {
+        content.Fill();
+        content.SetParent(this, keepWorld: false);
         Pivot = new(0.5f, 0);
+        Anchor = Vector2.Zero;
         LocalScale = new(0, 0, 1);
-        Active = false;
+        Alpha = 0;
         Add(new Following(this));
     }
 
-    /// <summary>Puts parts on it, once.</summary>
+    /// <summary>Puts parts on it with <see cref="Put"/>, once.</summary>
     protected abstract void Build();
+
+    /// <summary>It opens now, or something may have changed: a good moment to bring its parts up to date.</summary>
+    protected virtual void Refresh() { }
+
+    protected void Put(params ReadOnlySpan<Element> parts) => content.Put(parts);
 
     public virtual void Link(Contexts contexts, BrisquellEntity entity)
     {
         (Contexts, Thing, life) = (contexts, entity, entity.creationIndex);
+        Scope.Listen<IActivatedBoardObjectListener>(this, entity);
         Build();
     }
 
     public void Unlink() => Destroy();
 
+    public virtual void OnActivatedBoardObject(BrisquellEntity entity) =>
+        ExpandAndCollapse(OpenSeconds);
+
     /// <summary>False when it was open already.</summary>
     public bool Expand()
     {
         Scope.After(0, static () => { }, slot: "collapse");
+        Refresh();
         if (IsExpanded)
             return false;
-        IsExpanded = Active = true;
+        IsExpanded = CatchesPointer = true;
+        Alpha = 1;
         SetAsLastSibling();
-        Expanded();
         ScaleTo(1, Ease.OutBack);
         return true;
     }
@@ -72,8 +97,8 @@ public abstract class BoardPanel : Element, IContextUiView
     {
         if (!IsExpanded)
             return false;
-        IsExpanded = false;
-        ScaleTo(0, Ease.InQuad).OnComplete(() => Active = false);
+        IsExpanded = CatchesPointer = false;
+        ScaleTo(0, Ease.InQuad).OnComplete(() => Alpha = 0);
         return true;
     }
 
@@ -84,15 +109,6 @@ public abstract class BoardPanel : Element, IContextUiView
         Scope.After(seconds, () => Collapse(), slot: "collapse");
     }
 
-    /// <summary>It opens now: a good moment to bring its parts up to date.</summary>
-    protected virtual void Expanded() { }
-
-    protected override void Destroyed()
-    {
-        base.Destroyed();
-        Scope.End();
-    }
-
     Timeline ScaleTo(float to, EaseFunction ease)
     {
         motion?.Stop();
@@ -100,11 +116,7 @@ public abstract class BoardPanel : Element, IContextUiView
         return motion.Then(Tweens.Scale(this, new Vector3(to, to, 1), OpenTime).By(ease));
     }
 
-    bool IsOver =>
-        Thing.creationIndex != life
-        || Thing.isDestroyed
-        || !Thing.hasContextUi
-        || Thing.contextUi.Value != this;
+    bool IsOver => !Thing.IsStill(life) || !Thing.hasContextUi || Thing.contextUi.Value != this;
 
     void Follow()
     {
@@ -113,37 +125,69 @@ public abstract class BoardPanel : Element, IContextUiView
             Destroy();
             return;
         }
-        if (Contexts.brisquell is not { hasLoadedBoard: true } builder)
+        if (!IsExpanded || Contexts.brisquell is not { hasLoadedBoard: true } builder)
             return;
-        var cell = BoardCamera.PixelsPerCell(builder);
-        var place = PlaceOf(builder) + new Vector2(0, Elevation * cell);
-        // In pixels of the column, whose left edge is where the board's stage stands.
-        var left = Margin + Size.X / 2 - BoardCamera.Origin(builder).X;
-        var right = Screen.ColumnWidth - Margin - Size.X / 2 - BoardCamera.Origin(builder).X;
-        AnchoredPosition = place with
-        {
-            X = left > right ? place.X : Math.Clamp(place.X, left, right),
-        };
+        if (Host.Current.Clock.Frame % 10 == 0)
+            Refresh();
+        var at = PlaceOf(builder) + new Vector2(0, Elevation * BoardCamera.PixelsPerCell(builder));
+        var middle = Screen.ColumnWidth / 2 - BoardCamera.Origin(builder).X;
+        var reach = Math.Max(0, (Screen.ColumnWidth - Size.X) / 2 - Margin);
+        var x = Math.Clamp(at.X, middle - reach, middle + reach);
+        PointAt(at.X - x);
+        AnchoredPosition = new(x, at.Y + Tail);
         if (
-            IsExpanded
-            && ClosesOnPressOutside
+            ClosesOnPressOutside
             && Host.Current.Pointer.Down
             && !ScreenRect.Contains(Host.Current.Pointer.Position)
         )
             Collapse();
     }
 
+    void PointAt(float x)
+    {
+        var room = Math.Max(0, Size.X / 2 - 60);
+        SetLook(ref tailAt, Math.Clamp(x, -room, room));
+    }
+
     Vector2 PlaceOf(BrisquellContext builder)
     {
         var place = Thing.hasBrisquellPosition3
             ? Thing.brisquellPosition3.Value
-            : Board.GridService.GridToWorld(Thing.tilePosition.Value);
+            : GridService.GridToWorld(Thing.tilePosition.Value);
         if (Thing.hasObjectId)
         {
             var size = builder.configMap.BoardObjectConfigs[Thing.objectId.Value].Size;
-            place += new Vector3(size.X - 1, 0, 0) * Board.GridService.GridElementSize / 2;
+            place += new Vector3(size.X - 1, size.Y - 1, 0) * (GridService.GridElementSize / 2);
         }
         return new Vector2(place.X, place.Y) * BoardCamera.PixelsPerUnit(builder);
+    }
+
+    protected override float Bleed => 60;
+
+    protected override Vector2 Measure(float width) => content.Needs();
+
+    protected override void ChildNeedsChanged() => ContentChanged();
+
+    protected override void Draw(SKCanvas canvas)
+    {
+        var box = Shapes.Box(0, 0, Size.X, Size.Y);
+        var radius = Math.Min(40, Size.Y / 2);
+        Shades.Draw(canvas, box, radius, 8, 18, 0.32f);
+        using var tail = new SKPathBuilder();
+        var x = Size.X / 2 + tailAt;
+        tail.MoveTo(x - Tail, box.Bottom - 2);
+        tail.LineTo(x + Tail, box.Bottom - 2);
+        tail.LineTo(x, box.Bottom + Tail);
+        tail.Close();
+        using var path = tail.Detach();
+        canvas.DrawPath(path, Paints.Fill(Color.White));
+        canvas.FillBox(box, radius, Color.White);
+    }
+
+    protected override void Destroyed()
+    {
+        base.Destroyed();
+        Scope.End();
     }
 
     sealed class Following(BoardPanel panel) : Behaviour

@@ -1,3 +1,5 @@
+using Tormel.Game.Builder.Panels;
+
 namespace Tormel.Game.Builder.Trader;
 
 /// <summary>Traders take things for experience, and leave when their list is done.</summary>
@@ -7,5 +9,10 @@ sealed class TraderFeature : Feature
     {
         Add(new TraderExchangeSystem(contexts));
         Add(new TraderLoadSystem(contexts));
+        Add(
+            new ShowPanelsSystem(contexts, BrisquellMatcher.TraderRequest, static () =>
+                new TraderPanel()
+            )
+        );
     }
 }

@@ -44,7 +44,7 @@ sealed class CollectBoardSystem(Contexts contexts)
     void ShowMap(int board, bool isWorldComplete)
     {
         var builder = contexts.brisquell;
-        builder.isInputSelected = false;
+        builder.Deselect();
         contexts.input.ReplaceBrisquellInputState(InputState.None);
         builder
             .CreateEntity()

@@ -24,7 +24,7 @@ sealed class UncoverBeaconSystem(Contexts contexts)
                 is not { beaconOrder.Status: OrderStatus.Inactive }
         )
             return;
-        builder.isInputSelected = false;
+        builder.Deselect();
         contexts.input.ReplaceBrisquellInputState(InputState.None);
         var known = builder.discoveredObjects.Value;
         known.Add(wonder.objectId.Value);

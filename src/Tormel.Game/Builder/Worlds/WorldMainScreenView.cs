@@ -1,14 +1,77 @@
+using Tormel.Game.Builder.Board;
+using Tormel.Game.Builder.Formats;
+using Tormel.Game.Builder.Links;
+using Tormel.Game.Builder.Orders;
 using Tormel.Game.Ui.Views;
 
 namespace Tormel.Game.Builder.Worlds;
 
-/// <summary>The boards of a world as stations of a way.</summary>
+/// <summary>
+/// The boards of a world as stations of a way. After a board is finished it leads on to the next one; else it is for looking
+/// back.
+/// </summary>
 [ViewAsset(Asset)]
 public sealed class WorldMainScreenView : FullScreen
 {
     public const string Asset = "WorldMainScreen";
 
-    protected override string Title => "";
+    int? discovered;
 
-    protected override void Build() { }
+    protected override string Title =>
+        Localization.Current.BuilderWorldTitle(
+            RomanNumeralsService.ToRoman(Contexts.brisquell.selectedWorld.Value + 1)
+        );
+
+    WorldData World => Configs.BrisquellWorld.GetWorld(Contexts.brisquell.selectedWorld.Value)!;
+
+    protected override void Build()
+    {
+        var entity = this.BuilderEntity();
+        discovered = entity.hasDiscoveredBoardIndex ? entity.discoveredBoardIndex.Value : null;
+        // Who has just finished a board goes on.
+        BackButton!.Active = discovered == null;
+        var current = discovered ?? World.GetBoardIndex(Contexts.brisquell.selectedBoard.Value);
+        for (var i = 0; i < World.Sequence.Count; i++)
+        {
+            var index = i;
+            Add(
+                new BoardStation(
+                    Contexts,
+                    World.Sequence[i],
+                    isLeft: i % 2 == 0,
+                    isHere: i == current,
+                    isNew: i == discovered,
+                    () => Choose(index)
+                )
+            );
+        }
+        if (entity.isPrestigeOffer)
+            Scope.After(1, OfferNextWorld, unscaled: true);
+        else if (discovered is { } next)
+            Add(Kit.Column(Kit.MainButton(Localization.KeyBuilderWorldPlay, () => Choose(next))));
+    }
+
+    void OfferNextWorld()
+    {
+        if (!Configs.BrisquellWorld.IsLastWorld(Contexts.brisquell.selectedWorld.Value))
+            Contexts.brisquell.CreateGamePopup(WorldCompletedPopup.Asset);
+    }
+
+    void Choose(int index)
+    {
+        if (this.BuilderEntity().isPrestigeOffer)
+        {
+            OfferNextWorld();
+            return;
+        }
+        var board = World.Sequence[discovered ?? index];
+        Close();
+        if (
+            Contexts.brisquell is { hasLoadedBoard: true } builder
+            && builder.loadedBoard.Value.SaveKey == board.SaveKey
+        )
+            return;
+        Contexts.brisquell.ReplaceSelectedBoard(board.SaveKey, BoardType.World);
+        BoardService.LoadSelectedBoardWithClouds(Contexts.brisquell);
+    }
 }

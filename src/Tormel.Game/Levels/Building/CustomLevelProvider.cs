@@ -14,6 +14,9 @@ namespace Tormel.Game.Levels.Building;
 public sealed partial class CustomLevelProvider(Contexts contexts)
     : AbstractDefaultLevelProvider(contexts)
 {
+    /// <summary>Half of the time in which the blocks of a skipped level fly off.</summary>
+    const float SkipDuration = 0.45f;
+
     GameContext Game => Contexts.game;
 
     public override void Initialize()
@@ -58,10 +61,12 @@ public sealed partial class CustomLevelProvider(Contexts contexts)
 
     public override void OnLevelCompleteRequested(int level) => PlayLevelCompleteParticles();
 
-    /// <summary>The confetti has its time to fall before the popup comes.</summary>
+    /// <summary>The confetti has its time to fall before the popup comes. After a skip there is none.</summary>
     public override void OnLevelComplete(int level)
     {
-        var seconds = Math.Max(0, Configs.Level.WinAnimationDuration);
+        var seconds = Game.currentLevelMetaData.Data.Skipped
+            ? SkipDuration
+            : Math.Max(0, Configs.Level.WinAnimationDuration);
         if (!Contexts.gameMode.hasActiveMode)
             LevelService.Scope.After(
                 seconds,

@@ -81,6 +81,7 @@ public static partial class LevelService
     {
         CleanUp();
         BeginAttempt(type, number ?? layout);
+        isNew = type != MainTrack || !IsLevelComplete(number ?? layout);
         Game.ReplaceLevelType(type);
         Game.ReplaceCurrentLevel(layout);
         Build(() => build(layout));

@@ -14,6 +14,9 @@ sealed class TournamentRepository : Singleton<TournamentRepository>
     const int FirstEndedCode = 4002;
     const int LastEndedCode = 4005;
 
+    /// <summary>A longer board would make every save of the game slow.</summary>
+    const int MostRowsKept = 1000;
+
     readonly Dictionary<(int, int), Task> lastDeliveries = [];
 
     /// <param name="Error">Why the score doesn't count; nothing when it does.</param>
@@ -77,11 +80,12 @@ sealed class TournamentRepository : Singleton<TournamentRepository>
         );
         if (answer is not { Error: null, Data: { } known })
             return (StoredBoard(tournament), false);
-        TournamentDataStore.SetTournamentBoardResponse(
-            tournament.TournamentId,
-            tournament.ScheduleId,
-            known
-        );
+        if (known.BoardPlayers.Count <= MostRowsKept)
+            TournamentDataStore.SetTournamentBoardResponse(
+                tournament.TournamentId,
+                tournament.ScheduleId,
+                known
+            );
         return (known.BoardPlayers, true);
     }
 

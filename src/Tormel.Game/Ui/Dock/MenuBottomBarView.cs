@@ -164,7 +164,7 @@ public sealed class MenuBottomBarView
 
     void Show()
     {
-        if (isShown)
+        if (isShown || Contexts.game.defaultGameUiBlockers.Value.Count > 0)
             return;
         isShown = bar.Active = true;
         FadeTo(1);

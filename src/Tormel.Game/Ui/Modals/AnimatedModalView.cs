@@ -17,6 +17,12 @@ public abstract class AnimatedModalView : ModalStageView
     /// <summary>The game stands still until the player has chosen, so nothing else may close it.</summary>
     public virtual bool NeedsAnswer => false;
 
+    /// <summary>
+    /// What somebody presses who wants nothing but to go on: it costs nothing and chooses nothing. Bots and tests come past
+    /// every screen and popup by it. Null where only an answer helps that isn't theirs to give.
+    /// </summary>
+    public virtual UiButtonBase? PlainAnswer => BackButton;
+
     public bool IsShowing { get; private set; }
     public bool IsShowed { get; private set; }
     public bool IsHiding { get; private set; }

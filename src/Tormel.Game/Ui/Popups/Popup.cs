@@ -13,7 +13,7 @@ public abstract class Popup : ModalUiPopup
     const float LightTime = 0.45f;
 
     PopupEntrance entrance = null!;
-    Chip? coins;
+    readonly List<Chip> counters = [];
     bool hasEntered;
 
     protected Panel Card { get; private set; } = null!;
@@ -22,6 +22,8 @@ public abstract class Popup : ModalUiPopup
     protected UiButton? WayBack { get; set; }
 
     public override bool NeedsAnswer => BackButton == null;
+
+    public override UiButtonBase? PlainAnswer => BackButton ?? WayBack;
 
     protected sealed override Action? WithoutGoingBack =>
         () => Host.Current.Interface.Focus.Press(WayBack);
@@ -36,7 +38,7 @@ public abstract class Popup : ModalUiPopup
             if (old.Name != "shield")
                 old.Destroy();
         BackButton = WayBack = null;
-        coins = null;
+        counters.Clear();
         hasEntered = false;
         Card = new Panel
         {
@@ -62,17 +64,23 @@ public abstract class Popup : ModalUiPopup
         entrance.Play(Scope);
     }
 
-    /// <summary>Coins that are still to come fly to the counter that stays.</summary>
+    /// <summary>What is still to come flies to the counters that stay.</summary>
     protected override void RemoveListeners()
     {
         base.RemoveListeners();
-        coins?.Get<CoinCounter>()?.Enabled = false;
+        SwitchCounters(false);
     }
 
     protected override void AddListeners()
     {
         base.AddListeners();
-        coins?.Get<CoinCounter>()?.Enabled = true;
+        SwitchCounters(true);
+    }
+
+    void SwitchCounters(bool on)
+    {
+        foreach (var counter in counters)
+            counter.Get<CurrencyCounter>()!.Enabled = on;
     }
 
     protected void Add(params ReadOnlySpan<Element> parts) => Card.Put(parts);
@@ -130,10 +138,14 @@ public abstract class Popup : ModalUiPopup
     }
 
     /// <summary>What the player owns, over the card: rewards fly there.</summary>
-    protected void ShowCoins()
+    protected void ShowCoins() => ShowCounters(CurrencyService.GoldCurrencyId);
+
+    /// <summary>The same for other currencies, side by side.</summary>
+    protected void ShowCounters(params ReadOnlySpan<string> currencies)
     {
-        coins = CoinCounter.Create();
-        Root.Put(coins.At(new(0.5f, 1), y: -82));
+        foreach (var currency in currencies)
+            counters.Add(CurrencyCounter.Create(currency));
+        Root.Put(Kit.Row([.. counters]).At(new(0.5f, 1), y: -82));
     }
 
     /// <summary>A small round button in the corner that closes the popup.</summary>

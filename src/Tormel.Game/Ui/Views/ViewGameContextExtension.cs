@@ -37,6 +37,10 @@ public static class ViewGameContextExtension
                 tcs
             );
 
+        /// <summary>Shows a part of the interface that is neither a screen nor a popup: what stands around the pile.</summary>
+        public GameEntity Show<T>(CanvasType canvas = CanvasType.Game)
+            where T : UiView, new() => game.CreateCanvasView(new(ViewAssets.NameOf<T>(), canvas));
+
         public GameEntity CreateAppCanvasView(string asset, bool isPooled = false) =>
             game.CreateCanvasView(new(asset, CanvasType.App) { IsPooled = isPooled });
 

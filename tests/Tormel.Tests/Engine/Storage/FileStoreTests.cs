@@ -100,7 +100,7 @@ public sealed class FileStoreTests : IDisposable
         SaveLevels(6, 7);
         using (Hold())
         {
-            var error = Assert.Throws<IOException>(() => new PlayerFolder(folder.Path));
+            var error = Assert.Throws<StoreException>(() => new PlayerFolder(folder.Path));
             Assert.StartsWith("The saved game can't be read.", error.Message);
         }
         using var again = new PlayerFolder(folder.Path);
@@ -184,7 +184,7 @@ public sealed class FileStoreTests : IDisposable
     {
         using (new PlayerFolder(folder.Path))
         {
-            var error = Assert.Throws<IOException>(() => new PlayerFolder(folder.Path));
+            var error = Assert.Throws<StoreException>(() => new PlayerFolder(folder.Path));
             Assert.StartsWith("Tormel is already running", error.Message);
         }
         new PlayerFolder(folder.Path).Dispose();

@@ -1,0 +1,35 @@
+using Tormel.Game.Builder.Links;
+using Tormel.Game.Ui.Views;
+
+namespace Tormel.Game.Builder.Deleting;
+
+/// <summary>Asks before a thing is gone for good. It is back on its cell meanwhile.</summary>
+[ViewAsset("ObjectDeletionConfirmationPopupView")]
+public sealed class ObjectDeletionConfirmationPopup : SimplePopup
+{
+    BrisquellEntity? Thing =>
+        Contexts.brisquell.GetEntityWithEntityId(this.BuilderEntity().objectToDelete.Value);
+
+    protected override void Build()
+    {
+        var toy = new Picture { SizeDelta = new(460) };
+        Add(
+            toy,
+            Kit.Title(Localization.KeyBuilderDeleteQuestion),
+            Kit.Button(Localization.KeyBuilderDeleteYes, Delete, UiButtonStyle.Coral)
+                .Sized(720, 150),
+            Answer(Localization.KeyBuilderDeleteNo)
+        );
+        if (Thing is { } thing)
+            toy.Sprite =
+                "builder/"
+                + Contexts.brisquell.configMap.BoardObjectConfigs[thing.objectId.Value].AssetPath;
+    }
+
+    void Delete()
+    {
+        if (Thing is { isDestroyed: false } thing)
+            thing.isRequestedBoardObjectDeletion = true;
+        Close();
+    }
+}

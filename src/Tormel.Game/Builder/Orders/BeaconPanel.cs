@@ -1,0 +1,80 @@
+using Tormel.Game.Builder.Panels;
+
+namespace Tormel.Game.Builder.Orders;
+
+/// <summary>What the wonder asks for, and the way on once everything is there.</summary>
+sealed class BeaconPanel() : BoardPanel("wonder"), IAnyBeaconOrderListener
+{
+    readonly List<ToyMark> wanted = [];
+    UiButton goOn = null!;
+
+    protected override float Elevation => 1.35f;
+
+    protected override float OpenSeconds => 10;
+
+    IReadOnlyList<string> Wanted => Contexts.brisquell.loadedBoard.Value.Quest!.Order;
+
+    protected override void Build()
+    {
+        Scope.Listen<IAnyBeaconOrderListener>(this);
+        var row = Kit.Row();
+        row.Spacing = 8;
+        foreach (var id in Wanted)
+        {
+            var mark = new ToyMark(id);
+            wanted.Add(mark);
+            row.Put(mark);
+        }
+        goOn = Kit.Button(Localization.KeyBuilderWonderNext, GoOn, UiButtonStyle.Sun)
+            .Sized(480, 124);
+        Put(
+            Kit.Text(Localization.KeyBuilderWonderWants, UiLabelStyle.Small, TextAlign.Center),
+            row,
+            goOn
+        );
+    }
+
+    BrisquellEntity? Order =>
+        Contexts.brisquell.hasLoadedBoard
+            ? BeaconOrderService.GetBeaconOrderForCurrentBoard(Contexts.brisquell)
+            : null;
+
+    void GoOn()
+    {
+        if (Order is not { beaconOrder.Status: OrderStatus.Completed } order)
+            return;
+        order.ReplaceBeaconOrder(
+            order.beaconOrder.SaveKey,
+            OrderStatus.Collected,
+            order.beaconOrder.CompletedIds
+        );
+        Collapse();
+    }
+
+    protected override void Refresh()
+    {
+        if (Order is not { } order)
+            return;
+        goOn.Active = order.beaconOrder.Status == OrderStatus.Completed;
+        List<string> there = [.. order.beaconOrder.CompletedIds];
+        for (var i = 0; i < wanted.Count; i++)
+            wanted[i].IsDone = there.Remove(Wanted[i]);
+    }
+
+    public override void OnActivatedBoardObject(BrisquellEntity entity)
+    {
+        if (Order?.beaconOrder.Status is OrderStatus.Active or OrderStatus.Completed)
+            base.OnActivatedBoardObject(entity);
+    }
+
+    public void OnAnyBeaconOrder(
+        BrisquellEntity entity,
+        string saveKey,
+        OrderStatus status,
+        List<string> completedIds
+    )
+    {
+        if (IsExpanded)
+            Refresh();
+    }
+}

@@ -1,0 +1,216 @@
+using Tormel.Game.Builder.Board;
+using Tormel.Game.Builder.Camera;
+using Tormel.Game.Builder.Effects;
+using Tormel.Game.Builder.Input;
+using Tormel.Game.Ui.Effects;
+using Tormel.Game.Ui.Views;
+
+namespace Tormel.Game.Builder.Stage;
+
+/// <summary>
+/// The board as it is seen: its ground, the things on it, what hangs over them, and the clouds. It only looks at what the
+/// rules have done.
+/// </summary>
+[ViewAsset("BoardView")]
+public sealed class BoardView : UiView, IBoardStage
+{
+    readonly Dictionary<BrisquellEntity, ThingView> things = [];
+    readonly List<VineView> vines = [];
+    readonly List<CloudView> clouds = [];
+    readonly List<ThingView> gone = [];
+    readonly Element stage = Layer("stage");
+    readonly Element standing = Layer("standing");
+    readonly Element flying = Layer("flying");
+    readonly Element counters = Layer("counters");
+    readonly Element panels = Layer("panels");
+    readonly Element sky = Layer("clouds");
+    readonly Element effects = Layer("effects");
+
+    BrisquellContext builder = null!;
+    GroundView ground = null!;
+    WavesView waves = null!;
+    Group<BrisquellEntity> thingGroup = null!;
+    Group<BrisquellEntity> vineGroup = null!;
+    Group<BrisquellEntity> areaGroup = null!;
+    Group<BrisquellEntity> panelGroup = null!;
+
+    public override void Link(Contexts contexts, GameEntity entity)
+    {
+        base.Link(contexts, entity);
+        builder = contexts.brisquell;
+        (ground, waves) = (new(contexts), new(contexts));
+        stage.Put(ground, waves, standing, counters, flying, sky, panels, effects);
+        Root.Put(new TouchArea(new BoardTouch(contexts)), stage);
+        stage.Active = false;
+        thingGroup = builder.GetGroup(
+            BrisquellMatcher
+                .AllOf(
+                    BrisquellMatcher.ObjectId,
+                    BrisquellMatcher.BoardPosition,
+                    BrisquellMatcher.BrisquellPosition3
+                )
+                .NoneOf(BrisquellMatcher.Destroyed)
+        );
+        vineGroup = builder.GetGroup(
+            BrisquellMatcher
+                .AllOf(BrisquellMatcher.VineArea)
+                .NoneOf(BrisquellMatcher.Destroyed, BrisquellMatcher.Obscured)
+        );
+        areaGroup = builder.GetGroup(
+            BrisquellMatcher.AllOf(BrisquellMatcher.LockedArea).NoneOf(BrisquellMatcher.Destroyed)
+        );
+        panelGroup = builder.GetGroup(BrisquellMatcher.ContextUi);
+        BoardEffects.Stage = this;
+    }
+
+    public override void Unlink()
+    {
+        if (BoardEffects.Stage == this)
+            BoardEffects.Stage = null;
+        base.Unlink();
+    }
+
+    static Element Layer(string name) =>
+        new Element(name) { SizeDelta = Vector2.Zero }.At(Vector2.Zero);
+
+    protected override void OnLateUpdate()
+    {
+        if (!IsLinked)
+            return;
+        stage.Active = builder.hasLoadedBoard;
+        RemoveWhatIsGone();
+        if (!builder.hasLoadedBoard)
+            return;
+        Host.Current.Scene.Sky = builder.loadedBoard.Value.IsNight ? "builder-night" : "builder";
+        var scroll = builder.cameraScroll.Value * BoardCamera.PixelsPerUnit(builder);
+        stage.AnchoredPosition = BoardCamera.Origin(builder) - new Vector2(0, scroll);
+        ground.Refresh();
+        waves.Refresh();
+        ShowThings();
+        ShowVines();
+        Sort();
+        ShowClouds();
+        foreach (var thing in panelGroup)
+            if (thing.contextUi.Value.Node is Element { Parent: null, IsAlive: true } panel)
+                panels.Put(panel);
+    }
+
+    void RemoveWhatIsGone()
+    {
+        foreach (var (_, view) in things)
+            if (view.IsOver)
+                gone.Add(view);
+        foreach (var view in gone)
+        {
+            things.Remove(view.Thing);
+            view.Destroy();
+        }
+        gone.Clear();
+        for (var i = vines.Count - 1; i >= 0; i--)
+            if (vines[i].IsOver)
+            {
+                vines[i].Destroy();
+                vines.RemoveAt(i);
+            }
+        for (var i = clouds.Count - 1; i >= 0; i--)
+            if (clouds[i].IsOver)
+            {
+                // With the board they go at once; one that was opened parts.
+                if (builder.hasLoadedBoard)
+                    clouds[i].Part();
+                else
+                    clouds[i].Destroy();
+                clouds.RemoveAt(i);
+            }
+    }
+
+    void ShowThings()
+    {
+        foreach (var thing in thingGroup)
+        {
+            if (!things.TryGetValue(thing, out var view))
+            {
+                view = things[thing] = new ThingView(builder, thing, Scope);
+                standing.Put(view);
+                counters.Put(view.Counter);
+            }
+            view.Refresh();
+            var layer = view.IsUp ? flying : standing;
+            if (view.Parent != layer)
+                view.SetParent(layer, keepWorld: false);
+        }
+    }
+
+    void ShowVines()
+    {
+        if (vineGroup.Count == vines.Count)
+            return;
+        foreach (var vine in vineGroup)
+            if (!vines.Exists(view => view.Vine == vine))
+            {
+                var view = new VineView(builder, vine, Scope);
+                vines.Add(view);
+                standing.Put(view);
+            }
+    }
+
+    /// <summary>What stands in front is drawn last. Hardly anything changes from one picture to the next.</summary>
+    void Sort()
+    {
+        var row = standing.Children;
+        for (var i = 1; i < row.Count; i++)
+        {
+            var place = i;
+            while (place > 0 && DepthOf(row[place - 1]) < DepthOf(row[i]))
+                place--;
+            if (place < i)
+                row[i].SiblingIndex = place;
+        }
+    }
+
+    static float DepthOf(Node node) =>
+        node is ThingView thing ? thing.Depth
+        : node is VineView vine ? vine.Depth
+        : 0;
+
+    void ShowClouds()
+    {
+        if (areaGroup.Count != clouds.Count)
+            foreach (
+                var area in areaGroup.OrderByDescending(static area => area.lockedArea.Value.Y)
+            )
+                if (!clouds.Exists(view => view.Area == area))
+                {
+                    var view = new CloudView(Contexts, area, Scope);
+                    clouds.Add(view);
+                    sky.Put(view);
+                }
+        foreach (var cloud in clouds)
+            cloud.Refresh();
+    }
+
+    public void Flash(BrisquellEntity thing)
+    {
+        if (things.TryGetValue(thing, out var view))
+            view.Flash();
+    }
+
+    public void Sparkle(BrisquellEntity thing, bool isYellow)
+    {
+        if (things.TryGetValue(thing, out var view))
+            view.Sparkle(isYellow);
+    }
+
+    public void Play(string effect, Vector3 place)
+    {
+        if (builder.hasLoadedBoard)
+            Burst.Play(
+                effects,
+                effect,
+                new Vector2(place.X, place.Y) * BoardCamera.PixelsPerUnit(builder)
+            );
+    }
+
+    public void Say(string text) =>
+        FloatingText.Show(text, new(Screen.ColumnWidth / 2, Screen.ColumnHeight * 0.42f));
+}

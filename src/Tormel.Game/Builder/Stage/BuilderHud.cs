@@ -1,0 +1,169 @@
+using Tormel.Game.App.LoadingScreen;
+using Tormel.Game.Builder.Board;
+using Tormel.Game.Builder.Currencies;
+using Tormel.Game.Builder.Effects;
+using Tormel.Game.Builder.Entry;
+using Tormel.Game.Builder.Links;
+using Tormel.Game.Builder.Orders;
+using Tormel.Game.Builder.Store;
+using Tormel.Game.Builder.Worlds;
+using Tormel.Game.Ui.Views;
+
+namespace Tormel.Game.Builder.Stage;
+
+/// <summary>What stands over the board: what the player owns, the ways to other places, and the crate button.</summary>
+[ViewAsset("BrisquellGameUi")]
+public sealed class BuilderHud
+    : UiView,
+        IAnyRequestUiEffectListener,
+        IAnyRequestBoardLoadingAnimationListener
+{
+    readonly List<SideButton> sideButtons = [];
+    readonly Column left = new() { Spacing = 24, Along = Align.Start };
+    readonly Column right = new() { Spacing = 24, Along = Align.Start };
+
+    Chip tickets = null!;
+    Chip stamina = null!;
+    LevelBar level = null!;
+    CrateButton crates = null!;
+
+    public override void Link(Contexts contexts, GameEntity entity)
+    {
+        base.Link(contexts, entity);
+        Scope.Listen<IAnyRequestUiEffectListener>(this);
+        Scope.Listen<IAnyRequestBoardLoadingAnimationListener>(this);
+        PutUp();
+        PutDown();
+        var place = 0;
+        foreach (var button in HudButtons.All)
+            Side(place++ % 2 == 0 ? right : left, button);
+    }
+
+    void PutUp()
+    {
+        var store = () => StoreNavigation.Open(Contexts, StoreUiTab.Offers);
+        tickets = CurrencyCounter.Create(BrisquellCurrencyType.Ticket, "ticket", 1, store);
+        stamina = CurrencyCounter.Create(BrisquellCurrencyType.Stamina, "bolt", 5, () =>
+            Contexts.brisquell.CreateGamePopup("StaminaRefillPopup")
+        );
+        var owned = Kit.Row(
+            CurrencyCounter.Create(BrisquellCurrencyType.SoftCurrency, "coin", 10, store),
+            CurrencyCounter.Create(BrisquellCurrencyType.HardCurrency, "gem", 1, store),
+            tickets,
+            stamina
+        );
+        owned.Spacing = 20;
+        level = new LevelBar(Contexts);
+        var settings = Kit.IconButton("settings", () =>
+            Contexts.game.CreateGameScreen("SettingsScreen")
+        );
+        var home = Kit.IconButton("blocks", Leave);
+        Root.Put(
+            owned.At(new(0, 1), 32, -80).PivotAt(0, 0.5f),
+            level.At(new(0, 1), 62, -178).PivotAt(0, 0.5f),
+            settings.At(Vector2.One, -80, -84),
+            home.At(Vector2.One, -80, -200),
+            left.At(new(0, 1), 32, -250).PivotAt(0, 1),
+            right.At(Vector2.One, -32, -290).PivotAt(1, 1)
+        );
+    }
+
+    void PutDown()
+    {
+        crates = new CrateButton(Contexts);
+        Root.Put(crates);
+        Foot(108, new("map", Localization.KeyBuilderMap, OpenMap) { IsVisible = IsMapOpen });
+        Foot(
+            280,
+            new("orders", Localization.KeyBuilderOrders, ShowOrder)
+            {
+                IsVisible = () => Order is OrderStatus.Active or OrderStatus.Completed,
+                HasNews = () => Order == OrderStatus.Completed,
+            }
+        );
+        Foot(
+            800,
+            new("book", Localization.KeyBuilderJournal, OpenJournal)
+            {
+                IsVisible = () =>
+                    Contexts.brisquell.playerLevel.Value
+                    >= Configs.Brisquell.DiscoveryMenuUnlockLevel,
+            }
+        );
+        Foot(
+            972,
+            new("cart", Localization.KeyBuilderShop, () =>
+                StoreNavigation.Open(Contexts, StoreUiTab.Boosts)
+            )
+            {
+                IsVisible = () =>
+                    StoreNavigation.IsThere
+                    && Contexts.brisquell.playerLevel.Value
+                        >= Configs.Brisquell.ShopMenuUnlockLevel,
+            }
+        );
+    }
+
+    void Foot(float x, HudButton button)
+    {
+        var side = new SideButton(button);
+        sideButtons.Add(side);
+        Root.Put(side.At(Vector2.Zero, x, 128));
+    }
+
+    void Side(Column column, HudButton button)
+    {
+        var side = new SideButton(button);
+        sideButtons.Add(side);
+        column.Put(side);
+    }
+
+    protected override void OnUpdate()
+    {
+        if (!IsLinked || Contexts.brisquell is not { hasLoadedBoard: true } builder)
+            return;
+        stamina.Active = builder.loadedBoard.IsEvent;
+        tickets.Active = !stamina.Active && builder.GetCurrency(BrisquellCurrencyType.Ticket) > 0;
+        level.Refresh();
+        crates.Refresh();
+        if (Host.Current.Clock.Frame % 10 == 0)
+            foreach (var button in sideButtons)
+                button.Refresh();
+    }
+
+    OrderStatus Order =>
+        Contexts.brisquell.hasLoadedBoard
+        && BeaconOrderService.GetBeaconOrderForCurrentBoard(Contexts.brisquell) is { } order
+            ? order.beaconOrder.Status
+            : OrderStatus.Inactive;
+
+    /// <summary>On the first board there is no way to look back on.</summary>
+    bool IsMapOpen() =>
+        Configs
+            .BrisquellWorld.GetWorld(Contexts.brisquell.selectedWorld.Value)!
+            .GetBoardIndex(Contexts.brisquell.selectedBoard.Value) > 0;
+
+    void OpenMap() => Contexts.brisquell.CreateGameScreen(WorldMainScreenView.Asset);
+
+    void OpenJournal() => Contexts.brisquell.CreateGameScreen("DiscoveryMainScreen");
+
+    /// <summary>The wonder says what it still needs.</summary>
+    void ShowOrder()
+    {
+        if (BeaconOrderService.FindWonder(Contexts) is not { } wonder)
+            return;
+        Contexts.brisquell.ReplaceCameraScroll(0);
+        wonder.isActivatedBoardObject = true;
+    }
+
+    void Leave() =>
+        LoadingScreenService.ShowLoadingScreen(Contexts, BrisquellService.Instance.Stop);
+
+    public void OnAnyRequestUiEffect(BrisquellEntity entity, UiEffectType value) =>
+        Cheer.Show(Root, value, Contexts.brisquell.playerLevel.Value);
+
+    public void OnAnyRequestBoardLoadingAnimation(BrisquellEntity entity) =>
+        CloudSweep.Play(
+            Contexts.brisquell is { hasLoadedBoard: true, loadedBoard.Value.IsNight: true }
+        );
+}

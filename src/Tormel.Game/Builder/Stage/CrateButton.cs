@@ -1,0 +1,72 @@
+using Tormel.Game.Builder.Crates;
+using Tormel.Game.Builder.Currencies;
+using Tormel.Game.Builder.Input;
+
+namespace Tormel.Game.Builder.Stage;
+
+/// <summary>The big red button that brings crates. Holding it brings one after another; things can be thrown away on it.</summary>
+sealed class CrateButton : UiButton
+{
+    readonly Contexts contexts;
+    readonly Picture crate = new() { SizeDelta = new(350) };
+    readonly PriceTag price = new();
+    readonly UiIcon bin = new("trash", 120, Tones.White);
+    readonly Group<BrisquellEntity> buttons;
+    readonly Group<BrisquellEntity> deletable;
+    bool wasHeld;
+
+    public CrateButton(Contexts contexts)
+    {
+        this.contexts = contexts;
+        buttons = contexts.brisquell.GetGroup(BrisquellMatcher.SpawnButton);
+        deletable = contexts.brisquell.GetGroup(BrisquellMatcher.DeleteObject);
+        Name = "crate button";
+        Style = UiButtonStyle.Coral with { Sound = Sound.None };
+        Radius = 60;
+        SizeDelta = SpawnButton.Area.Size;
+        this.At(Vector2.Zero, SpawnButton.Area.Center.X, SpawnButton.Area.Center.Y);
+        this.Put(crate.At(new(0.5f, 0.62f)), price.At(new(0.5f, 0.22f)), bin.At(new(0.5f)));
+        AddClickListener(_ => Tap());
+    }
+
+    BrisquellEntity? Entity => buttons.TryGetSingleEntity(out var entity) ? entity : null;
+
+    public void Refresh()
+    {
+        if (Entity is not { hasActivationCost: true } entity)
+            return;
+        var isBin = deletable.Count > 0;
+        (bin.Active, crate.Active) = (isBin, !isBin);
+        var cost = entity.activationCost;
+        price.Active = !isBin && cost.Value > 0;
+        if (price.Active)
+            price.Show(contexts.brisquell.GetCurrencyConfig(cost.Type).Icon ?? "", cost.Value);
+        crate.Alpha = contexts.brisquell.CanAfford(cost.Type, cost.Value) ? 1 : 0.5f;
+        if (contexts.brisquell.hasCurrentSpawnChestOptions)
+            crate.Sprite =
+                "builder/"
+                + contexts.brisquell.currentSpawnChestOptions.Standard.Weights[0].ObjectId;
+    }
+
+    public override void OnPointerDown(PointerEvent pointer)
+    {
+        base.OnPointerDown(pointer);
+        contexts.brisquell.Deselect();
+        if (Entity is { } entity && contexts.Allows(InputState.SpawnButton))
+            entity.isInputSelected = true;
+    }
+
+    public override void OnPointerUp(PointerEvent pointer)
+    {
+        base.OnPointerUp(pointer);
+        wasHeld = Entity is { isInputSelected: true } entity && HoldSystem.HasActivated(entity);
+        contexts.brisquell.Deselect();
+    }
+
+    void Tap()
+    {
+        if (!wasHeld && Entity is { } entity)
+            entity.isActivatedBoardObject = true;
+        wasHeld = false;
+    }
+}

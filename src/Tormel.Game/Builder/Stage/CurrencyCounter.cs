@@ -1,0 +1,69 @@
+using Tormel.Game.Builder.Currencies;
+using Tormel.Game.Builder.Formats;
+using Tormel.Game.Ui.FlyingIcons;
+
+namespace Tormel.Game.Builder.Stage;
+
+/// <summary>
+/// Keeps a chip at what the player owns. What is spent is gone at once; what is won flies in first.
+/// </summary>
+sealed class CurrencyCounter(Chip chip, BrisquellCurrencyType type, float worthOfIcon)
+    : Behaviour,
+        IAnyCurrencyAnimationListener
+{
+    const int MostIcons = 12;
+
+    readonly Scope scope = Host.Current.Scope.Child("currency counter");
+
+    static BrisquellContext Builder => Contexts.sharedInstance.brisquell;
+
+    /// <param name="worthOfIcon">One icon flies for so much.</param>
+    public static Chip Create(
+        BrisquellCurrencyType type,
+        string icon,
+        float worthOfIcon,
+        Action? more
+    )
+    {
+        var chip = new Chip(icon, 0, 88, more);
+        chip.Add(new CurrencyCounter(chip, type, worthOfIcon));
+        return chip;
+    }
+
+    protected override void OnCreate() => scope.Listen<IAnyCurrencyAnimationListener>(this);
+
+    protected override void OnDestroy() => scope.End();
+
+    protected override void OnUpdate()
+    {
+        var now = Amount;
+        if (now == chip.Label.Value)
+            return;
+        var left = now > chip.Label.Value ? FlyingIcons.TimeLeft(chip.Icon.Sprite) : 0;
+        chip.Label.CountTo(now, seconds: 0.4f, after: Math.Max(0, left - 0.4f));
+    }
+
+    static long ToLong(BigInteger amount) => (long)BigInteger.Min(amount, long.MaxValue);
+
+    long Amount => ToLong(Builder.GetCurrency(type));
+
+    public void OnAnyCurrencyAnimation(
+        BrisquellEntity entity,
+        BrisquellCurrencyType animated,
+        BigInteger amount,
+        Vector3 source,
+        bool animate
+    )
+    {
+        if (animated != type || !animate)
+            return;
+        var count = (int)Math.Clamp(MathF.Ceiling(amount.AsInt() / worthOfIcon), 1, MostIcons);
+        FlyingIcons.Send(
+            chip.Icon.Sprite,
+            new(source.X, source.Y),
+            () => chip.IsAlive ? chip.Icon.ScreenRect.Center : default,
+            count
+        );
+        Sounds.Play(Builder.GetCurrencyConfig(type).GainAudio);
+    }
+}

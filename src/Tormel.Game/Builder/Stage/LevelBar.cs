@@ -1,0 +1,87 @@
+using SkiaSharp;
+using Tormel.Game.Builder.Board;
+using Tormel.Game.Builder.Level;
+using Tormel.Game.Ui.Effects;
+using Tormel.Game.Ui.FlyingIcons;
+
+namespace Tormel.Game.Builder.Stage;
+
+/// <summary>The player's level in a star, and how far the next one is. Experience flies into it.</summary>
+sealed class LevelBar : Element, IAnyPlayerXpAnimationListener
+{
+    readonly Contexts contexts;
+    readonly Scope scope = Host.Current.Scope.Child("level bar");
+    readonly Bar bar = new() { From = Tones.Sun, To = static (_, _) => Color.Hex(0xFF9A2E) };
+    readonly UiLabel xp = new("", new(30, FontWeight.Black, Tones.Ink));
+    readonly Badge level = new("1", 76) { Tone = Tones.Violet };
+    (int Level, int Xp, bool CanGain) shown;
+
+    public LevelBar(Contexts contexts)
+        : base("level bar")
+    {
+        this.contexts = contexts;
+        SizeDelta = new(400, 52);
+        bar.Fill();
+        xp.Align = TextAlign.Center;
+        xp.Fill();
+        this.Put(bar, xp, level.At(new(0, 0.5f)));
+        scope.Listen<IAnyPlayerXpAnimationListener>(this);
+    }
+
+    public void Refresh()
+    {
+        var builder = contexts.brisquell;
+        if (builder.isPrestigeUiUpdateBlocker || !builder.hasLoadedBoard)
+            return;
+        Active = builder.loadedBoard.UsesXp;
+        var now = (
+            builder.playerLevel.Value,
+            builder.playerXp.Value,
+            PlayerLevelService.CanGainXp(contexts)
+        );
+        if (!Active || now == shown)
+            return;
+        var isNewLevel = shown.Level > 0 && now.Item1 > shown.Level;
+        shown = now;
+        var required = Configs.Brisquell.GetXpRequiredToLevelUp(shown.Level);
+        bar.FillTo(shown.CanGain ? Math.Min(1, shown.Xp / (float)required) : 1);
+        xp.LocalizeTextKey = shown.CanGain
+            ? Localization.Current.BrisquellPlayerLevelXp(
+                Kit.Grouped(shown.Xp),
+                Kit.Grouped(required)
+            )
+            : Localization.KeyBrisquellPlayerLevelXpMax;
+        level.Text = Kit.Grouped(shown.Level);
+        if (isNewLevel)
+            Timeline
+                .In(Host.Current.Scope)
+                .Then(Tweens.PunchScale(level, new(0.5f, 0.5f, 0), 0.5f));
+    }
+
+    public void OnAnyPlayerXpAnimation(
+        BrisquellEntity entity,
+        int amount,
+        Vector3 source,
+        XpAnimationType type
+    )
+    {
+        var from = new Vector2(source.X, source.Y);
+        FloatingText.Show(
+            "+" + Kit.Grouped(amount),
+            from,
+            type == XpAnimationType.Multiplied ? Tones.Sun : null
+        );
+        FlyingIcons.Send("star", from, () => IsAlive ? level.ScreenRect.Center : default, 1);
+    }
+
+    protected override float Bleed => 40;
+
+    protected override void Draw(SKCanvas canvas) =>
+        Shades.Chip(canvas, Shapes.Box(0, 0, Size.X, Size.Y), Size.Y / 2);
+
+    protected override void Destroyed()
+    {
+        base.Destroyed();
+        scope.End();
+    }
+}

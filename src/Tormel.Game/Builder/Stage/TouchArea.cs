@@ -1,0 +1,44 @@
+using Tormel.Game.Builder.Input;
+
+namespace Tormel.Game.Builder.Stage;
+
+/// <summary>Takes every press that isn't on a button, over the whole window.</summary>
+sealed class TouchArea : Element, IPointerDown, IPointerUp, IDrag, IPointerWheel
+{
+    readonly BoardTouch touch;
+    bool isDragged;
+
+    public TouchArea(BoardTouch touch)
+        : base("touch")
+    {
+        this.touch = touch;
+        CatchesPointer = true;
+        Fill();
+    }
+
+    protected override bool Contains(Vector2 point) => true;
+
+    public void OnPointerDown(PointerEvent pointer)
+    {
+        isDragged = false;
+        touch.Press(pointer.Position);
+    }
+
+    public void OnPointerUp(PointerEvent pointer)
+    {
+        if (!isDragged)
+            touch.Release();
+    }
+
+    public void OnBeginDrag(PointerEvent pointer)
+    {
+        isDragged = true;
+        touch.BeginDrag();
+    }
+
+    public void OnDrag(PointerEvent pointer) => touch.Drag(pointer.Position, pointer.Delta);
+
+    public void OnEndDrag(PointerEvent pointer) => touch.EndDrag();
+
+    public void OnWheel(PointerEvent pointer) => touch.Wheel(pointer.Wheel);
+}

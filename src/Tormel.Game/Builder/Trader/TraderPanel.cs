@@ -1,0 +1,74 @@
+using Tormel.Game.Builder.Board;
+using Tormel.Game.Builder.Panels;
+
+namespace Tormel.Game.Builder.Trader;
+
+/// <summary>What a trader would like to have, and a button to give it to him.</summary>
+sealed class TraderPanel() : BoardPanel("trader")
+{
+    readonly List<Wish> wishes = [];
+
+    protected override void Build()
+    {
+        var row = Kit.Row();
+        row.Spacing = 24;
+        for (var i = 0; i < Thing.traderRequest.Value.Trades.Count; i++)
+        {
+            var index = i;
+            var wish = new Wish(Thing.traderRequest.Value.Trades[i].ObjectId, () =>
+            {
+                if (!Thing.hasRequestTraderExchange)
+                    Thing.AddRequestTraderExchange(index);
+            });
+            wishes.Add(wish);
+            row.Put(wish);
+        }
+        Put(row);
+        if (!Thing.isObscured)
+            ExpandAndCollapse(OpenSeconds);
+    }
+
+    protected override void Refresh()
+    {
+        for (var i = 0; i < wishes.Count; i++)
+            wishes[i]
+                .Show(
+                    Thing.traderRequest.Value.Trades[i],
+                    GridService.TryGetFurthestEntityWithObjectId(
+                        Contexts.brisquell,
+                        Thing.traderRequest.Value.Trades[i].ObjectId,
+                        Thing.boardPosition.Value,
+                        out _
+                    )
+                );
+    }
+
+    sealed class Wish : Column
+    {
+        readonly ToyMark toy;
+        readonly UiLabel amount = Kit.Text(
+            "",
+            new(36, FontWeight.Black, Tones.Ink),
+            TextAlign.Center
+        );
+        readonly UiButton give;
+
+        public Wish(string objectId, Action handOver)
+        {
+            Spacing = 8;
+            toy = new ToyMark(objectId);
+            give = Kit.Button(Localization.KeyBuilderTraderGive, handOver, UiButtonStyle.Mint)
+                .Sized(150, 80);
+            this.Put(toy, amount, give);
+        }
+
+        public void Show(SavedTradeData trade, bool isThere)
+        {
+            var missing = trade.Amount - trade.Progress;
+            toy.IsDone = missing <= 0;
+            amount.LocalizeTextKey = missing > 0 ? "x" + Kit.Grouped(missing) : "";
+            give.Active = missing > 0;
+            give.IsEnabled = isThere;
+        }
+    }
+}

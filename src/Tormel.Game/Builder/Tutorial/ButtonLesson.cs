@@ -1,0 +1,24 @@
+using Tormel.Game.Builder.Board;
+using Tormel.Game.Builder.Crates;
+using Tormel.Game.Ui.Views;
+
+namespace Tormel.Game.Builder.Tutorial;
+
+/// <summary>Crates until the deck is full.</summary>
+[ViewAsset("TutorialButtonView")]
+public sealed class ButtonLesson : LessonView
+{
+    protected override string Text => Localization.KeyBuilderLessonButton;
+
+    protected override Rect? Target => SpawnButton.Area;
+
+    protected override void OnUpdate()
+    {
+        base.OnUpdate();
+        if (
+            Contexts.brisquell.hasLoadedBoard
+            && !GridService.TryGetEmptyGridPositionInCrateRow(Contexts.brisquell, out _)
+        )
+            End();
+    }
+}

@@ -1,0 +1,36 @@
+using Tormel.Game.Builder.Links;
+using Tormel.Game.Ui.Views;
+
+namespace Tormel.Game.Builder.Tutorial;
+
+/// <summary>What it is all for.</summary>
+[ViewAsset("TutorialFutureView")]
+public sealed class FutureLesson : UiView
+{
+    public override void Link(Contexts contexts, GameEntity entity)
+    {
+        base.Link(contexts, entity);
+        var card = new Panel
+        {
+            Radius = 72,
+            Lip = 16,
+            Elevation = 1,
+            Padding = new(48, 56, 48, 52),
+            Spacing = 44,
+            Width = 880,
+        };
+        card.Put(
+            Kit.Emblem("map"),
+            Kit.Subtitle(Localization.KeyBuilderLessonFuture),
+            Kit.MainButton(Localization.KeyBuilderLessonBegin, End)
+        );
+        Root.Put(card.At(new(0.5f)));
+        Entrance.Play(Scope, new EntranceRow(0, card, Rise: 60, Seconds: 0.4f, Clickable: true));
+    }
+
+    void End()
+    {
+        Contexts.brisquellTutorial.CreateEntity().isRequestStateChange = true;
+        this.BuilderEntity().isDestroyed = true;
+    }
+}

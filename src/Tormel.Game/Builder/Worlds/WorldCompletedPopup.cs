@@ -1,0 +1,36 @@
+using Tormel.Game.App.LoadingScreen;
+using Tormel.Game.Builder.Entry;
+using Tormel.Game.Ui.Views;
+
+namespace Tormel.Game.Builder.Worlds;
+
+/// <summary>A world is finished. The next one may wait for a level of the puzzle.</summary>
+[ViewAsset(Asset)]
+public sealed class WorldCompletedPopup : SimplePopup
+{
+    public const string Asset = "WorldCompletedPopup";
+
+    protected override void Build()
+    {
+        var level = WorldUnlocks.LevelOf(Contexts, Contexts.brisquell.selectedWorld.Value + 1);
+        var isOpen = WorldUnlocks.IsReached(level);
+        Celebrate();
+        Figure("mascot");
+        Add(
+            Kit.Title(Localization.KeyBuilderWorldDoneTitle),
+            Kit.Copy(
+                isOpen
+                    ? Localization.KeyBuilderWorldDoneText
+                    : Localization.Current.BuilderWorldDoneLocked(Kit.Grouped(level))
+            ),
+            isOpen
+                ? MainAnswer(Localization.KeyBuilderWorldPlay, SetSail)
+                : MainAnswer(Localization.KeyBuilderWorldBack, Leave)
+        );
+    }
+
+    void SetSail() => Contexts.brisquell.CreateEntity().isRequestPrestige = true;
+
+    void Leave() =>
+        LoadingScreenService.ShowLoadingScreen(Contexts, BrisquellService.Instance.Stop);
+}

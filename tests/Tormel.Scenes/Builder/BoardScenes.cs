@@ -1,0 +1,84 @@
+using Tormel.Engine;
+using Tormel.Game;
+using Tormel.Game.Builder.Currencies;
+
+namespace Tormel.Scenes.Builder;
+
+/// <summary>Every board of the builder: as it is found, in the middle of play, and with its wonder.</summary>
+static class BoardScenes
+{
+    /// <summary>A level at which the builder is open.</summary>
+    const int PuzzleLevel = 50;
+
+    [Shown]
+    public static IEnumerable<Preview> List =>
+        [new("builder/first-visit", PuzzleLevel, static player => Visit(player), 3), .. Boards()];
+
+    static IEnumerable<Preview> Boards()
+    {
+        // The player's level when a board is reached.
+        (string Name, int World, int Board, int Level)[] boards =
+        [
+            ("clover", 0, 0, 1),
+            ("reedwater", 0, 1, 5),
+            ("bramble", 0, 2, 10),
+            ("ember", 1, 0, 1),
+            ("pearl", 1, 1, 8),
+            ("nightbloom", 1, 2, 17),
+        ];
+        foreach (var (name, world, board, level) in boards)
+        {
+            yield return Scene(name + "-start", world, board, level, static _ => { });
+            yield return Scene(name + "-play", world, board, level, static player =>
+                Play(player, 250)
+            );
+            yield return Scene(name + "-end", world, board, level + 12, static player =>
+                Play(player, 900)
+            );
+        }
+    }
+
+    static Preview Scene(
+        string name,
+        int world,
+        int board,
+        int level,
+        Action<BuilderPlayer> play
+    ) => new("builder/" + name, PuzzleLevel, player =>
+        {
+            Settle(Host.Current, world, board, level);
+            play(Visit(player));
+        });
+
+    /// <summary>A saved game of somebody who has come to this board.</summary>
+    public static void Settle(Host host, int world, int board, int level)
+    {
+        host.Store.SetString("PlayerData", $$"""{"Level":{{level}},"Xp":0}""");
+        host.Store.SetInt("WorldIndex", world);
+        host.Store.SetInt("LastBoardIndex", board);
+        host.Store.SetString(
+            "BoardIndex",
+            Configs.BrisquellWorld.Worlds[world].Sequence[board].SaveKey
+        );
+    }
+
+    static BuilderPlayer Visit(Player player)
+    {
+        player.WaitForLevel();
+        var builder = new BuilderPlayer(Host.Current, player);
+        builder.Enter();
+        return builder;
+    }
+
+    static void Play(BuilderPlayer player, int actions)
+    {
+        for (var i = 0; i < actions; i++)
+        {
+            Contexts.sharedInstance.brisquell.SetCurrency(
+                BrisquellCurrencyType.SoftCurrency,
+                100_000
+            );
+            player.Act();
+        }
+    }
+}

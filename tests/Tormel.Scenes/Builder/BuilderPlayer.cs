@@ -1,0 +1,252 @@
+using Tormel.Engine;
+using Tormel.Engine.Maths;
+using Tormel.Entities;
+using Tormel.Game;
+using Tormel.Game.Builder.Board;
+using Tormel.Game.Builder.Currencies;
+using Tormel.Game.Builder.Entry;
+using Tormel.Game.Builder.Input;
+using Tormel.Game.Builder.Orders;
+using Tormel.Game.Ui.Buttons;
+using Tormel.Game.Ui.Modals;
+
+namespace Tormel.Scenes.Builder;
+
+/// <summary>
+/// Plays the builder as somebody does who has understood it: opens crates, fills stacks, lifts clouds, serves traders and
+/// gives the wonder what it asks for. It taps things where they stand and presses the buttons that it sees.
+/// </summary>
+public sealed class BuilderPlayer(Host host, Player hand)
+{
+    /// <summary>Seconds from one tap to the next.</summary>
+    public double TapTime { get; init; } = 0.35;
+
+    readonly List<UiButtonBase> buttons = [];
+
+    static Contexts Contexts => Contexts.sharedInstance;
+    static BrisquellContext Builder => Contexts.brisquell;
+
+    /// <summary>Taps and presses so far.</summary>
+    public int Actions { get; private set; }
+
+    /// <summary>Taps for which there was nothing to do but wait.</summary>
+    public int Waits { get; private set; }
+
+    public static bool IsOnBoard => BrisquellService.Instance.IsOpen && Builder.hasLoadedBoard;
+
+    /// <summary>Goes in by the way that the puzzle offers.</summary>
+    public void Enter()
+    {
+        OpenBuilder();
+        hand.WaitFor(static () => IsOnBoard, 10);
+        hand.Wait(1);
+    }
+
+    static void OpenBuilder() => Builder.CreateEntity().isBrisquellOpenGameRequest = true;
+
+    /// <summary>One thing that a player would do now. False when there is nothing but to wait.</summary>
+    public bool Act()
+    {
+        Actions++;
+        var hasActed = PressButton() || IsOnBoard && !Builder.isPrestigeUiUpdateBlocker && Play();
+        if (!hasActed)
+            Waits++;
+        hand.Wait(hasActed ? TapTime : 1);
+        return hasActed;
+    }
+
+    /// <summary>Plays until something holds; false when it doesn't within so many taps.</summary>
+    public bool PlayUntil(Func<bool> condition, int most)
+    {
+        for (var i = 0; i < most; i++)
+        {
+            if (condition())
+                return true;
+            Act();
+        }
+        return condition();
+    }
+
+    /// <summary>The yellow button of whatever is open.</summary>
+    bool PressButton()
+    {
+        if (!ModalService.Instance.HasAnyModalUi && !Contexts.brisquellTutorial.hasCurrentState)
+            return false;
+        buttons.Clear();
+        var ui = host.Interface;
+        foreach (var root in ui.Roots)
+            root.CollectInChildren(buttons);
+        foreach (var button in buttons)
+        {
+            if (button.Style != UiButtonStyle.Sun || !button.RespondsToInteraction)
+                continue;
+            var middle = button.ScreenRect.Center;
+            if (ui.Find(middle) is not { } hit || !button.Holds(hit))
+                continue;
+            hand.Tap(middle);
+            return true;
+        }
+        return false;
+    }
+
+    bool Play() =>
+        FinishWonder()
+        || LiftCloud()
+        || Trade()
+        || Merge()
+        || Unpack()
+        || BuyCrate()
+        || ThrowAway();
+
+    static bool Allows(InputState kind) => Contexts.Allows(kind);
+
+    static BeaconOrderComponent? Order =>
+        BeaconOrderService.GetBeaconOrderForCurrentBoard(Builder)?.beaconOrder;
+
+    static bool FinishWonder()
+    {
+        if (Order is not { Status: OrderStatus.Completed } order)
+            return false;
+        Builder
+            .GetEntityWithBeaconOrder(order.SaveKey)!
+            .ReplaceBeaconOrder(order.SaveKey, OrderStatus.Collected, order.CompletedIds);
+        return true;
+    }
+
+    static bool LiftCloud()
+    {
+        if (!Allows(InputState.UnlockButton))
+            return false;
+        foreach (var area in Builder.GetGroup(BrisquellMatcher.LockedArea))
+            if (LockedAreaOpening.CanOpen(Contexts, area))
+                return Tap(area);
+        return false;
+    }
+
+    static bool Trade()
+    {
+        if (!Allows(InputState.Stacks))
+            return false;
+        foreach (var trader in Builder.GetGroup(BrisquellMatcher.TraderRequest))
+        {
+            var trades = trader.traderRequest.Value.Trades;
+            for (var i = 0; i < trades.Count; i++)
+                if (
+                    !trader.isObscured
+                    && trades[i].Progress < trades[i].Amount
+                    && !IsWanted(trades[i].ObjectId)
+                    && GridService.TryGetFurthestEntityWithObjectId(
+                        Builder,
+                        trades[i].ObjectId,
+                        trader.boardPosition.Value,
+                        out _
+                    )
+                )
+                {
+                    trader.AddRequestTraderExchange(i);
+                    return true;
+                }
+        }
+        return false;
+    }
+
+    /// <summary>The best things first: they are the rarest.</summary>
+    static bool Merge()
+    {
+        if (!Allows(InputState.Stacks))
+            return false;
+        BrisquellEntity? best = null;
+        var level = -1;
+        foreach (var thing in Things())
+        {
+            var id = thing.objectId.Value;
+            var its = Builder.configMap.BoardObjectConfigs[id].Level * 10 + thing.stackSize.Value;
+            if (
+                its <= level
+                || thing.isFlying
+                || thing.hasDupe
+                || !GridService.CanBoardObjectEvolve(Builder, thing)
+                || GridService.IsBoardObjectAtMaxStacks(Builder, thing)
+                || IsWanted(id) && CountOf(id) <= Wanted(id) + 1
+                || !GridService.TryGetFurthestEntityWithObjectId(
+                    Builder,
+                    id,
+                    thing.boardPosition.Value,
+                    out _
+                )
+            )
+                continue;
+            (best, level) = (thing, its);
+        }
+        return best != null && Tap(best);
+    }
+
+    static bool Unpack()
+    {
+        if (!Allows(InputState.ResourceNodes) || !GridService.IsAnyTileEmpty(Builder))
+            return false;
+        foreach (var thing in Things())
+            if (
+                Builder.configMap.IsResourceNode(thing.objectId.Value)
+                && thing is { hasPremiumCrate: false, hasIapCrate: false, isFlying: false }
+            )
+                return Tap(thing);
+        return false;
+    }
+
+    static bool BuyCrate() =>
+        Allows(InputState.SpawnButton)
+        && Builder.GetGroup(BrisquellMatcher.SpawnButton).TryGetSingleEntity(out var button)
+        && Builder.CanAfford(button.activationCost.Type, button.activationCost.Value)
+        && GridService.TryGetEmptyGridPositionInCrateRow(Builder, out _)
+        && Tap(button);
+
+    /// <summary>Only when the board is full and nothing goes together any more.</summary>
+    static bool ThrowAway()
+    {
+        if (
+            GridService.IsAnyTileEmpty(Builder)
+            || Builder.playerLevel.Value < Configs.Brisquell.ObjectDeletionUnlockLevel
+        )
+            return false;
+        var worst = Things()
+            .Where(static thing => thing is { isDeletable: true, isFlying: false })
+            .Where(static thing => !IsWanted(thing.objectId.Value))
+            .MinBy(static thing =>
+                Builder.configMap.BoardObjectConfigs[thing.objectId.Value].Level
+            );
+        if (worst == null)
+            return false;
+        worst.isRequestedBoardObjectDeletion = true;
+        return true;
+    }
+
+    static bool Tap(BrisquellEntity entity)
+    {
+        entity.isActivatedBoardObject = true;
+        return true;
+    }
+
+    static IEnumerable<BrisquellEntity> Things() =>
+        Builder
+            .GetGroup(
+                BrisquellMatcher
+                    .AllOf(
+                        BrisquellMatcher.ObjectId,
+                        BrisquellMatcher.BoardPosition,
+                        BrisquellMatcher.StackSize
+                    )
+                    .NoneOf(BrisquellMatcher.Destroyed, BrisquellMatcher.Obscured)
+            )
+            .ToArray();
+
+    static bool IsWanted(string id) => Wanted(id) > 0;
+
+    static int Wanted(string id) =>
+        Order is { Status: OrderStatus.Active }
+            ? Builder.loadedBoard.Value.Quest!.Order.Count(wanted => wanted == id)
+            : 0;
+
+    static int CountOf(string id) =>
+        Things().Where(thing => thing.objectId.Value == id).Sum(thing => thing.stackSize.Value);
+}
