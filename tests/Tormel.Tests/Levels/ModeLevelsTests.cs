@@ -92,7 +92,7 @@ public sealed class ModeLevelsTests : IDisposable
     public void Pictures_come_in_pairs()
     {
         Assert.All(Levels("PairMode"), level => Assert.Equal(0, level.Length % 2));
-        Assert.Equal(10, Configs.PairMode.PairModeLevelDataList.Count());
+        Assert.Equal(10, Configs.PairMode.PairModeLevelDataList.Count);
     }
 
     [Fact]
