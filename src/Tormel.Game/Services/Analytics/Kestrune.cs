@@ -25,7 +25,10 @@ public static class Kestrune
         if (OnLevelCompleted == null)
             return;
         OnLevelCompleted();
-        if (RemoteConfig.GetInstance().GetInt("corvane_rate_us_show_on_level_completed", -1) == level)
+        if (
+            RemoteConfig.GetInstance().GetInt("corvane_rate_us_show_on_level_completed", -1)
+            == level
+        )
             AppRatingService.RateUserInitiated("level_completed");
     }
 
