@@ -79,11 +79,14 @@ sealed class PlayedGame : IDisposable
 
     public static int Left => World.GetGroup(BlockService.BlockMatcher).Count;
 
+    /// <summary>What only a tap collects comes last. Does nothing in a moment in which all blocks wait for something.</summary>
     public static void ClickFreeBlock()
     {
         var blocks = World.GetGroup(BlockService.BlockMatcher);
-        var block = blocks.FirstOrDefault(BlockService.CanLeave) ?? blocks.First(BlockService.IsWorthATap);
-        block.isClickedBlock = true;
+        var block =
+            blocks.FirstOrDefault(BlockService.CanLeave)
+            ?? blocks.FirstOrDefault(BlockService.IsWorthATap);
+        block?.isClickedBlock = true;
     }
 
     public void Dispose()

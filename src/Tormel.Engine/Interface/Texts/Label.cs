@@ -24,7 +24,7 @@ public class Label(string text = "", Node? parent = null) : Element("label", par
 {
     List<TextRun>? runs;
 
-    public string Text
+    public virtual string Text
     {
         get;
         set
@@ -92,14 +92,14 @@ public class Label(string text = "", Node? parent = null) : Element("label", par
         Redraw();
     }
 
-    /// <summary>Shows every letter as it is: for names and whatever else people type.</summary>
+    /// <summary>Shows what looks like a tag as it stands: for names and all else that players type.</summary>
     public bool IsPlain
     {
         get;
-        init
+        set
         {
-            field = value;
             runs = null;
+            SetContent(ref field, value);
         }
     }
 
@@ -159,12 +159,13 @@ public class Label(string text = "", Node? parent = null) : Element("label", par
             var letters = size * piece.Look.Scale;
             var paint = Paints.Fill(over ?? piece.Look.Color ?? TextColor);
             paint.MaskFilter = blur;
-            canvas.DrawText(
+            Letters.Draw(
+                canvas,
                 piece.Text,
                 left + piece.X,
                 first + piece.Line * line - piece.Look.Rise * letters,
-                SKTextAlign.Left,
-                Fonts.Get(Weight, letters),
+                Weight,
+                letters,
                 paint
             );
         }

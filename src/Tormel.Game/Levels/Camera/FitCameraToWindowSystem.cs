@@ -14,7 +14,12 @@ sealed class FitCameraToWindowSystem(Contexts contexts) : IInitializeSystem, ITe
         var before = height;
         height = PlayArea.Height;
         var game = contexts.game;
-        if (height == before || !game.hasLevelBounds || game.cameraEntity is not { } camera)
+        // A window may change its size before the first level has placed the camera.
+        if (
+            height == before
+            || !game.hasLevelBounds
+            || game.cameraEntity is not { hasPosition3: true } camera
+        )
             return;
         var center = game.levelBounds.Value.Center;
         var away = camera.position3.Value - center;

@@ -10,7 +10,7 @@ sealed class PileFocus(Group<GameEntity> blocks)
     const float Closest = 2.2f;
 
     /// <summary>A single block needn't fill the picture.</summary>
-    const float LeastReach = 1.3f;
+    const float LeastReach = 1.8f;
 
     /// <summary>Smaller changes wait for the next block, so that the pile stands still under a hand that taps on.</summary>
     const float LeastCloseness = 1.07f;

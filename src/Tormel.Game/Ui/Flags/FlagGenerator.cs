@@ -1,6 +1,6 @@
 namespace Tormel.Game.Ui.Flags;
 
-/// <summary>The flags of `content/flags.txt`, by the country's two letters; what has none shows the world.</summary>
+/// <summary>The flags of `content/names/flags.txt`, by the country's two letters; what has none shows the world.</summary>
 public static class FlagGenerator
 {
     public const string WorldFlagCode = "world";
@@ -26,7 +26,7 @@ public static class FlagGenerator
 
     static Dictionary<string, FlagPicture> Read()
     {
-        const string file = "flags.txt";
+        const string file = "names/flags.txt";
         var read = new Dictionary<string, FlagPicture>(StringComparer.OrdinalIgnoreCase);
         var number = 0;
         foreach (

@@ -11,7 +11,7 @@ sealed class FlagPicture
 
     readonly List<Action<SKCanvas>> strokes = [];
 
-    /// <param name="recipe">As in `content/flags.txt`.</param>
+    /// <param name="recipe">As in `content/names/flags.txt`.</param>
     public FlagPicture(string recipe)
     {
         foreach (var step in recipe.Split(';', StringSplitOptions.TrimEntries))
