@@ -15,10 +15,24 @@ static class BlockMoments
         new("blocks/ice", 32, p => See(p, GameMatcher.IceBlock), 3, 0.5, Closeness: 1.4f),
         new("blocks/lock", 44, p => See(p, GameMatcher.LockedBlock), 3, 0.25, Closeness: 1.4f),
         new("blocks/key", 44, p => See(p, GameMatcher.KeyBlock), 3, 0.25, Closeness: 1.4f),
-        new("blocks/sleeping", 56, p => See(p, GameMatcher.ColorReactionBlock), 3, 0.5, Closeness: 1.4f),
+        new(
+            "blocks/sleeping",
+            56,
+            p => See(p, GameMatcher.ColorReactionBlock),
+            3,
+            0.5,
+            Closeness: 1.4f
+        ),
         new("blocks/slime", 67, p => See(p, GameMatcher.SlimeBlock), 3, 0.5, Closeness: 1.4f),
         new("blocks/turning", 71, p => See(p, GameMatcher.RotateBlock), 3, 0.5, Closeness: 1.4f),
-        new("blocks/cage", 109, p => See(p, GameMatcher.TrappedCharacter), 3, 0.25, Closeness: 1.4f),
+        new(
+            "blocks/cage",
+            109,
+            p => See(p, GameMatcher.TrappedCharacter),
+            3,
+            0.25,
+            Closeness: 1.4f
+        ),
         new("blocks/golden", 21, SeeGold, 3, 0.5, Closeness: 1.4f),
     ];
 

@@ -83,8 +83,7 @@ sealed class PlayedGame : IDisposable
     public static void ClickFreeBlock()
     {
         var blocks = World.GetGroup(BlockService.BlockMatcher);
-        var block =
-            blocks.FirstOrDefault(BlockService.CanLeave)
+        var block = blocks.FirstOrDefault(BlockService.CanLeave)
             ?? blocks.FirstOrDefault(BlockService.IsWorthATap);
         block?.isClickedBlock = true;
     }

@@ -31,7 +31,11 @@ abstract class PlacedRule<TItem> : Feature
         this.id = id;
         Game = contexts.game;
         saved = new(savedKey);
-        Add(new AtStart(() => BlockerKinds.Add(order, new(id, () => IsOn, CountOn, () => Items.Count()))));
+        Add(
+            new AtStart(() =>
+                BlockerKinds.Add(order, new(id, () => IsOn, CountOn, () => Items.Count()))
+            )
+        );
         Add(new ExplainRuleSystem(() => Film, () => Items.Any()));
         Add(Game.On(begins ?? GameMatcher.StartLevel.Added(), _ => Begin()));
         Add(Game.On(GameMatcher.MovedOut.Added(), _ => WatchOver()));

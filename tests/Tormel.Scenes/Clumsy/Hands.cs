@@ -40,7 +40,13 @@ public abstract class Hands(TormelGame game)
                 (left, since) = (blocks, now);
             else if (now - since > Patience)
                 return $"Stuck with {left} blocks. " + Situation.Describe(Game.Host);
-            if (Game.IsReady && (ModalService.Instance.HasAnyModalUi || OverlayTutorialService.HasActiveOverlayTutorial))
+            if (
+                Game.IsReady
+                && (
+                    ModalService.Instance.HasAnyModalUi
+                    || OverlayTutorialService.HasActiveOverlayTutorial
+                )
+            )
                 Answer();
             else if (World.isAllFadeInComplete && !World.isLevelComplete)
                 Play();

@@ -21,7 +21,8 @@ public class PowerUpsTests
                 .Range(0, 31)
                 .Select(step =>
                     BlockService.FindInPlay(
-                        block.orientation.Position + BlockService.GetWorldMoveDirection(block) * step
+                        block.orientation.Position
+                            + BlockService.GetWorldMoveDirection(block) * step
                     )
                 )
                 .OfType<GameEntity>(),
@@ -53,10 +54,7 @@ public class PowerUpsTests
         game.Player.Wait(0.7);
         Assert.False(target.isMovedOut);
         game.Player.Wait(0.2);
-        Assert.Equal(
-            near.Except([golden, frozen]),
-            near.Where(static block => block.isMovedOut)
-        );
+        Assert.Equal(near.Except([golden, frozen]), near.Where(static block => block.isMovedOut));
         Assert.Equal(1, PowerupService.GetAmount(PowerupType.BombV2));
         game.Player.Wait(1);
         Assert.False(frozen.isMovingBlocked);

@@ -66,8 +66,10 @@ public class SpecialLevelsTests
         var before = BlockService.GetWorldMoveDirection(block);
         for (var quarters = 1; quarters <= 4; quarters++)
         {
-            PlayedGame.World.GetGroup(BlockService.BlockMatcher).First(next => next != block).isMovedOut =
-                true;
+            PlayedGame
+                .World.GetGroup(BlockService.BlockMatcher)
+                .First(next => next != block)
+                .isMovedOut = true;
             game.Step(2);
             Assert.Equal(quarters == 4, before == BlockService.GetWorldMoveDirection(block));
         }

@@ -7,33 +7,35 @@ public static class TokenBlockCollecting
 {
     extension(BlockService)
     {
-    /// <summary>Collects a tapped token block, or all of them at once.</summary>
-    public static void HandleTokenCollect(Contexts contexts, GameEntity pressedBlock)
-    {
-        if (
-            Configs.InteractiveCoinMultiplier.TokenBlockCollectAllEnabled
-            || BlockService.IsLeftBlockCountTriggeredCollectAllTokenBlocks(contexts)
-        )
-            BlockService.CollectAllTokenBlocks(contexts);
-        else
-            BlockService.CollectTokenBlock(pressedBlock);
-    }
+        /// <summary>Collects a tapped token block, or all of them at once.</summary>
+        public static void HandleTokenCollect(Contexts contexts, GameEntity pressedBlock)
+        {
+            if (
+                Configs.InteractiveCoinMultiplier.TokenBlockCollectAllEnabled
+                || BlockService.IsLeftBlockCountTriggeredCollectAllTokenBlocks(contexts)
+            )
+                BlockService.CollectAllTokenBlocks(contexts);
+            else
+                BlockService.CollectTokenBlock(pressedBlock);
+        }
 
-    public static void CollectAllTokenBlocks(Contexts contexts)
-    {
-        foreach (var block in contexts.game.GetGroup(BlockService.TokenBlockMatcher).GetEntities())
-            BlockService.CollectTokenBlock(block);
-    }
+        public static void CollectAllTokenBlocks(Contexts contexts)
+        {
+            foreach (
+                var block in contexts.game.GetGroup(BlockService.TokenBlockMatcher).GetEntities()
+            )
+                BlockService.CollectTokenBlock(block);
+        }
 
-    public static void CollectTokenBlock(GameEntity block)
-    {
-        block.isMovedOut = true;
-        BlockService.Hide(block);
-        block.isTokenBlockCollected = true;
-    }
+        public static void CollectTokenBlock(GameEntity block)
+        {
+            block.isMovedOut = true;
+            BlockService.Hide(block);
+            block.isTokenBlockCollected = true;
+        }
 
-    public static bool IsLeftBlockCountTriggeredCollectAllTokenBlocks(Contexts contexts) =>
-        BlockService.GetBlockAmount(contexts)
-        < Configs.InteractiveCoinMultiplier.MinBlockCountLeftToCollectAllTokenBlocks;
+        public static bool IsLeftBlockCountTriggeredCollectAllTokenBlocks(Contexts contexts) =>
+            BlockService.GetBlockAmount(contexts)
+            < Configs.InteractiveCoinMultiplier.MinBlockCountLeftToCollectAllTokenBlocks;
     }
 }

@@ -74,7 +74,10 @@ public abstract class BlockAttachmentView : StageView
 
     public override void OnDestroyed(GameEntity entity)
     {
-        if (EndSeconds <= 0 || Block is not { isEnabled: true, isDestroyed: false, isMovedOut: false })
+        if (
+            EndSeconds <= 0
+            || Block is not { isEnabled: true, isDestroyed: false, isMovedOut: false }
+        )
         {
             base.OnDestroyed(entity);
             return;

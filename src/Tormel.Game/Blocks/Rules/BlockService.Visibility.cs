@@ -1,5 +1,5 @@
-using Tormel.Game.Modes.Endless;
 using System.Diagnostics.CodeAnalysis;
+using Tormel.Game.Modes.Endless;
 
 namespace Tormel.Game.Blocks.Rules;
 

@@ -32,10 +32,17 @@ static class BombThrow
         var blocks = Candidates();
         var target =
             blocks.Length > 0
-                ? BlockService.PlaceOf(blocks.MinBy(block => DistanceTo(ray, BlockService.PlaceOf(block)))!)
+                ? BlockService.PlaceOf(
+                    blocks.MinBy(block => DistanceTo(ray, BlockService.PlaceOf(block)))!
+                )
                 : Camera.ScreenPointToRay(start).At(FarAway);
         var way = Vector3.Distance(Camera.Node.Position, target);
-        return new(from, ray.At(Config.ThrowCurvePositionFactor.X * way), target, Config.ThrowDuration);
+        return new(
+            from,
+            ray.At(Config.ThrowCurvePositionFactor.X * way),
+            target,
+            Config.ThrowDuration
+        );
     }
 
     static GameEntity[] Candidates()

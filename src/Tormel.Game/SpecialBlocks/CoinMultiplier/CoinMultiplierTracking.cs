@@ -53,7 +53,10 @@ public static class CoinMultiplierTracking
             otherParams:
             [
                 ("multiplier", times > 1 ? times : 0),
-                ("blocks_remaining", BlockService.BlockGroup.Count(static block => block.hasMoveDirection)),
+                (
+                    "blocks_remaining",
+                    BlockService.BlockGroup.Count(static block => block.hasMoveDirection)
+                ),
                 ("level_id", LevelService.CompletedLevels),
             ]
         );

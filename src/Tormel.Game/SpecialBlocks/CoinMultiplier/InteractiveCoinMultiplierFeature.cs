@@ -13,9 +13,8 @@ sealed class InteractiveCoinMultiplierFeature : Feature
     {
         game = contexts.game;
         Add(
-            game.On(
-                GameMatcher.LevelComplete.Added(),
-                _ => game.isInteractiveCoinMultiplierAvailable = IsOffered
+            game.On(GameMatcher.LevelComplete.Added(), _ =>
+                game.isInteractiveCoinMultiplierAvailable = IsOffered
             )
         );
     }
@@ -41,7 +40,10 @@ sealed class InteractiveCoinMultiplierFeature : Feature
         Config.InteractiveCoinMultiplierChallengeEnabled
         && (
             Config.InteractiveCoinMultiplierChallengeAlreadyClaimedEnabled
-            || game.GetEntityWithChallengeLevel(LevelService.CurrentLevel, game.currentChallengeCategory.Value)
+            || game.GetEntityWithChallengeLevel(
+                LevelService.CurrentLevel,
+                game.currentChallengeCategory.Value
+            )
                 is not { isChallengeRewardClaimed: true }
         );
 

@@ -10,8 +10,16 @@ sealed class GoldenBlockFeature : Feature
     {
         var game = contexts.game;
         Add(new AtStart(() => Prepare(game)));
-        Add(game.On(GameMatcher.StartLevel.Added(), static _ => GoldenBlockService.ChooseFrequency()));
-        Add(game.On(GameMatcher.MovedOut.Added(), static left => GoldenBlockService.Count(left.Count)));
+        Add(
+            game.On(GameMatcher.StartLevel.Added(), static _ =>
+                GoldenBlockService.ChooseFrequency()
+            )
+        );
+        Add(
+            game.On(GameMatcher.MovedOut.Added(), static left =>
+                GoldenBlockService.Count(left.Count)
+            )
+        );
         Add(game.On(GameMatcher.ClickedBlock.Added(), clicked => Collect(contexts, clicked)));
         Add(new DestroyGoldenBlocksSystem(contexts));
     }

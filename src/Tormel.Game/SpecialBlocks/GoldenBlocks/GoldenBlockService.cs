@@ -39,7 +39,8 @@ public static partial class GoldenBlockService
         LevelService.IsMainTrack && Config.GoldenBlockNormalLevelEnabled
         || IsDailyChallenge && Config.GoldenBlockDailyChallengesEnabled
         || IsChallenge && Config.GoldenBlockChallengesEnabled
-        || EndlessService.IsEndlessModeActive(Contexts.sharedInstance) && Config.GoldenBlockEndlessEnabled
+        || EndlessService.IsEndlessModeActive(Contexts.sharedInstance)
+            && Config.GoldenBlockEndlessEnabled
         || GameModeManagementService.IsActive("Contagious")
             && Config.GoldenBlockContagiousModeEnabled;
 
@@ -48,7 +49,8 @@ public static partial class GoldenBlockService
         && Game.currentLevelMetaData.Level == DailyChallenge;
 
     static bool IsChallenge =>
-        LevelService.CurrentLevelType == LevelService.Challenge && Game.currentLevelMetaData.Level >= 0;
+        LevelService.CurrentLevelType == LevelService.Challenge
+        && Game.currentLevelMetaData.Level >= 0;
 
     static bool CanSpawn =>
         Config.GoldenBlockNormalLevelEnabled
@@ -92,7 +94,8 @@ public static partial class GoldenBlockService
     public static GameEntity? GetBlockToReplace()
     {
         var regular = BlockService.BlockGroup.Count(static block => block.hasMoveDirection);
-        return regular < Config.SmartGoldenBlockReplacementThreshold
+        return
+            regular < Config.SmartGoldenBlockReplacementThreshold
             && TryGetBlockingBlockToReplace(out var blocking)
             ? blocking
             : BlockService.FindBlockToReplace(
@@ -104,7 +107,9 @@ public static partial class GoldenBlockService
     public static bool TryGetBlockingBlockToReplace([NotNullWhen(true)] out GameEntity? found)
     {
         found = BlockService
-            .BlockGroup.Where(static block => block is { hasMoveDirection: true, isMovingBlocked: false })
+            .BlockGroup.Where(static block =>
+                block is { hasMoveDirection: true, isMovingBlocked: false }
+            )
             .SelectMany(static block => BlockService.GetBlockingBlocksList(block))
             .FirstOrDefault(static block =>
                 BlockService.IsBlockReplaceable(block) && BlockService.CanMoveOut(block)

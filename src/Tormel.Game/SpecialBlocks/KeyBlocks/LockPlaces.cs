@@ -44,44 +44,52 @@ public static class LockPlaces
 
     extension(BlockService)
     {
-    /// <summary>A block in sight and the neighbours that share its lock; nothing when none fits.</summary>
-    public static (GameEntity? Middle, HashSet<GameEntity>? Neighbours) FindLockBlockToReplace(
-        Contexts contexts,
-        float precision,
-        int maxAttempts,
-        int neededNeighbours
-    )
-    {
-        for (var attempt = 0; attempt == 0 || attempt < maxAttempts; attempt++)
-            foreach (var block in BlockService.FindBlocksInSight(precision + attempt))
-                if (
-                    BlockRoles.IsPlain(block)
-                    && BlockService.VerifyCandidate(contexts, block, neededNeighbours, out var neighbours)
-                )
-                    return (block, neighbours);
-        return (null, null);
-    }
-
-    /// <summary>Whether the blocks of one of the patterns for that number stand around the candidate.</summary>
-    public static bool VerifyCandidate(
-        Contexts contexts,
-        GameEntity candidate,
-        int neededNeighbours,
-        out HashSet<GameEntity> pickedNeighbours
-    )
-    {
-        pickedNeighbours = [];
-        foreach (var pattern in lockPatterns.GetValueOrDefault(neededNeighbours, []))
+        /// <summary>A block in sight and the neighbours that share its lock; nothing when none fits.</summary>
+        public static (GameEntity? Middle, HashSet<GameEntity>? Neighbours) FindLockBlockToReplace(
+            Contexts contexts,
+            float precision,
+            int maxAttempts,
+            int neededNeighbours
+        )
         {
-            pickedNeighbours.Clear();
-            foreach (var step in pattern)
-                if (BlockService.FindInPlay(candidate.orientation.Position + step) is { } neighbour)
-                    pickedNeighbours.Add(neighbour);
-            if (pickedNeighbours.Count == neededNeighbours)
-                return true;
+            for (var attempt = 0; attempt == 0 || attempt < maxAttempts; attempt++)
+                foreach (var block in BlockService.FindBlocksInSight(precision + attempt))
+                    if (
+                        BlockRoles.IsPlain(block)
+                        && BlockService.VerifyCandidate(
+                            contexts,
+                            block,
+                            neededNeighbours,
+                            out var neighbours
+                        )
+                    )
+                        return (block, neighbours);
+            return (null, null);
         }
-        pickedNeighbours.Clear();
-        return false;
-    }
+
+        /// <summary>Whether the blocks of one of the patterns for that number stand around the candidate.</summary>
+        public static bool VerifyCandidate(
+            Contexts contexts,
+            GameEntity candidate,
+            int neededNeighbours,
+            out HashSet<GameEntity> pickedNeighbours
+        )
+        {
+            pickedNeighbours = [];
+            foreach (var pattern in lockPatterns.GetValueOrDefault(neededNeighbours, []))
+            {
+                pickedNeighbours.Clear();
+                foreach (var step in pattern)
+                    if (
+                        BlockService.FindInPlay(candidate.orientation.Position + step) is
+                        { } neighbour
+                    )
+                        pickedNeighbours.Add(neighbour);
+                if (pickedNeighbours.Count == neededNeighbours)
+                    return true;
+            }
+            pickedNeighbours.Clear();
+            return false;
+        }
     }
 }

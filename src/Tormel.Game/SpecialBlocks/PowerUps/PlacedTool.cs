@@ -33,14 +33,11 @@ abstract class PlacedTool(PowerupType type, string icon, string logName, string 
         OverlayTutorialService.Start(
             $"{Type}TutorialOverlay",
             (button, Take),
-            (
-                block.orientation.Position,
-                () =>
-                {
-                    UseOn(block);
-                    done();
-                }
-            )
+            (block.orientation.Position, () =>
+            {
+                UseOn(block);
+                done();
+            })
         );
         return true;
     }

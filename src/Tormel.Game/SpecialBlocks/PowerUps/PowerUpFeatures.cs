@@ -14,7 +14,11 @@ sealed class PowerUpFeatures : Feature
         Add(new AtStart(Prepare));
         Add(game.On(GameMatcher.PowerupAmount.Added(), PowerupService.SaveStock));
         Add(game.On(GameMatcher.ClickedBlock.Added(), UseOn));
-        Add(game.On(GameMatcher.StartLevel.Added(), static _ => PowerupService.CancelPowerUpRequest()));
+        Add(
+            game.On(GameMatcher.StartLevel.Added(), static _ =>
+                PowerupService.CancelPowerUpRequest()
+            )
+        );
         Add(new ThrownBombFeature(contexts));
         Add(new RefreshToolButtonsSystem(contexts));
     }

@@ -36,7 +36,10 @@ sealed class RotateBlocksFeature : PlacedRule<RotateBlockSave>
         ));
 
     protected override int CountOn(int layout) =>
-        EntryFor(layout, Config.LevelConfiguration.ElementAtOrDefault(Config.ActiveConfigurationSet) ?? []);
+        EntryFor(
+            layout,
+            Config.LevelConfiguration.ElementAtOrDefault(Config.ActiveConfigurationSet) ?? []
+        );
 
     protected override void Place(int count)
     {

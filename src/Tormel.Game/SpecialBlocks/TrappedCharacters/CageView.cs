@@ -48,8 +48,12 @@ sealed class CageView : BlockAttachmentView, IClickedBlockListener, ITrappedChar
             if (next is { hasView: true, view.Value: BlockView view })
                 Timeline
                     .In(Scope)
-                    .Then(Tweens.Float(0, 0.8f, HintSeconds / 2, light => view.Gestures.Light = light))
-                    .Then(Tweens.Float(0.8f, 0, HintSeconds / 2, light => view.Gestures.Light = light));
+                    .Then(
+                        Tweens.Float(0, 0.8f, HintSeconds / 2, light => view.Gestures.Light = light)
+                    )
+                    .Then(
+                        Tweens.Float(0.8f, 0, HintSeconds / 2, light => view.Gestures.Light = light)
+                    );
     }
 
     public void OnTrappedCharacterFreed(GameEntity entity)

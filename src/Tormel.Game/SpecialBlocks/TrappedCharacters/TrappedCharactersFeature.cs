@@ -71,7 +71,9 @@ sealed class TrappedCharactersFeature : PlacedRule<CagedCharacter>
     {
         if (BlockService.FindInPlay(item.Position) is not { } block)
             return;
-        var friend = TrappedCharactersService.Characters.FirstOrDefault(other => other.Id == item.Id);
+        var friend = TrappedCharactersService.Characters.FirstOrDefault(other =>
+            other.Id == item.Id
+        );
         Cage(block, friend ?? TrappedCharactersService.GetRandomLockedCharacterData());
     }
 

@@ -33,11 +33,7 @@ public sealed class TrappedCharactersScreenView : FullScreen
         Host.Current.Interface.Sprites.Photograph(name, () => Pose(friend.ModelRef.Name));
         var isFree = TrappedCharactersService.IsCharacterUnlocked(friend.Id);
         return Card(
-                new Picture(name)
-                {
-                    SizeDelta = new(360),
-                    Color = isFree ? Color.White : shadow,
-                }
+                new Picture(name) { SizeDelta = new(360), Color = isFree ? Color.White : shadow }
             )
             .Sized(480, 440);
     }

@@ -23,10 +23,22 @@ static class BlastView
     {
         var size = radius / 1.5f;
         Bits.Burst(smoke, place, Color.White);
-        Grow("icon:burst", Color.Hex(0xFFC531), (1.4f * size, 4 * size), FlashSeconds / 3, FlashSeconds);
+        Grow(
+            "icon:burst",
+            Color.Hex(0xFFC531),
+            (1.4f * size, 4 * size),
+            FlashSeconds / 3,
+            FlashSeconds
+        );
         Grow("icon:ring", Color.White, (2 * size, 6.5f * size), RingSeconds, RingSeconds);
 
-        void Grow(string sign, Color color, (float From, float To) cells, float seconds, float until)
+        void Grow(
+            string sign,
+            Color color,
+            (float From, float To) cells,
+            float seconds,
+            float until
+        )
         {
             var card = Host.Current.Scene.Create("blast");
             card.Position = place;

@@ -98,7 +98,10 @@ sealed class PowerUpButton : ToolButton
             return;
         if (PowerupService.GetAmount(tool.Type) > 0)
             tool.Take();
-        else if (tool.Rules.Price is not { } price || !CurrencyService.Buy(price, $"buy_{tool.LogName}", () => GetOne))
+        else if (
+            tool.Rules.Price is not { } price
+            || !CurrencyService.Buy(price, $"buy_{tool.LogName}", () => GetOne)
+        )
             Watch();
     }
 

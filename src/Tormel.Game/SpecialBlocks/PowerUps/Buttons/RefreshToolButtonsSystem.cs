@@ -17,12 +17,8 @@ sealed class RefreshToolButtonsSystem(Contexts contexts) : IExecuteSystem
     {
         if (!game.hasCompletedLevels || !game.hasCurrentLevelMetaData)
             return;
-        var isAvailable = game is
-        {
-            isAllFadeInComplete: true,
-            isLevelComplete: false,
-            isLevelFailed: false
-        };
+        var isAvailable =
+            game is { isAllFadeInComplete: true, isLevelComplete: false, isLevelFailed: false };
         if (game.isPowerUpsAvailable != isAvailable)
             game.isPowerUpsAvailable = isAvailable;
         foreach (var button in buttons)

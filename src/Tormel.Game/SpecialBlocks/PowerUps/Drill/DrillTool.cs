@@ -24,7 +24,9 @@ sealed class DrillTool()
 
     /// <summary>The level that brings the drill has a long row there.</summary>
     protected override GameEntity? BlockToTeachWith =>
-        BlockService.FindInPlay(firstTarget) is { } block && BlockRoles.IsPlain(block) ? block : null;
+        BlockService.FindInPlay(firstTarget) is { } block && BlockRoles.IsPlain(block)
+            ? block
+            : null;
 
     protected override void Work(GameEntity block)
     {
@@ -45,7 +47,9 @@ sealed class DrillTool()
     /// <summary>The block itself, and whatever stands on its line. Gaps don't stop the drill.</summary>
     public static List<GameEntity> FindTargets(GameEntity block)
     {
-        var way = TormelUtil.RoundToInt(Vector3.Transform(Vector3.UnitZ, block.orientation.Rotation));
+        var way = TormelUtil.RoundToInt(
+            Vector3.Transform(Vector3.UnitZ, block.orientation.Rotation)
+        );
         var targets = new List<GameEntity>();
         for (var step = 0; step <= Range; step++)
             if (BlockService.FindInPlay(block.orientation.Position + way * step) is { } target)

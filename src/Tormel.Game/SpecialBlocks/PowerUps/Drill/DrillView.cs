@@ -28,7 +28,9 @@ sealed class DrillView : StageView
     protected override void Make()
     {
         new Node("motor", Node).Add(new ModelRenderer { Model = "drill-motor" });
-        new Node("bit", Node).Add(new ModelRenderer { Model = "drill-bit" }).Node.Add(new Turning());
+        new Node("bit", Node)
+            .Add(new ModelRenderer { Model = "drill-bit" })
+            .Node.Add(new Turning());
     }
 
     public override void Link(Contexts contexts, GameEntity entity)
@@ -46,16 +48,26 @@ sealed class DrillView : StageView
             motion.Then(Tweens.Move(Node, BlockService.PlaceOf(target), DrillTool.SecondsPerBlock));
         motion.Then(
             Tweens
-                .Move(Node, Node.Position + Node.Forward * FlightCells, FlightCells / CellsPerSecond)
+                .Move(
+                    Node,
+                    Node.Position + Node.Forward * FlightCells,
+                    FlightCells / CellsPerSecond
+                )
                 .By(Ease.Linear)
         );
         if (block is { hasView: true, view.Value: BlockView view })
-            Timeline.In(Scope).Then(Tweens.Scale(view.Visuals.Node, 0, ShrinkSeconds).By(Ease.InBack));
+            Timeline
+                .In(Scope)
+                .Then(Tweens.Scale(view.Visuals.Node, 0, ShrinkSeconds).By(Ease.InBack));
     }
 
     sealed class Turning : Behaviour
     {
         protected override void OnUpdate() =>
-            Node.LocalRotation *= Rotations.FromEuler(0, 0, DegreesPerSecond * Host.Current.Clock.Delta);
+            Node.LocalRotation *= Rotations.FromEuler(
+                0,
+                0,
+                DegreesPerSecond * Host.Current.Clock.Delta
+            );
     }
 }

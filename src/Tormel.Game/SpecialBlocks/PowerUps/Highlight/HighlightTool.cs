@@ -41,17 +41,11 @@ sealed class HighlightTool() : Tool(PowerupType.Highlight, "bulb", "highlight")
 
     public override bool Teach(Element button, Action done)
     {
-        OverlayTutorialService.Start(
-            "HighlightTutorialOverlay",
-            (
-                button,
-                () =>
-                {
-                    Take();
-                    done();
-                }
-            )
-        );
+        OverlayTutorialService.Start("HighlightTutorialOverlay", (button, () =>
+            {
+                Take();
+                done();
+            }));
         return true;
     }
 

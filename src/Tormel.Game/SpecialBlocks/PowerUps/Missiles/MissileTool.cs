@@ -63,7 +63,9 @@ sealed class MissileTool()
                 .Select(
                     (block, i) =>
                         new MissileTargetData(block, WayTo(block)) is var target
-                        && (i >= LookedAtClosely || IsFree(target.WayPoints[0], target.WayPoints[1]))
+                        && (
+                            i >= LookedAtClosely || IsFree(target.WayPoints[0], target.WayPoints[1])
+                        )
                         && Sees(target.WayPoints[1], block)
                             ? target
                             : null

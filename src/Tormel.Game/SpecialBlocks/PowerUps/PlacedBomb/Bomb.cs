@@ -20,15 +20,12 @@ sealed class Bomb()
     protected override void Work(GameEntity block)
     {
         var bomb = BlockAttachment.Create(block, BombView.Asset);
-        LevelService.Scope.After(
-            FuseSeconds,
-            () =>
-            {
-                var place = BlockService.PlaceOf(block);
-                bomb.isDestroyed = true;
-                TakeOut(block);
-                Blast.At(place, Configs.TormelPowerUpBomb.ExplosionRadius);
-            }
-        );
+        LevelService.Scope.After(FuseSeconds, () =>
+        {
+            var place = BlockService.PlaceOf(block);
+            bomb.isDestroyed = true;
+            TakeOut(block);
+            Blast.At(place, Configs.TormelPowerUpBomb.ExplosionRadius);
+        });
     }
 }

@@ -20,7 +20,11 @@ sealed class BombView : BlockAttachmentView
     {
         var body = Add("bomb-placed");
         var motion = Timeline.In(Scope).Then(Tweens.PunchScale(Node, new(0.5f), PopSeconds));
-        for (var (time, on) = (FirstFlash, true); time < Bomb.FuseSeconds; time += FlashSeconds, on = !on)
+        for (
+            var (time, on) = (FirstFlash, true);
+            time < Bomb.FuseSeconds;
+            time += FlashSeconds, on = !on
+        )
         {
             var flash = Color.White.WithAlpha(on ? 0.7f : 0);
             motion.At(time, () => body.Flash = flash);
