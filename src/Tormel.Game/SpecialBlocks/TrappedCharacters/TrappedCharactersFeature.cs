@@ -110,7 +110,7 @@ sealed class TrappedCharactersFeature : PlacedRule<CagedCharacter>
             if (block is { isTrappedCharacter: true, isTrappedCharacterFreed: false })
                 Free(block);
         foreach (var cage in cages.GetEntities())
-            if (!cage.isTrappedCharacterFreed && !BlockService.GetNeighboursOfBlock(cage).Any())
+            if (!cage.isTrappedCharacterFreed && BlockService.GetNeighboursOfBlock(cage).Count == 0)
                 Free(cage);
     }
 
