@@ -139,13 +139,15 @@ static class ModeTables
             .ToArray();
         var dealt = blocks.Select(_ => random.Element(colors)).ToArray();
         var wanted = colors
-            .Select(color => (Color: color, Count: (int)(ShareOfColor * dealt.Count(c => c == color))))
+            .Select(color =>
+                (Color: color, Count: (int)(ShareOfColor * dealt.Count(c => c == color)))
+            )
             .ToArray();
         var moves = AddSpare(CountMoves(blocks, dealt, wanted), SpareColorMoves);
         var objectives = wanted.Select(color =>
             $$"""{"ObjectiveColor": {{Color(color.Color)}}, "ObjectiveCount": {{color.Count}}}"""
         );
-        return $$"""{"TormelPrefabLevel": "{{recipe.Name}}", "MovementLimit": {{moves}}, "MovementRefillAmount": {{MovesAfterFail}}, "ObjectiveDatas": [{{string.Join(", ", objectives)}}], "SavedLevelColorConfig": [{{string.Join(", ", dealt.Select(Color))}}]}""";
+        return $$"""{"TormelPrefabLevel": "{{recipe.Name}}", "MovementLimit": {{moves}}, "MovementRefillAmount": {{MovesAfterFail}}, "RandomSeed": {{Seed + recipe.Number}}, "ObjectiveDatas": [{{string.Join(", ", objectives)}}], "SavedLevelColorConfig": [{{string.Join(", ", dealt.Select(Color))}}]}""";
 
         string Color(int color) => $$"""{"Color": "{{Hex(all[color].Color)}}"}""";
     }

@@ -61,10 +61,7 @@ public sealed class ModeLevelsTests : IDisposable
         AssertStands(Levels("PairMode")[1], [new(0, 0, 0), new(0, 3, 0)]);
 
         static void AssertStands(BlockData[] level, Vector3Int[] cells) =>
-            Assert.Subset(
-                level.Select(block => block.Position).ToHashSet(),
-                cells.ToHashSet()
-            );
+            Assert.Subset(level.Select(block => block.Position).ToHashSet(), cells.ToHashSet());
     }
 
     /// <summary>There blocks don't leave by themselves, so what is hidden could stay hidden.</summary>
@@ -74,9 +71,8 @@ public sealed class ModeLevelsTests : IDisposable
         foreach (var level in (BlockData[][])[.. Levels("LetterBlocks"), .. Levels("PairMode")])
         {
             var pile = new Pile(level);
-            Assert.All(
-                Enumerable.Range(0, level.Length),
-                block => Assert.Contains(PileView.AllAround, side => side.CanTap(pile, block))
+            Assert.All(Enumerable.Range(0, level.Length), block =>
+                Assert.Contains(PileView.AllAround, side => side.CanTap(pile, block))
             );
         }
     }
@@ -96,7 +92,7 @@ public sealed class ModeLevelsTests : IDisposable
     public void Pictures_come_in_pairs()
     {
         Assert.All(Levels("PairMode"), level => Assert.Equal(0, level.Length % 2));
-        Assert.Equal(10, Configs.PairMode.PairModeLevelDataList.Count());
+        Assert.Equal(10, Configs.PairMode.PairModeLevelDataList.Count);
     }
 
     [Fact]
@@ -110,9 +106,8 @@ public sealed class ModeLevelsTests : IDisposable
             Assert.Equal(level.Length, kinds.Count);
             Assert.All(kinds.Values.CountBy(kind => kind), kind => Assert.Equal(0, kind.Value % 3));
             Assert.True(arrangements[i].MoveCount >= level.Length + 4);
-            Assert.Contains(
-                Enumerable.Range(0, 500),
-                seed => CanMatchAll(level, kinds, new RandomService(seed))
+            Assert.Contains(Enumerable.Range(0, 500), seed =>
+                CanMatchAll(level, kinds, new RandomService(seed))
             );
         }
     }
@@ -160,7 +155,9 @@ public sealed class ModeLevelsTests : IDisposable
                     gone.UnionWith(
                         Enumerable
                             .Range(0, blocks.Length)
-                            .Where(i => level.SavedLevelColorConfig[i] == color && !gone.Contains(i))
+                            .Where(i =>
+                                level.SavedLevelColorConfig[i] == color && !gone.Contains(i)
+                            )
                             .Select(i => waiting.FindBefore(i).Append(i).Except(gone).ToArray())
                             .MinBy(way => way.Length)!
                     );

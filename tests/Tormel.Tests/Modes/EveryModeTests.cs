@@ -36,7 +36,7 @@ public sealed class EveryModeTests
             player.Begin(played, level);
             if (player.CanLose)
             {
-                Assert.True(player.Lose(played), $"level {level + 1} can't be lost: {World.colorModeUsedMovesCount.Value} {World.colorModeMoveCount.Value} {World.isLevelComplete} {PlayedGame.Left} {ModalService.Instance.HasAnyModalUi} {string.Join(",", played.Errors)}");
+                Assert.True(player.Lose(played), $"level {level + 1} can't be lost");
                 played.Player.WaitFor(static () => ModalService.Instance.HasAnyModalUi);
                 GameModeManagementService.EndMode(GameModeEndType.Fail, loadMainTrack: true);
                 AssertIsBack(played, left);

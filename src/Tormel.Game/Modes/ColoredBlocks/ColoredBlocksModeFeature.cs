@@ -14,13 +14,7 @@ sealed class ColoredBlocksModeFeature : Feature
         Add(new ModeEntry(mode.ModeId, Place.Colours, "blocks", OpensAt));
         // A move that brings the last block wins, even if it is the last move.
         Add(game.On(GameMatcher.MovedOut.Added(), mode.While<GameEntity>(mode.Count)));
-        Add(
-            game.On(
-                GameMatcher.Move.Added(),
-                GameMatcher.InvalidMove.Added(),
-                mode.While<GameEntity>(mode.UseMoves)
-            )
-        );
+        Add(new UseColorMovesSystem(contexts, mode));
     }
 
     static int? OpensAt() =>

@@ -92,12 +92,11 @@ sealed class ColoredMode(Contexts contexts) : GameMode(contexts, "ColoredBlocks"
         Level.Value++;
     }
 
-    /// <summary>A tap that moves a block counts, also when something stops it.</summary>
-    public void UseMoves(List<GameEntity> moved)
+    public void UseMoves(int count)
     {
         if (Game.isLevelFailed || Game.isLevelComplete)
             return;
-        var used = Game.colorModeUsedMovesCount.Value + moved.Count;
+        var used = Game.colorModeUsedMovesCount.Value + count;
         Game.ReplaceColorModeUsedMovesCount(used);
         Game.ReplaceColorModeMoveCount(Math.Max(limit - used, 0));
         if (used >= limit)
