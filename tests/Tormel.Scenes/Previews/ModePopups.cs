@@ -43,9 +43,17 @@ static class ModePopups
                 "modes/offer-" + mode.ToLowerInvariant(),
                 host => Offer(host, mode)
             )),
-            new("modes/lost-letters", static host => Lose(host, LetterBlocksLevelFailPopup.Asset), 4),
+            new(
+                "modes/lost-letters",
+                static host => Lose(host, LetterBlocksLevelFailPopup.Asset),
+                4
+            ),
             new("modes/lost-pairs", static host => Lose(host, PairModeLevelFailPopup.Asset), 4),
-            new("modes/lost-colours", static host => Lose(host, ColoredModeLevelFailPopup.Asset), 4),
+            new(
+                "modes/lost-colours",
+                static host => Lose(host, ColoredModeLevelFailPopup.Asset),
+                4
+            ),
         ];
 
     static void Offer(Host host, string mode) =>

@@ -13,7 +13,12 @@ public sealed class EveryModeTests
 {
     const int Levels = 10;
 
-    static readonly ModePlayer[] players = [new LetterPlayer(), new ColorPlayer(), new PairPlayer()];
+    static readonly ModePlayer[] players =
+    [
+        new LetterPlayer(),
+        new ColorPlayer(),
+        new PairPlayer(),
+    ];
 
     public static TheoryData<string> Modes => [.. players.Select(static player => player.ModeId)];
 

@@ -9,7 +9,8 @@ sealed class ColoredBlockView : DressedBlockView, IColorModeBlockColorListener
 {
     public const string Asset = "ColoredBlock";
 
-    Color? Kind => LinkedEntity.hasColorModeBlockColor ? LinkedEntity.colorModeBlockColor.Value.Color : null;
+    Color? Kind =>
+        LinkedEntity.hasColorModeBlockColor ? LinkedEntity.colorModeBlockColor.Value.Color : null;
 
     protected override string Model => Kind is { } color ? KindLooks.ModelFor(color) : base.Model;
 

@@ -68,7 +68,9 @@ sealed class ColoredMode(Contexts contexts) : GameMode(contexts, "ColoredBlocks"
         for (var i = 0; i < layout.Length; i++)
         {
             var color =
-                colors.Count == layout.Length ? colors[i] : random.Element(Config.AllObjectiveColors);
+                colors.Count == layout.Length
+                    ? colors[i]
+                    : random.Element(Config.AllObjectiveColors);
             if (BlockService.FindInPlay(layout[i].Position) is not { } block)
                 continue;
             block.ReplaceColorModeBlockColor(color);
@@ -82,8 +84,8 @@ sealed class ColoredMode(Contexts contexts) : GameMode(contexts, "ColoredBlocks"
             return;
         foreach (var block in left.Where(static block => block.hasColorModeBlockColor))
             if (
-                Game.GetEntityWithColorObjective(block.colorModeBlockColor.Value.Color)
-                is { colorObjective: { Count: > 0 } wanted } objective
+                Game.GetEntityWithColorObjective(block.colorModeBlockColor.Value.Color) is
+                { colorObjective: { Count: > 0 } wanted } objective
             )
                 objective.ReplaceColorObjective(wanted.Color, wanted.Count - 1);
         if (objectives.Any(static objective => objective.colorObjective.Count > 0))

@@ -33,7 +33,8 @@ sealed class ColoredModeOverlayScreenView
 
     public void OnAnyColorModeMoveCount(GameEntity entity, int value)
     {
-        moves.Source = () => Localization.Current.ColoredBlocksModeMoveCountOverlayMoveCount($"{value}");
+        moves.Source = () =>
+            Localization.Current.ColoredBlocksModeMoveCountOverlayMoveCount($"{value}");
         moves.Tone = value <= FewMoves ? Tones.Sun : Tones.Sky;
     }
 

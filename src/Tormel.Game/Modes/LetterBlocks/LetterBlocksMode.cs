@@ -108,7 +108,8 @@ sealed class LetterBlocksMode(Contexts contexts) : GameMode(contexts, "LetterBlo
             block.ReplaceInvalidMove(Vector3.One);
         }
         Game.ReplaceLetterBlocksCurrentWord(word, 0, LetterBlockStatus.IncorrectInput);
-        Game.CreateEntity().AddLifeOperationRequest(Config.LifeCategoryId, LifeOperation.Subtract, 1);
+        Game.CreateEntity()
+            .AddLifeOperationRequest(Config.LifeCategoryId, LifeOperation.Subtract, 1);
     }
 
     void Finish(string word)

@@ -53,7 +53,9 @@ sealed class LetterBlocksOverlayView : GameModeGameUiView, IAnyLetterBlocksCurre
             old.Destroy();
         words =
         [
-            .. Contexts.game.letterBlocksWordQueue.Value.Select(static (word, i) => new LetterWord(word, i)),
+            .. Contexts.game.letterBlocksWordQueue.Value.Select(
+                static (word, i) => new LetterWord(word, i)
+            ),
         ];
         Root.Put([.. words]);
         current = 0;

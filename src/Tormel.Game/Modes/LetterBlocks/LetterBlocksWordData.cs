@@ -43,7 +43,9 @@ public sealed class LetterBlocksWordData
         {
             var left = OfLength(length).Except(drawn).ToList();
             if (left.Count < count)
-                Log.Error($"Not Enough words with {length} characters. Please update the word list");
+                Log.Error(
+                    $"Not Enough words with {length} characters. Please update the word list"
+                );
             for (var i = 0; i < count && left.Count > 0; i++)
             {
                 var word = random.Element(left);

@@ -58,9 +58,7 @@ sealed class LetterWord : Row
     public void GoUp(Scope scope)
     {
         var (from, to) = (place, MathF.Ceiling(place) - 1);
-        Timeline
-            .In(scope)
-            .At(0.4f, Tweens.Float(from, to, MoveSeconds, Move).By(Ease.OutQuad));
+        Timeline.In(scope).At(0.4f, Tweens.Float(from, to, MoveSeconds, Move).By(Ease.OutQuad));
     }
 
     void Move(float to)

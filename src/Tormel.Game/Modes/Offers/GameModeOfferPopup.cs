@@ -38,9 +38,12 @@ public sealed class GameModeOfferPopup : SimplePopup
     }
 
     bool HasLevels =>
-        Mode.Modules.Select(static module => module.Config).OfType<LevelModuleConfig>().Any(
-            static levels => levels is { LevelSet: not null, LevelsAreSelectedRandomly: false }
-        );
+        Mode
+            .Modules.Select(static module => module.Config)
+            .OfType<LevelModuleConfig>()
+            .Any(static levels =>
+                levels is { LevelSet: not null, LevelsAreSelectedRandomly: false }
+            );
 
     UiButton BreakButton()
     {

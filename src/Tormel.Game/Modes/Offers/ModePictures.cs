@@ -10,7 +10,17 @@ static class ModePictures
 
     static readonly Color paper = Color.Hex(0xFFF9EC);
     static readonly Color ink = Color.Hex(0x2A2257);
-    static readonly string[] pictures = ["star", "heart", "star", "gem", "heart", "crown", "gem", "crown"];
+    static readonly string[] pictures =
+    [
+        "star",
+        "heart",
+        "star",
+        "gem",
+        "heart",
+        "crown",
+        "gem",
+        "crown",
+    ];
 
     static readonly Color[] colors =
     [

@@ -49,11 +49,18 @@ sealed class PairBlockView
         var isBomb = LinkedEntity.isPairModeBombBlock;
         var isChosen = LinkedEntity.isPairModeSelectedBlock;
         Body.Rim = 0.125f;
-        Body.ArrowColor = isChosen ? chosenRim : isBomb ? Ink : rim;
+        Body.ArrowColor =
+            isChosen ? chosenRim
+            : isBomb ? Ink
+            : rim;
         Body.Color = isChosen ? chosen : Paper;
         Body.FillColor = danger;
         if (LinkedEntity.hasPairImageMaterial)
-            Body.Sign = new("sticker:" + LinkedEntity.pairImageMaterial.Value.Name, Color.White, 0.72f);
+            Body.Sign = new(
+                "sticker:" + LinkedEntity.pairImageMaterial.Value.Name,
+                Color.White,
+                0.72f
+            );
         spark = null;
         if (isBomb)
             AddSpark();
@@ -87,7 +94,10 @@ sealed class PairBlockView
         UpdateBlocks();
         trembling?.Stop(complete: true);
         pulse?.Stop(complete: true);
-        pulse = Timeline.In(Scope).Then(Tweens.PunchScale(Node, new Vector3(0.12f), PulseSeconds, 1)).Loop();
+        pulse = Timeline
+            .In(Scope)
+            .Then(Tweens.PunchScale(Node, new Vector3(0.12f), PulseSeconds, 1))
+            .Loop();
     }
 
     public void OnPairModeSelectedBlockRemoved(GameEntity entity)

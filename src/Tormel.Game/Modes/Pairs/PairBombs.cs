@@ -15,7 +15,8 @@ sealed class PairBombs(Contexts contexts, Group<GameEntity> left)
 
     static IPairModeConfig Config => Configs.PairMode;
 
-    int Most => level.IsBombBlockCountOverriden ? level.OverrideBombBlockCount : Config.BombCountPerLevel;
+    int Most =>
+        level.IsBombBlockCountOverriden ? level.OverrideBombBlockCount : Config.BombCountPerLevel;
 
     /// <summary>A new level, whose blocks are still to appear.</summary>
     public void Begin(PairModeLevelData level)

@@ -66,7 +66,9 @@ sealed class PairMode : GameMode
         foreach (var (i, group) in blocks.Chunk(size).Index())
         {
             var isExplained = i == 0 && explained.Count > 0;
-            var picture = isExplained ? level.LevelMaterials[0] : random.Element(level.LevelMaterials);
+            var picture = isExplained
+                ? level.LevelMaterials[0]
+                : random.Element(level.LevelMaterials);
             foreach (var block in group)
             {
                 block.isPairBlock = true;
@@ -124,8 +126,10 @@ sealed class PairMode : GameMode
     {
         foreach (var step in steps)
             if (
-                BlockService.FindInPlay(step.gameModeCompletedTutorialStep.WorldReferencePosition)
-                is { isPairModeTutorialBlock: true } block
+                BlockService.FindInPlay(
+                    step.gameModeCompletedTutorialStep.WorldReferencePosition
+                ) is
+                { isPairModeTutorialBlock: true } block
             )
                 Press(block);
     }

@@ -14,7 +14,9 @@ sealed class PairModeFeature : Feature
         Add(mode);
         Add(new OfferEveryFewLevels(mode.ModeId, lastLevel, OfferedOn));
         Add(game.On(GameMatcher.ClickedBlock.Added(), mode.While<GameEntity>(mode.Press)));
-        Add(game.On(GameMatcher.AllFadeInComplete.Added(), mode.While<GameEntity>(mode.BeginBombs)));
+        Add(
+            game.On(GameMatcher.AllFadeInComplete.Added(), mode.While<GameEntity>(mode.BeginBombs))
+        );
         Add(
             gameMode.On(
                 GameModeMatcher.GameModeCompletedTutorialStep.Added(),

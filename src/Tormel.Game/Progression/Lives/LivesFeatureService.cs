@@ -29,7 +29,8 @@ public static class LivesFeatureService
     public static int NormalizeLivesCount(string categoryId, int value) =>
         IsHalfLives(categoryId) ? (int)MathF.Ceiling(value * 0.5f) : value;
 
-    public static void ResetLives(string categoryId) => SetLives(categoryId, GetMaxLives(categoryId));
+    public static void ResetLives(string categoryId) =>
+        SetLives(categoryId, GetMaxLives(categoryId));
 
     public static void SetLives(string categoryId, int value)
     {
@@ -49,7 +50,10 @@ public static class LivesFeatureService
         var id = request.LifeCategoryId;
         if (!IsLifeCategoryActive(id))
             return;
-        if (request.OperationType == LifeOperation.Subtract && Configs.Lives.TriggerHapticsOnLifeLose)
+        if (
+            request.OperationType == LifeOperation.Subtract
+            && Configs.Lives.TriggerHapticsOnLifeLose
+        )
             TapticFeedbackService.Instance.Notification(NotificationFeedback.Warning);
         SetLives(
             id,

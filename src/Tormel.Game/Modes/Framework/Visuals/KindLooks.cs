@@ -27,9 +27,7 @@ static class KindLooks
     static SceneTree Build(Color color)
     {
         var scene = new SceneTree(static error => Log.Error($"{error}"));
-        scene
-            .Create("block")
-            .Add(new ModelRenderer { Model = ModelFor(color), Color = color });
+        scene.Create("block").Add(new ModelRenderer { Model = ModelFor(color), Color = color });
         return scene;
     }
 
