@@ -162,7 +162,7 @@ public partial class BlockView
             .OnComplete(UpdateBlocks);
     }
 
-    void SwitchOffColliders()
+    protected void SwitchOffColliders()
     {
         foreach (var collider in colliders)
             collider.Enabled = false;
