@@ -51,8 +51,16 @@ static class ModePopups
                 4
             ),
             new("modes/lost-pairs", static host => Lose(host, PairModeLevelFailPopup.Asset), 4),
-            new("modes/lost-moves", static host => Lose(host, MatchBlockMovesLevelFailPopup.Asset), 4),
-            new("modes/lost-row", static host => Lose(host, MatchBlockReviveLevelFailPopup.Asset), 4),
+            new(
+                "modes/lost-moves",
+                static host => Lose(host, MatchBlockMovesLevelFailPopup.Asset),
+                4
+            ),
+            new(
+                "modes/lost-row",
+                static host => Lose(host, MatchBlockReviveLevelFailPopup.Asset),
+                4
+            ),
             new("modes/race-time", static host => Lose(host, PvpModeTimeOutPopup.Asset), 4),
             new("modes/race-search", static host => Lose(host, PvpMatchMakingPopup.Asset), 1.2),
             new("modes/race-end", static host => Lose(host, PvpModeLevelEndPopup.Asset), 4),

@@ -28,7 +28,12 @@ static class ModeScenes
             new Preview[]
             {
                 new($"modes/{mode.Name}-start", Level, player => Begin(player, mode.Name)),
-                new($"modes/{mode.Name}-play", Level, player => Play(player, mode.Name, mode.Taps), 0.2),
+                new(
+                    $"modes/{mode.Name}-play",
+                    Level,
+                    player => Play(player, mode.Name, mode.Taps),
+                    0.2
+                ),
             }
         );
 

@@ -79,7 +79,5 @@ sealed class FireView
             .Then(Tweens.PunchScale(fire, new(0.35f, 0.5f, 0.35f), 2 * FlareSeconds, 1, 0));
 
     public void OnContagiousModeBurnDown(GameEntity entity) =>
-        Timeline
-            .In(Scope)
-            .Then(Tweens.Scale(Node, 0, BurnDownSeconds).By(Ease.InQuad));
+        Timeline.In(Scope).Then(Tweens.Scale(Node, 0, BurnDownSeconds).By(Ease.InQuad));
 }

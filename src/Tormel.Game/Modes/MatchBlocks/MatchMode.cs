@@ -113,7 +113,11 @@ sealed class MatchMode(Contexts contexts) : GameMode(contexts, "MatchBlocks")
         for (var i = 0; i + PerMatch <= row.Count; i++)
         {
             var three = row.GetRange(i, PerMatch);
-            if (three.TrueForAll(block => !block.isMatchBlockMoving && KindOf(block) == KindOf(three[0])))
+            if (
+                three.TrueForAll(block =>
+                    !block.isMatchBlockMoving && KindOf(block) == KindOf(three[0])
+                )
+            )
             {
                 Match(three);
                 return;

@@ -15,12 +15,8 @@ sealed class PvpModeFeature : Feature
         var mode = new RaceMode(contexts);
         Add(mode);
         Add(
-            new ModeEntry(
-                mode.ModeId,
-                Place.BotRace,
-                "flag",
-                OpensAt,
-                () => GameModeOffers.Offer(mode.ModeId)
+            new ModeEntry(mode.ModeId, Place.BotRace, "flag", OpensAt, () =>
+                GameModeOffers.Offer(mode.ModeId)
             )
         );
         Add(new OfferEveryFewLevels(mode.ModeId, lastLevel, OfferedOn));

@@ -14,7 +14,11 @@ sealed class PvpModeOverlayView : GameModeGameUiView, IAnyPvpModeScoreboardUpdat
 
     readonly UiLabel time = SkyTitle("");
     readonly Row places = new() { Spacing = 16 };
-    readonly UiLabel countDown = Kit.Text("", new(340, FontWeight.Black, Tones.Sky), TextAlign.Center)
+    readonly UiLabel countDown = Kit.Text(
+            "",
+            new(340, FontWeight.Black, Tones.Sky),
+            TextAlign.Center
+        )
         .Sized(700, 420);
     int shownSeconds;
     int shownStep;

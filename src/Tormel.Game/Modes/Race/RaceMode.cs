@@ -141,7 +141,9 @@ sealed class RaceMode(Contexts contexts) : GameMode(contexts, "PvpMode")
     {
         foreach (var block in left)
             (
-                block.hasPvpBlockMovedByParticipant ? block.pvpBlockMovedByParticipant.Value : Player
+                block.hasPvpBlockMovedByParticipant
+                    ? block.pvpBlockMovedByParticipant.Value
+                    : Player
             ).IncreaseScore();
         Mode.ReplacePvpModeScoreboard([.. Standings.OrderByDescending(static one => one.Score)]);
         Game.CreateEntity().isPvpModeScoreboardUpdated = true;
@@ -179,7 +181,11 @@ sealed class RaceMode(Contexts contexts) : GameMode(contexts, "PvpMode")
     /// <summary>What the winner has cleared counts for the weekly league, which shows the player's place before the end.</summary>
     public void LeaveFinished()
     {
-        if (Place != 1 || !VellfairService.IsFeatureEnabled || !VellfairService.IsUnlockLevelReached)
+        if (
+            Place != 1
+            || !VellfairService.IsFeatureEnabled
+            || !VellfairService.IsUnlockLevelReached
+        )
         {
             End();
             return;
