@@ -16,12 +16,12 @@ public static class ModeStarts
             ["colours"] = static () => GameModeManagementService.StartMode("ColoredBlocks"),
             ["daily"] = null,
             ["endless"] = null,
-            ["fire"] = null,
+            ["fire"] = static () => GameModeManagementService.StartMode("Contagious"),
             ["letters"] = static () => GameModeManagementService.StartMode("LetterBlocks"),
-            ["match"] = null,
+            ["match"] = static () => GameModeManagementService.StartMode("MatchBlocks"),
             ["memory"] = null,
             ["pairs"] = static () => GameModeManagementService.StartMode("PairMode"),
-            ["race"] = null,
+            ["race"] = static () => GameModeManagementService.StartMode("PvpMode"),
             ["timed"] = null,
         };
 }

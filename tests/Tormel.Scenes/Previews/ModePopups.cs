@@ -6,8 +6,10 @@ using Tormel.Game.Modes.Framework;
 using Tormel.Game.Modes.Framework.Ending;
 using Tormel.Game.Modes.Framework.Interface;
 using Tormel.Game.Modes.LetterBlocks;
+using Tormel.Game.Modes.MatchBlocks;
 using Tormel.Game.Modes.Offers;
 using Tormel.Game.Modes.Pairs;
+using Tormel.Game.Modes.Race;
 using Tormel.Game.Ui.Views;
 
 namespace Tormel.Scenes.Previews;
@@ -49,6 +51,19 @@ static class ModePopups
                 4
             ),
             new("modes/lost-pairs", static host => Lose(host, PairModeLevelFailPopup.Asset), 4),
+            new(
+                "modes/lost-moves",
+                static host => Lose(host, MatchBlockMovesLevelFailPopup.Asset),
+                4
+            ),
+            new(
+                "modes/lost-row",
+                static host => Lose(host, MatchBlockReviveLevelFailPopup.Asset),
+                4
+            ),
+            new("modes/race-time", static host => Lose(host, PvpModeTimeOutPopup.Asset), 4),
+            new("modes/race-search", static host => Lose(host, PvpMatchMakingPopup.Asset), 1.2),
+            new("modes/race-end", static host => Lose(host, PvpModeLevelEndPopup.Asset), 4),
             new(
                 "modes/lost-colours",
                 static host => Lose(host, ColoredModeLevelFailPopup.Asset),

@@ -18,6 +18,9 @@ public sealed class EveryModeTests
         new LetterPlayer(),
         new ColorPlayer(),
         new PairPlayer(),
+        new MatchPlayer(),
+        new FirePlayer(),
+        new RacePlayer(),
     ];
 
     public static TheoryData<string> Modes => [.. players.Select(static player => player.ModeId)];

@@ -1,4 +1,6 @@
+using Tormel.Engine.Maths;
 using Tormel.Engine.Storage;
+using Tormel.Game;
 using Tormel.Game.Blocks.Rules;
 using Tormel.Game.Levels.Making;
 using Tormel.Game.Modes.Framework;
@@ -142,6 +144,95 @@ sealed class PairPlayer() : ModePlayer("PairMode")
 
     static IEnumerable<GameEntity> Left() =>
         Blocks.Where(static block => !block.isPairModeBlockDestroyed);
+}
+
+sealed class MatchPlayer() : ModePlayer("MatchBlocks")
+{
+    Vector3Int[] order = [];
+    int orderOf = -1;
+
+    /// <summary>As long as blocks fly the row may seem full.</summary>
+    public override void PlayWell()
+    {
+        if (World.GetGroup(GameMatcher.MatchBlockMoving).Count > 0)
+            return;
+        var level = Contexts.sharedInstance.gameMode.gameModeLoadedLevelId.Value;
+        if (orderOf != level)
+            (order, orderOf) = (FindOrder(), level);
+        Click(order.Select(BlockService.FindInPlay).FirstOrDefault(static block => block != null));
+    }
+
+    /// <summary>Tries ways through the level until one never fills the row.</summary>
+    static Vector3Int[] FindOrder()
+    {
+        var blocks = Blocks.ToArray();
+        for (var seed = 0; ; seed++)
+            if (TryOrder(blocks, new(seed)) is { } found)
+                return [.. found.Select(block => (Vector3Int)blocks[block].orientation.Position)];
+    }
+
+    static List<int>? TryOrder(GameEntity[] blocks, Random random)
+    {
+        var pile = new Pile([.. blocks.Select(BlockService.GetRecord)]);
+        var left = Enumerable.Range(0, blocks.Length).ToList();
+        var row = new int[Configs.TormelMatchBlock.BlockColors.Length];
+        var order = new List<int>();
+        while (left.Count > 0)
+        {
+            var next = left.Where(pile.CanLeave)
+                .MaxBy(block => row[KindOf(blocks[block])] + random.NextSingle());
+            pile.Remove(next);
+            left.Remove(next);
+            order.Add(next);
+            var kind = KindOf(blocks[next]);
+            if (row.Sum() + 1 >= Configs.TormelMatchBlock.TileCount && row[kind] < 2)
+                return null;
+            row[kind] = (row[kind] + 1) % 3;
+        }
+        return order;
+    }
+
+    public override void PlayBadly() =>
+        Click(
+            Free()
+                .MinBy(static block =>
+                    World
+                        .GetGroup(GameMatcher.MatchBlockPicked)
+                        .Count(other => KindOf(other) == KindOf(block))
+                )
+        );
+
+    static IEnumerable<GameEntity> Free() =>
+        Blocks.Where(static block =>
+            block is { hasMatchBlockBlockTypeId: true } && BlockService.CanLeave(block)
+        );
+
+    static int KindOf(GameEntity block) => block.matchBlockBlockTypeId.Value;
+}
+
+sealed class FirePlayer() : ModePlayer("Contagious")
+{
+    public override bool CanLose => false;
+
+    public override void Learn(IStore store) =>
+        store.SetInt("CONTAGIOUS_FIREMODETUTORIAL_TUTORIAL_SEEN", 1);
+
+    public override void PlayWell() => Click(Blocks.FirstOrDefault(BlockService.CanLeave));
+
+    public override void PlayBadly() => PlayWell();
+}
+
+sealed class RacePlayer() : ModePlayer("PvpMode")
+{
+    public override bool CanLose => false;
+
+    public override void PlayWell()
+    {
+        if (Contexts.sharedInstance.gameMode.isPvpModeTimerActive)
+            Click(Blocks.FirstOrDefault(BlockService.CanLeave));
+    }
+
+    public override void PlayBadly() { }
 }
 
 static class LetterWordParts

@@ -44,6 +44,9 @@ public static class LevelGameModeModuleService
             ? RandomService.Game.Int(levels.LevelCount)
             : ConvertLevelIndex(module, CurrentLevel);
         Mode.ReplaceGameModeLoadedLevelId(id);
+        // The main track's attempt must not take up what happens here.
+        if (module.LevelsAreSelectedRandomly)
+            Contexts.game.ReplaceCurrentLevelMetaData(id, Mode.activeMode.Value, new());
         var path = levels.GetLevelName(id);
         var layout = LevelLibrary.Load(path)
             ?? throw new ContentException(LevelLibrary.FileOf(path), "this file is missing.");
