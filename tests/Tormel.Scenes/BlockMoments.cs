@@ -67,7 +67,7 @@ static class BlockMoments
         var center = world.levelBounds.Value.Center;
         var camera = world.cameraEntity!;
         var side = Vector3.Normalize((Vector3)block.orientation.Position - center);
-        var way = side with { Y = side.Y * 0.5f } + new Vector3(0.5f, 0.5f, -0.7f);
+        var way = side with { Y = side.Y * 0.5f } * 2 + new Vector3(0.3f, 0.4f, -0.2f);
         var distance = Vector3.Distance(camera.position3.Value, center);
         camera.ReplacePosition3(center + Vector3.Normalize(way) * distance);
     }

@@ -41,7 +41,9 @@ public sealed class TrappedCharactersScreenView : FullScreen
     static SceneTree Pose(string model)
     {
         var scene = new SceneTree(static error => Log.Error($"{error}"));
-        scene.Create(model).Add(new ModelRenderer { Model = model });
+        var friend = scene.Create(model);
+        friend.LocalScale = new(1.7f);
+        friend.Add(new ModelRenderer { Model = model });
         return scene;
     }
 }

@@ -1,0 +1,118 @@
+using Tormel.Engine.Maths;
+using Tormel.Game;
+using Tormel.Game.Blocks.Looks;
+using Tormel.Game.Blocks.Roles;
+using Tormel.Game.Blocks.Rules;
+using Tormel.Game.Levels.Flow;
+using Tormel.Game.SpecialBlocks.PowerUps;
+using Tormel.Game.Ui.Modals;
+using Xunit;
+
+namespace Tormel.Tests.SpecialBlocks;
+
+/// <summary>
+/// Levels with special blocks, played by clicks without a window. Each run takes a few of them;
+/// `TORMEL_GAMES=1000` in the environment plays as many.
+/// </summary>
+public class ManyGamesTests
+{
+    const int AllWon = 299;
+
+    static readonly PowerupType[] tools =
+    [
+        PowerupType.BombV2,
+        PowerupType.DrillV2,
+        PowerupType.Missile,
+        PowerupType.Highlight,
+    ];
+
+    static int Games =>
+        int.TryParse(Environment.GetEnvironmentVariable("TORMEL_GAMES"), out var games) ? games : 24;
+
+    /// <summary>Levels counted from 0 that have ice, slime, locks, turning or sleeping blocks, or a cage.</summary>
+    static int[] SpecialLevels =>
+        [
+            .. Enumerable
+                .Range(0, AllWon)
+                .Where(static level =>
+                    Configs.IceBlocks.IceBlocksCountInLevels.ElementAtOrDefault(level) > 0
+                    || Configs.SlimeBlocks.SlimeBlocksCountInLevels.ElementAtOrDefault(level) > 0
+                    || Configs.RotateBlocks.LevelConfiguration[0].ElementAtOrDefault(level) > 0
+                    || Configs.TormelKeyLock.LevelData.Any(data => data.Level == level + 1)
+                    || Configs.ColorReactionBlocks.ColorReactionLevelData.Any(data =>
+                        data.Level == level + 1
+                    )
+                    || Configs.TrappedCharacters.InitialLevel is var first
+                        && level + 1 >= first
+                        && (level + 1 - first) % 30 == 0
+                ),
+        ];
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Levels_with_special_blocks_are_won_with_and_without_tools(bool withTools)
+    {
+        using var game = new PlayedGame(PlayedGame.At(AllWon));
+        game.Player.WaitForQuietLevel();
+        var levels = SpecialLevels;
+        var random = new Random(5);
+        for (var i = 0; i < Games; i++)
+        {
+            var level = Games < levels.Length ? random.GetItems(levels, 1)[0] : levels[i % levels.Length];
+            RandomService.CreateRandomServices(i);
+            PlayedGame.World.ReplaceCompletedLevels(AllWon);
+            game.Game.Host.Store.SetInt("LastFreedCharacterLevel", 0);
+            foreach (var friend in Configs.TrappedCharacters.CharacterList)
+                game.Game.Host.Store.Delete($"TrappedCharacterUnlocked_{friend.Id}");
+            LevelService.StartLevel(level);
+            Assert.True(game.Player.WaitForLevel());
+            game.Player.Wait(0.5);
+            game.Player.WaitForLevel();
+            Play(game, withTools ? random : null, $"level {level + 1}, seed {i}");
+        }
+        Assert.Empty(game.Errors);
+    }
+
+    /// <summary>Until one block is left that can leave, so that the next level can begin at once.</summary>
+    static void Play(PlayedGame game, Random? random, string where)
+    {
+        for (var inVain = 0; PlayedGame.Left > 1 || !BlockService.BlockGroup.All(BlockService.IsWorthATap); )
+        {
+            var left = PlayedGame.Left;
+            if (left == 0)
+                return;
+            if (random?.Next(12) == 0)
+                UseTool(random);
+            else
+                PlayedGame.ClickFreeBlock();
+            game.Step(3);
+            if (ModalService.Instance.HasAnyModalUi)
+                game.Player.GoOn();
+            AssertSeen(where);
+            inVain = PlayedGame.Left < left ? 0 : inVain + 1;
+            Assert.True(inVain < 400, $"{where}: stuck with {left} blocks");
+        }
+    }
+
+    static void UseTool(Random random)
+    {
+        var plain = BlockService.BlockGroup.Where(BlockRoles.IsPlain).ToArray();
+        if (plain.Length < 8 || PlayedGame.World.hasPlaceablePowerUpRequest)
+            return;
+        var tool = tools[random.Next(tools.Length)];
+        PowerupService.AddPowerUps(tool, 1);
+        PowerupService.Take(tool);
+        if (tool != PowerupType.Highlight)
+            plain[random.Next(plain.Length)].isClickedBlock = true;
+    }
+
+    static void AssertSeen(string where)
+    {
+        foreach (var block in BlockService.BlockGroup)
+            Assert.True(
+                block is { hasView: true, view.Value: BlockView { Node.ActiveInHierarchy: true } },
+                $"{where}: a block in play can't be seen"
+            );
+    }
+}
