@@ -1,6 +1,8 @@
 using Tormel.Engine;
 using Tormel.Game.Modes.ScavengerHunt;
+using Tormel.Game.Progression.ChallengeLives;
 using Tormel.Game.Progression.GiftBoxes;
+using Tormel.Game.Progression.Moves;
 using Tormel.Game.Progression.Puzzles;
 using Tormel.Game.Progression.Rank;
 using Tormel.Game.Progression.Wallet;
@@ -15,7 +17,7 @@ static class PrizePreviews
     public static IEnumerable<Preview> List =>
         [
             new("prizes/gift", static host => LevelPopups.Open(host).Open<GiftBoxPopup>(), 4),
-            new("prizes/piece", static host => OpenPuzzles(host, []).Open<PuzzlePopup>(), 1.6),
+            new("prizes/piece", 28, FindPiece, 1.6),
             new("prizes/piece placed", static host => OpenPuzzles(host, [0, 4, 5, 7]).Open<PuzzlePopup>(), 5),
             new("prizes/puzzle finished", static host => OpenPuzzles(host, [0, 1, 2, 3, 4, 5, 6, 7]).Open<PuzzlePopup>(), 5),
             new("prizes/pack finished", static host => OpenPuzzles(host, all).Open<PuzzlePackPopup>().AddSelectedPuzzle(new(1, 0))),
@@ -24,6 +26,8 @@ static class PrizePreviews
             new("prizes/hunt invitation", static host => LevelPopups.Open(host).Open<ScavengerHuntIntroPopup>()),
             new("prizes/hunt over", static host => LevelPopups.Open(host).Open<ScavengerHuntFailPopup>(), 3),
             new("prizes/hunt won", WinHunt, 4),
+            new("prizes/lives", OpenLives),
+            new("prizes/moves by rank", static host => LevelPopups.Open(host).Open<MovesOnRankUpTutorial>()),
             new("prizes/gift in the pile", 15, static player => player.WaitForQuietLevel()),
             new("prizes/gift unwrapped", 15, OpenGift),
             new("prizes/piece in the pile", 28, static player => player.WaitForQuietLevel()),
@@ -51,6 +55,14 @@ static class PrizePreviews
         game.Open<PuzzlesScreen>();
     }
 
+    static void OpenLives(Host host)
+    {
+        var game = LevelPopups.Open(host);
+        game.ReplaceLife(2);
+        game.ReplaceLifeTimer(754);
+        game.Open<LifeStorePopup>();
+    }
+
     static void WinHunt(Host host)
     {
         var game = LevelPopups.Open(host);
@@ -65,6 +77,14 @@ static class PrizePreviews
         player.Press("Take the gift");
         for (var i = 0; i < 3; i++)
             player.Press("Tap to open", 8);
+    }
+
+    static void FindPiece(Player player)
+    {
+        player.WaitForQuietLevel();
+        foreach (var puzzle in PuzzleService.Puzzles)
+            puzzle.ReplacePuzzleState([0, 4, 5]);
+        Contexts.sharedInstance.game.Open<PuzzlePopup>();
     }
 
     static void Hunt(Player player)

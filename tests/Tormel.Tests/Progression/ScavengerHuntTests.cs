@@ -19,10 +19,14 @@ public sealed class ScavengerHuntTests
             PlayedGame.At(139),
             """{"TormelLevelUp_EnableNormalLevelUp":false}"""
         );
-        Assert.True(played.Player.WaitForLevel());
+        played.Player.WaitForQuietLevel();
         while (!ModalService.Instance.HasPopup<ScavengerHuntIntroPopup>())
         {
-            PlayedGame.ClickFreeBlock();
+            Assert.True(PlayedGame.Left > 3, "Nobody was invited.");
+            if (!ModalService.Instance.HasAnyModalUi)
+                PlayedGame.ClickFreeBlock();
+            else
+                played.Player.GoOn();
             played.Step(2);
         }
         Assert.InRange(PlayedGame.Left, 16, 60);
@@ -43,9 +47,9 @@ public sealed class ScavengerHuntTests
         PlayedGame.ClickFreeBlock();
         played.Player.Wait(1);
         Assert.InRange(ScavengerHuntService.Clock!.Seconds, 43, 44.5f);
-        while (Carrier is { } block)
+        for (var i = 0; i < 3; i++)
         {
-            Free(block);
+            Free(Carrier!);
             played.Step(2);
         }
         Assert.True(played.Player.WaitFor(static () => ModalService.Instance.HasPopup<ScavengerHuntCompletePopup>()));

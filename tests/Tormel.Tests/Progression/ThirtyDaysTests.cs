@@ -60,7 +60,7 @@ public sealed class ThirtyDaysTests
 
     void Win(PlayedGame played)
     {
-        Assert.True(played.Player.WaitFor(() => CanPlay || !Answer(played) && CanPlay, 120), "No level begins.");
+        Assert.True(played.Player.WaitFor(() => played.Game.IsReady && (CanPlay || !Answer(played) && CanPlay), 120), "No level begins.");
         for (var steps = 0; !PlayedGame.World.isLevelComplete; steps++)
         {
             Assert.True(steps < 20000, "The level never ends.");
