@@ -1,3 +1,5 @@
+using Tormel.Game.Modes.Framework;
+
 namespace Tormel.Game.Modes;
 
 /// <summary>
@@ -11,15 +13,15 @@ public static class ModeStarts
         new SortedDictionary<string, Action?>(StringComparer.OrdinalIgnoreCase)
         {
             ["builder"] = null,
-            ["colours"] = null,
+            ["colours"] = static () => GameModeManagementService.StartMode("ColoredBlocks"),
             ["daily"] = null,
             ["endless"] = null,
-            ["fire"] = null,
-            ["letters"] = null,
-            ["match"] = null,
+            ["fire"] = static () => GameModeManagementService.StartMode("Contagious"),
+            ["letters"] = static () => GameModeManagementService.StartMode("LetterBlocks"),
+            ["match"] = static () => GameModeManagementService.StartMode("MatchBlocks"),
             ["memory"] = null,
-            ["pairs"] = null,
-            ["race"] = null,
+            ["pairs"] = static () => GameModeManagementService.StartMode("PairMode"),
+            ["race"] = static () => GameModeManagementService.StartMode("PvpMode"),
             ["timed"] = null,
         };
 }

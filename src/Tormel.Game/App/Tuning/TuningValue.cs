@@ -46,8 +46,7 @@ public readonly struct TuningValue
     public AssetReference Asset() => new(Text());
 
     /// <summary>A designed level, by its path under "content/levels".</summary>
-    public TormelPrefabLevel Level() =>
-        LevelLibrary.Load(Text()) ?? throw Wrong("the path of a level");
+    public TormelPrefabLevel Level() => new(Text());
 
     public T Enum<T>()
         where T : struct, Enum =>

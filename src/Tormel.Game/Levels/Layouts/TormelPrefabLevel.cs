@@ -5,8 +5,23 @@ namespace Tormel.Game.Levels.Layouts;
 /// <summary>A designed level.</summary>
 public sealed class TormelPrefabLevel
 {
-    public BlockData[] Blocks { get; set; } = [];
+    readonly string? path;
+
+    public TormelPrefabLevel() { }
+
+    /// <summary>One of `content/levels/`, which is read when somebody asks for its blocks.</summary>
+    public TormelPrefabLevel(string path) => this.path = path;
+
+    public BlockData[] Blocks
+    {
+        get => field ??= path == null ? [] : Read(path);
+        set;
+    }
 
     /// <summary>The level's own blocks, not a copy: read them only.</summary>
     public LevelDataContainer GetLevelData() => new(Blocks);
+
+    static BlockData[] Read(string path) =>
+        LevelLibrary.Load(path)?.Blocks
+        ?? throw new ContentException(LevelLibrary.FileOf(path), "this file is missing.");
 }

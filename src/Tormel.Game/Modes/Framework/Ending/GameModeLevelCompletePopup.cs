@@ -51,7 +51,7 @@ public class GameModeLevelCompletePopup : LevelCompletePopup
     }
 
     /// <summary>Once, while the coins fly or when the popup closes at the latest.</summary>
-    void Pay()
+    protected void Pay()
     {
         if (coins is not { } from)
             return;

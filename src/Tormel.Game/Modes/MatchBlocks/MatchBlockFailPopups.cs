@@ -1,0 +1,40 @@
+using Tormel.Game.Levels.Ending;
+using Tormel.Game.Modes.Framework;
+using Tormel.Game.Modes.Framework.Ending;
+using Tormel.Game.Ui.Views;
+
+namespace Tormel.Game.Modes.MatchBlocks;
+
+/// <summary>No moves left.</summary>
+[ViewAsset(Asset)]
+public sealed class MatchBlockMovesLevelFailPopup : ModeFailPopup
+{
+    public const string Asset = "MatchBlockMovesLevelFailPopup";
+
+    protected override void Build() =>
+        Fail(
+            LevelEndTitles.Random(Localization.KeyLevelFailTitle),
+            Localization.KeyLevelFailOutOfMoves,
+            Localization.Current.MovesOnMainTrackFailPopupReviveMove(
+                $"{Configs.TormelMatchBlock.RetryMoveCount}"
+            ),
+            "match_block_retry",
+            static () => (GameModeManagementService.Running as MatchMode)?.AddMoves()
+        );
+}
+
+/// <summary>The row is full.</summary>
+[ViewAsset(Asset)]
+public sealed class MatchBlockReviveLevelFailPopup : ModeFailPopup
+{
+    public const string Asset = "MatchBlockReviveLevelFailPopup";
+
+    protected override void Build() =>
+        Fail(
+            LevelEndTitles.Random(Localization.KeyLevelFailTitle),
+            Localization.KeyMatchFailRowFull,
+            Localization.KeyMatchFailEmptyRow,
+            "match_block_revive",
+            static () => (GameModeManagementService.Running as MatchMode)?.EmptyRow()
+        );
+}

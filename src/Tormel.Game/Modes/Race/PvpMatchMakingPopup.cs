@@ -1,0 +1,32 @@
+using Tormel.Game.Modes.Framework;
+using Tormel.Game.Ui.Views;
+
+namespace Tormel.Game.Modes.Race;
+
+/// <summary>The racers come in one after the other. It goes by itself after a while, or with a press.</summary>
+[ViewAsset(Asset)]
+public sealed class PvpMatchMakingPopup : SimplePopup
+{
+    public const string Asset = "PvpMatchMaking";
+
+    const float SecondsToRead = 2;
+
+    protected override void Build()
+    {
+        var config = Configs.PvpMode;
+        Add(Kit.Title(Localization.KeyRaceFinding));
+        var seconds = 0.3f;
+        foreach (var racer in (GameModeManagementService.Running as RaceMode)?.Standings ?? [])
+        {
+            var row = new RacerRow(700);
+            row.Show(racer);
+            Add(Pop(seconds, row));
+            seconds += RandomService.View.Float(
+                config.MinPlayerFindDuration,
+                config.MaxPlayerFindDuration
+            );
+        }
+        Add(At(config.DelayAfterPlayersFound, MainAnswer(Localization.KeyAnswerPlay)));
+        At(seconds + config.DelayAfterPlayersFound + SecondsToRead, Close);
+    }
+}

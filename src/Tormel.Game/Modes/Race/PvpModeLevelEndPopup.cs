@@ -1,0 +1,41 @@
+using Tormel.Game.Modes.Framework;
+using Tormel.Game.Modes.Framework.Ending;
+using Tormel.Game.Ui.Views;
+
+namespace Tormel.Game.Modes.Race;
+
+/// <summary>The end of a race: the places, one after the other, and coins for the winner.</summary>
+[ViewAsset(Asset)]
+public sealed class PvpModeLevelEndPopup : GameModeLevelCompletePopup
+{
+    public new const string Asset = "PvpModeLevelEnd";
+
+    const float SecondsPerRow = 0.3f;
+
+    static RaceMode? Race => GameModeManagementService.Running as RaceMode;
+
+    protected override string Subline =>
+        Race?.Place switch
+        {
+            1 or null => Localization.KeyRaceFirst,
+            2 => Localization.KeyRaceSecond,
+            _ => Localization.KeyRaceThird,
+        };
+
+    protected override void AddRewards()
+    {
+        foreach (var (i, racer) in (Race?.Standings ?? []).Index())
+        {
+            var row = new RacerRow(700);
+            row.Show(racer);
+            Add(At(0.6f + SecondsPerRow * i, row));
+        }
+        base.AddRewards();
+    }
+
+    protected override void CompleteCurrentLevel()
+    {
+        Pay();
+        Race?.LeaveFinished();
+    }
+}

@@ -1,0 +1,85 @@
+using Tormel.Game.Modes.Framework;
+using Tormel.Game.Modes.Framework.Interface;
+using Tormel.Game.Ui.Views;
+
+namespace Tormel.Game.Modes.Race;
+
+/// <summary>The time, the standings, and the count-down before the start.</summary>
+[ViewAsset(Asset)]
+sealed class PvpModeOverlayView : GameModeGameUiView, IAnyPvpModeScoreboardUpdatedListener
+{
+    public const string Asset = "PvpModeOverlay";
+
+    const float Urgent = 10;
+
+    readonly UiLabel time = SkyTitle("");
+    readonly Row places = new() { Spacing = 16 };
+    readonly UiLabel countDown = Kit.Text(
+            "",
+            new(340, FontWeight.Black, Tones.Sky),
+            TextAlign.Center
+        )
+        .Sized(700, 420);
+    int shownSeconds;
+    int shownStep;
+
+    static RaceMode? Race => GameModeManagementService.Running as RaceMode;
+
+    protected override void Make()
+    {
+        countDown.Shadow = new(Configs.Theme.SkyTextShadow, 14);
+        Root.Put(time, places.At(new(0.5f, 1), y: -206), countDown.At(new(0.5f), y: 60));
+    }
+
+    public override void Link(Contexts contexts, GameEntity entity)
+    {
+        base.Link(contexts, entity);
+        (shownSeconds, shownStep) = (-1, -1);
+        countDown.Active = false;
+        Scope.Listen<IAnyPvpModeScoreboardUpdatedListener>(this);
+    }
+
+    public void OnAnyPvpModeScoreboardUpdated(GameEntity entity)
+    {
+        if (Race is not { } race)
+            return;
+        while (places.Children.Count < race.Standings.Count)
+            places.Put(new RacerRow(332));
+        foreach (var (row, racer) in places.Children.OfType<RacerRow>().Zip(race.Standings))
+            row.Show(racer);
+    }
+
+    protected override void OnUpdate()
+    {
+        if (Race is not { Clock: { } clock, CountDown: { } start })
+            return;
+        ShowTime((int)MathF.Ceiling(clock.Seconds));
+        ShowStep(
+            Contexts.game.isPvpModeStartCountDownActive
+                ? (int)MathF.Ceiling(start.Seconds / Configs.PvpMode.CountDownStepDuration)
+                : 0
+        );
+    }
+
+    void ShowTime(int seconds)
+    {
+        if (seconds == shownSeconds)
+            return;
+        shownSeconds = seconds;
+        time.LocalizeTextKey = TimeText.Countdown(TimeSpan.FromSeconds(seconds));
+        time.Tone = seconds <= Urgent ? Tones.Sun : Tones.Sky;
+    }
+
+    void ShowStep(int step)
+    {
+        if (step == shownStep)
+            return;
+        shownStep = step;
+        countDown.Active = step > 0;
+        countDown.LocalizeTextKey = $"{step}";
+        if (step == 0)
+            return;
+        Sounds.Play(Sound.Tab);
+        Timeline.In(Scope).Then(Tweens.PunchScale(countDown, new(0.3f, 0.3f, 0), 0.4f, 3));
+    }
+}

@@ -1,0 +1,26 @@
+using Tormel.Game.Modes.Framework;
+using Tormel.Game.Modes.Framework.Ending;
+using Tormel.Game.Ui.Views;
+
+namespace Tormel.Game.Modes.Race;
+
+/// <summary>The time is up, and somebody else leads.</summary>
+[ViewAsset(Asset)]
+public sealed class PvpModeTimeOutPopup : ModeFailPopup
+{
+    public const string Asset = "PvpModeTimeOutPopup";
+
+    static RaceMode? Race => GameModeManagementService.Running as RaceMode;
+
+    protected override void Build() =>
+        Fail(
+            Localization.KeyRaceTimeOutTitle,
+            Localization.KeyRaceTimeOutText,
+            Localization.Current.RaceTimeOutMore($"{Configs.PvpMode.ExtraTimeReward}"),
+            "pvp_extra_time",
+            static () => Race?.AddTime()
+        );
+
+    /// <summary>The race ends with the places as they are.</summary>
+    protected override void EndGame() => Race?.Finish();
+}

@@ -1,0 +1,240 @@
+using Tormel.Game.League;
+using Tormel.Game.Modes.Framework;
+using Tormel.Game.Services.Names;
+using Tormel.Game.Services.Region;
+using Tormel.Game.Ui.Flags;
+using Tormel.Game.Ui.Views;
+
+namespace Tormel.Game.Modes.Race;
+
+/// <summary>
+/// All clear the same pile, and each block counts for who sent it off. Whoever leads when the time is up has won; the others
+/// may ask for more time.
+/// </summary>
+sealed class RaceMode(Contexts contexts) : GameMode(contexts, "PvpMode")
+{
+    const float ClockDelay = 0.5f;
+
+    static IPvpModeConfig Config => Configs.PvpMode;
+
+    GameModeContext Mode => Contexts.gameMode;
+
+    PvpParticipant Player => Mode.pvpModePlayerParticipant.Value;
+
+    StopwatchTimer duration = null!;
+
+    /// <summary>Runs before the race.</summary>
+    public CountdownTimer CountDown { get; private set; } = null!;
+
+    /// <summary>Runs during the race.</summary>
+    public CountdownTimer Clock { get; private set; } = null!;
+
+    /// <summary>The leader first.</summary>
+    public List<PvpParticipant> Standings => Mode.pvpModeScoreboard.Value;
+
+    /// <summary>The player's place, counted from 1.</summary>
+    public int Place => Standings.IndexOf(Player) + 1;
+
+    protected internal override void OnLevelStart()
+    {
+        Mode.isPvpModeTimerActive = Mode.isPvpLevelTimeOut = false;
+        Game.isPvpModeStartCountDownActive = false;
+        Invite();
+        CountDown = new(Config.CountDownStepCount * Config.CountDownStepDuration, Go);
+        Clock = new("pvp_mode_level_timer", Config.TimerPerLevel);
+        Clock.OnCountdownComplete += TimeOut;
+        Clock.SetCanTickCustomCondition(() => !Game.isLevelComplete && !Game.isLevelFailed);
+        duration = new("pvp_mode_duration_track_timer");
+        foreach (var timer in (Timer[])[CountDown, Clock, duration])
+            LevelService.Scope.OnEnd(timer.Destroy);
+        duration.Start();
+        Tracking.Instance.Track("level_start", [.. LevelValues(), .. Goals()]);
+        if (Config.PvpMatchMakingViewActive)
+            Game.CreateGamePopup(PvpMatchMakingPopup.Asset);
+    }
+
+    void Invite()
+    {
+        var region = LocaleService.Instance.Region;
+        var player = new PvpPlayerParticipant(
+            Config.PlayerName,
+            Config.PlayerColor,
+            FlagGenerator.Ids.Contains(region) ? region : FlagGenerator.GetRandomCountryFlag()
+        );
+        var colors = Config.AiColors.ToList();
+        var all = new List<PvpParticipant> { player };
+        foreach (var skill in Config.AiOpponentAlgorithmDataList)
+        {
+            var color = RandomService.Game.Element(colors);
+            colors.Remove(color);
+            all.Add(
+                new PvpAiOpponent(
+                    NameGenerator.GetName(),
+                    color,
+                    FlagGenerator.GetRandomCountryFlag(),
+                    skill
+                )
+            );
+        }
+        Mode.ReplacePvpModePlayerParticipant(player);
+        Mode.ReplacePvpModeScoreboard(all);
+        Game.CreateEntity().isPvpModeScoreboardUpdated = true;
+    }
+
+    /// <summary>The pile stands, and nobody may touch it yet.</summary>
+    public void BeginCountDown(List<GameEntity> entities)
+    {
+        if (Mode.isPvpModeTimerActive || CountDown.State != TimerState.Stopped)
+            return;
+        Game.isPvpModeStartCountDownActive = true;
+        CountDown.Start();
+    }
+
+    void Go()
+    {
+        Game.isPvpModeStartCountDownActive = false;
+        Mode.isPvpModeTimerActive = true;
+        Clock.Start(ClockDelay);
+        StartRivals();
+    }
+
+    void StartRivals()
+    {
+        foreach (var rival in Standings.OfType<PvpAiOpponent>())
+            rival.StartPlaying(LevelService.Scope);
+    }
+
+    void PauseRivals()
+    {
+        foreach (var rival in Standings.OfType<PvpAiOpponent>())
+            rival.PausePlaying();
+    }
+
+    public void NotePlayer(List<GameEntity> clicked)
+    {
+        foreach (var block in clicked)
+            block.ReplacePvpBlockMovedByParticipant(Player);
+    }
+
+    public void Paint(List<GameEntity> moved)
+    {
+        foreach (var block in moved)
+            if (!block.hasForcedColor)
+                block.AddForcedColor(block.pvpBlockMovedByParticipant.Value.Color);
+    }
+
+    /// <summary>A block that something stopped belongs to nobody again.</summary>
+    public void Wash(List<GameEntity> stopped)
+    {
+        foreach (var block in stopped)
+        {
+            if (!block.isEnabled || block.isMovedOut)
+                continue;
+            if (block.hasPvpBlockMovedByParticipant)
+                block.RemovePvpBlockMovedByParticipant();
+            if (block.hasForcedColor)
+                block.RemoveForcedColor();
+        }
+    }
+
+    public void Score(List<GameEntity> left)
+    {
+        foreach (var block in left)
+            (
+                block.hasPvpBlockMovedByParticipant
+                    ? block.pvpBlockMovedByParticipant.Value
+                    : Player
+            ).IncreaseScore();
+        Mode.ReplacePvpModeScoreboard([.. Standings.OrderByDescending(static one => one.Score)]);
+        Game.CreateEntity().isPvpModeScoreboardUpdated = true;
+    }
+
+    void TimeOut()
+    {
+        Mode.isPvpLevelTimeOut = true;
+        if (Place == 1)
+            Finish();
+        else
+        {
+            PauseRivals();
+            Game.CreateGamePopup(PvpModeTimeOutPopup.Asset);
+        }
+    }
+
+    public void AddTime()
+    {
+        Mode.isPvpLevelTimeOut = false;
+        Clock.SetDuration(Config.ExtraTimeReward);
+        Clock.Restart();
+        StartRivals();
+    }
+
+    public void Finish() => Game.isLevelComplete = true;
+
+    /// <summary>Only the winner is paid.</summary>
+    protected internal override void OnLevelWon()
+    {
+        PauseRivals();
+        Mode.ReplaceTotalGameModeIncome(Place == 1 ? Config.FirstPlaceCoinReward : 0);
+    }
+
+    /// <summary>What the winner has cleared counts for the weekly league, which shows the player's place before the end.</summary>
+    public void LeaveFinished()
+    {
+        if (
+            Place != 1
+            || !VellfairService.IsFeatureEnabled
+            || !VellfairService.IsUnlockLevelReached
+        )
+        {
+            End();
+            return;
+        }
+        Game.ReplaceLeaderboardTotalMoveAmount(
+            Game.leaderboardTotalMoveAmount.Value + Player.Score
+        );
+        VellfairService.CreateLeaderBoardRankView();
+    }
+
+    public void EndAfterLeague(List<GameEntity> closed)
+    {
+        if (Game.isLevelComplete)
+            End();
+    }
+
+    static void End() =>
+        GameModeManagementService.EndMode(GameModeEndType.Complete, loadMainTrack: true);
+
+    protected internal override void OnModeEnd(GameModeEndType how)
+    {
+        Game.isPvpModeStartCountDownActive = false;
+        if (how is GameModeEndType.Complete or GameModeEndType.Quit)
+            Tracking.Instance.Track(
+                "level_end",
+                [
+                    .. LevelValues(),
+                    ("moves_used", Player.Score),
+                    ("rank_pvp", Place),
+                    .. Goals(),
+                    ("pvp_points", Player.Score),
+                    ("seconds_remain", (int)Clock.Seconds),
+                    ("result", how == GameModeEndType.Complete ? "complete" : "exit"),
+                    ("duration", duration.Seconds),
+                ]
+            );
+        Mode.isPvpModeTimerActive = Mode.isPvpLevelTimeOut = false;
+    }
+
+    CorvaneParameter[] LevelValues() =>
+        [
+            ("level_id", Mode.gameModeLoadedLevelId.Value),
+            ("level_type", "pvp_mode"),
+            ("progression", "PVP"),
+        ];
+
+    CorvaneParameter[] Goals() =>
+        [
+            ("moves_goal", Game.levelTotalBlockCount.Value),
+            ("seconds_goal", (int)Config.TimerPerLevel),
+        ];
+}

@@ -1,0 +1,44 @@
+using SkiaSharp;
+using Tormel.Game.Ui.Flags;
+
+namespace Tormel.Game.Modes.Race;
+
+/// <summary>A racer with flag, name and points, in the colour of the blocks that he sends off.</summary>
+sealed class RacerRow : Row, IGround
+{
+    const float Rim = 7;
+
+    readonly Flag flag = new(width: 60);
+    readonly NameLabel name = Kit.Name("", new(34, FontWeight.Bold, Tones.Ink));
+    readonly UiLabel points = Kit.Text("", new(38, FontWeight.Black, Tones.Ink));
+    Color color;
+
+    public Color Ink => Configs.Theme.Ink;
+    public Color Ink2 => Configs.Theme.Ink2;
+
+    public RacerRow(float width)
+    {
+        (Width, Height) = (width, 92);
+        (Spacing, Padding) = (14, new(22, 0));
+        this.Put(flag, name.Growing(), points);
+    }
+
+    public void Show(PvpParticipant racer)
+    {
+        color = racer.Color;
+        flag.Code = racer.FlagSprite ?? FlagGenerator.WorldFlagCode;
+        name.Text = Localization.Current.Say(racer.Name);
+        points.LocalizeTextKey = $"{racer.Score}";
+        Redraw();
+    }
+
+    protected override float Bleed => 48;
+
+    protected override void Draw(SKCanvas canvas)
+    {
+        var box = Shapes.Box(0, 0, Size.X, Size.Y);
+        Shades.Chip(canvas, box, 34);
+        canvas.FillBox(box, 34, color);
+        canvas.FillBox(box.Inset(Rim), 34 - Rim, Configs.Theme.Surface);
+    }
+}
