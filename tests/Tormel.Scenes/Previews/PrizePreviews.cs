@@ -18,16 +18,36 @@ static class PrizePreviews
         [
             new("prizes/gift", static host => LevelPopups.Open(host).Open<GiftBoxPopup>(), 4),
             new("prizes/piece", 28, FindPiece, 1.6),
-            new("prizes/piece placed", static host => OpenPuzzles(host, [0, 4, 5, 7]).Open<PuzzlePopup>(), 5),
-            new("prizes/puzzle finished", static host => OpenPuzzles(host, [0, 1, 2, 3, 4, 5, 6, 7]).Open<PuzzlePopup>(), 5),
-            new("prizes/pack finished", static host => OpenPuzzles(host, all).Open<PuzzlePackPopup>().AddSelectedPuzzle(new(1, 0))),
-            new("prizes/puzzle", static host => OpenPuzzles(host, [1, 3, 4, 8]).Open<PuzzleLookPopup>().AddSelectedPuzzle(new(2, 1))),
+            new(
+                "prizes/piece placed",
+                static host => OpenPuzzles(host, [0, 4, 5, 7]).Open<PuzzlePopup>(),
+                5
+            ),
+            new(
+                "prizes/puzzle finished",
+                static host => OpenPuzzles(host, [0, 1, 2, 3, 4, 5, 6, 7]).Open<PuzzlePopup>(),
+                5
+            ),
+            new("prizes/pack finished", static host =>
+                OpenPuzzles(host, all).Open<PuzzlePackPopup>().AddSelectedPuzzle(new(1, 0))
+            ),
+            new("prizes/puzzle", static host =>
+                OpenPuzzles(host, [1, 3, 4, 8]).Open<PuzzleLookPopup>().AddSelectedPuzzle(new(2, 1))
+            ),
             new("prizes/puzzles", OpenCollection),
-            new("prizes/hunt invitation", static host => LevelPopups.Open(host).Open<ScavengerHuntIntroPopup>()),
-            new("prizes/hunt over", static host => LevelPopups.Open(host).Open<ScavengerHuntFailPopup>(), 3),
+            new("prizes/hunt invitation", static host =>
+                LevelPopups.Open(host).Open<ScavengerHuntIntroPopup>()
+            ),
+            new(
+                "prizes/hunt over",
+                static host => LevelPopups.Open(host).Open<ScavengerHuntFailPopup>(),
+                3
+            ),
             new("prizes/hunt won", WinHunt, 4),
             new("prizes/lives", OpenLives),
-            new("prizes/moves by rank", static host => LevelPopups.Open(host).Open<MovesOnRankUpTutorial>()),
+            new("prizes/moves by rank", static host =>
+                LevelPopups.Open(host).Open<MovesOnRankUpTutorial>()
+            ),
             new("prizes/gift in the pile", 15, static player => player.WaitForQuietLevel()),
             new("prizes/gift unwrapped", 15, OpenGift),
             new("prizes/piece in the pile", 28, static player => player.WaitForQuietLevel()),

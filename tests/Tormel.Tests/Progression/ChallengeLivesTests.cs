@@ -11,7 +11,11 @@ public sealed class ChallengeLivesTests
         var folder = GameHost.CopyTuning();
         var text = File.ReadAllText(Path.Combine(GameHost.Content, "tuning/challenge.json"));
         text = text.Replace("\"LivesEnabled\": false", "\"LivesEnabled\": true");
-        text = System.Text.RegularExpressions.Regex.Replace(text, "\"RechargeSeconds\": \\d+", "\"RechargeSeconds\": 1800");
+        text = System.Text.RegularExpressions.Regex.Replace(
+            text,
+            "\"RechargeSeconds\": \\d+",
+            "\"RechargeSeconds\": 1800"
+        );
         GameHost.Write(folder, "tuning/challenge.json", text);
         return folder;
     });

@@ -10,7 +10,8 @@ public sealed class GiftBoxTests
 {
     static int Boxes => GiftBoxService.GetGiftBoxes(PlayedGame.World).Count;
 
-    static string[] Skins => [.. SkinService.GetAllSkinsByType(SkinUnlockType.GiftBox).Select(static skin => skin.Id)];
+    static string[] Skins =>
+        [.. SkinService.GetAllSkinsByType(SkinUnlockType.GiftBox).Select(static skin => skin.Id)];
 
     [Theory]
     [InlineData(13, 0)]
@@ -35,7 +36,11 @@ public sealed class GiftBoxTests
             played.Player.Tap(place!.Value);
         Assert.Single(Skins.Intersect(SkinService.GetUnlockedSkinsSave()));
         Assert.True(played.Player.Press("Continue"));
-        Assert.True(played.Player.WaitFor(static () => Game.Ui.Modals.ModalService.Instance.HasPopup<SkinTrackPopup>()));
+        Assert.True(
+            played.Player.WaitFor(static () =>
+                Game.Ui.Modals.ModalService.Instance.HasPopup<SkinTrackPopup>()
+            )
+        );
         Assert.Empty(played.Errors);
     }
 
@@ -45,7 +50,11 @@ public sealed class GiftBoxTests
         using var played = SmallLevel.At(14);
         played.Clear<GiftBoxPopup>();
         Assert.True(played.Player.Press("Leave it"));
-        Assert.True(played.Player.WaitFor(static () => Game.Ui.Modals.ModalService.Instance.HasPopup<SkinTrackPopup>()));
+        Assert.True(
+            played.Player.WaitFor(static () =>
+                Game.Ui.Modals.ModalService.Instance.HasPopup<SkinTrackPopup>()
+            )
+        );
         Assert.Empty(Skins.Intersect(SkinService.GetUnlockedSkinsSave()));
     }
 
@@ -53,7 +62,10 @@ public sealed class GiftBoxTests
     [Theory]
     [InlineData(0, false)] // The last block isn't saved yet either: all comes again.
     [InlineData(6, true)]
-    public void A_power_cut_before_the_first_tap_loses_nothing_and_brings_no_second_gift(double seconds, bool isSaved)
+    public void A_power_cut_before_the_first_tap_loses_nothing_and_brings_no_second_gift(
+        double seconds,
+        bool isSaved
+    )
     {
         using var played = SmallLevel.At(14);
         foreach (var skin in Skins)

@@ -27,7 +27,10 @@ public sealed class GoalsTests
             Assert.False(GoalsService.IsUnlocked);
         using var played = SmallLevel.At(8);
         Assert.True(GoalsService.IsUnlocked);
-        var types = Enumerable.Range(0, 3).Select(static i => GoalsService.Get(i)!.goalType.Value).ToArray();
+        var types = Enumerable
+            .Range(0, 3)
+            .Select(static i => GoalsService.Get(i)!.goalType.Value)
+            .ToArray();
         Assert.Equal(3, types.Distinct().Count());
         var text = GoalsService.Describe(GoalsService.Get(1)!);
         played.Restart();
@@ -38,7 +41,9 @@ public sealed class GoalsTests
     [Fact]
     public void A_goal_pays_in_the_win_popup_and_the_next_one_asks_for_something_else()
     {
-        using var played = SmallLevel.At(30, static store => Save(store, GoalType.RemoveBlocks, 0, 50, 47));
+        using var played = SmallLevel.At(30, static store =>
+            Save(store, GoalType.RemoveBlocks, 0, 50, 47)
+        );
         var coins = GoalsService.Get(0)!.goalCurrencyReward.Value;
         Assert.Equal(10, coins);
         played.Clear<SkinTrackPopup>();
@@ -58,7 +63,9 @@ public sealed class GoalsTests
     [InlineData(200)]
     public void Whatever_ends_the_game_a_goal_pays_once(int steps)
     {
-        using var played = SmallLevel.At(30, static store => Save(store, GoalType.RemoveBlocks, 0, 50, 47));
+        using var played = SmallLevel.At(30, static store =>
+            Save(store, GoalType.RemoveBlocks, 0, 50, 47)
+        );
         played.Clear<SkinTrackPopup>();
         played.Step(steps);
         played.Crash();
@@ -76,7 +83,9 @@ public sealed class GoalsTests
     [Fact]
     public void A_bump_breaks_a_chain_that_was_too_short()
     {
-        using var played = SmallLevel.At(30, static store => Save(store, GoalType.ChainTap, 0, 10, 5));
+        using var played = SmallLevel.At(30, static store =>
+            Save(store, GoalType.ChainTap, 0, 10, 5)
+        );
         PlayedGame.ClickFreeBlock();
         played.Step(3);
         Assert.Equal(6, Now.Count);
@@ -92,7 +101,13 @@ public sealed class GoalsTests
     [InlineData(GoalType.LevelProgress, 9, 14, "Reach level 16", 10)]
     [InlineData(GoalType.UnlockSkins, 12, 13, "Unlock a skin", 30)] // All skins count, also those from before.
     [InlineData(GoalType.SessionsInDay, 1, 2, "Play 2 times in one day", 10)]
-    public void The_further_a_goal_the_more_it_pays(GoalType type, int start, int end, string text, int coins)
+    public void The_further_a_goal_the_more_it_pays(
+        GoalType type,
+        int start,
+        int end,
+        string text,
+        int coins
+    )
     {
         using var played = SmallLevel.At(30);
         var kind = GoalKind.Of(type);
@@ -107,7 +122,11 @@ public sealed class GoalsTests
         using var played = SmallLevel.At(30);
         var kind = GoalKind.Of(GoalType.SessionsInDay);
         var today = played.Game.Host.Clock.Now.Day;
-        var (start, end, now) = (new GoalState(kind, 1, today + 1), new GoalState(kind, 3, today + 1), new GoalState(kind, 2, today + 1));
+        var (start, end, now) = (
+            new GoalState(kind, 1, today + 1),
+            new GoalState(kind, 3, today + 1),
+            new GoalState(kind, 2, today + 1)
+        );
         var progress = 0f;
         Assert.False(now.IsComplete(start, end, ref progress));
         Assert.Equal((1, -1f, today), (now.Count, progress, end.Day));

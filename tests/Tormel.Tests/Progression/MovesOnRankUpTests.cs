@@ -36,7 +36,13 @@ public sealed class MovesOnRankUpTests
         PlayedGame.ClickFreeBlock();
         Assert.True(played.Player.WaitFor(static () => PlayedGame.World.isLevelComplete));
         played.Step(2);
-        Assert.Equal((1, 0), (PlayedGame.World.userLevelBar.Value, PlayedGame.World.currentUserLevelBarProgress.Value));
+        Assert.Equal(
+            (1, 0),
+            (
+                PlayedGame.World.userLevelBar.Value,
+                PlayedGame.World.currentUserLevelBarProgress.Value
+            )
+        );
         Assert.True(CurrencyService.GetGoldCurrencyBalance() >= 20);
     }
 }

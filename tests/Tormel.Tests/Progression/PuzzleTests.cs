@@ -12,7 +12,8 @@ namespace Tormel.Tests.Progression;
 
 public sealed class PuzzleTests
 {
-    static int Pieces => PuzzleService.Puzzles.Sum(static puzzle => puzzle.puzzleState.Value.Length);
+    static int Pieces =>
+        PuzzleService.Puzzles.Sum(static puzzle => puzzle.puzzleState.Value.Length);
 
     static int Hidden => PlayedGame.World.GetGroup(GameMatcher.TormelPuzzlePiece).Count;
 
@@ -49,7 +50,9 @@ public sealed class PuzzleTests
         Assert.False(PlayedGame.World.isLevelComplete);
         Assert.Equal(1, Pieces);
         Assert.True(played.Player.Press("Continue"));
-        Assert.True(played.Player.WaitFor(static () => ModalService.Instance.HasPopup<SkinTrackPopup>()));
+        Assert.True(
+            played.Player.WaitFor(static () => ModalService.Instance.HasPopup<SkinTrackPopup>())
+        );
         played.Restart();
         Assert.True(played.Player.WaitForLevel());
         Assert.Equal(1, Pieces);
@@ -62,11 +65,15 @@ public sealed class PuzzleTests
         using var played = SmallLevel.At(27, static store => SaveAllBut(store, 1));
         played.Clear<PuzzlePopup>();
         Assert.True(played.Player.Press("Continue", 8));
-        Assert.True(played.Player.WaitFor(static () => ModalService.Instance.HasPopup<PuzzlePackPopup>()));
+        Assert.True(
+            played.Player.WaitFor(static () => ModalService.Instance.HasPopup<PuzzlePackPopup>())
+        );
         Assert.Equal(100, CurrencyService.GetGoldCurrencyBalance());
         Assert.Contains("Petals", SkinService.GetUnlockedSkinsSave());
         Assert.True(played.Player.Press("Continue"));
-        Assert.True(played.Player.WaitFor(static () => ModalService.Instance.HasPopup<SkinTrackPopup>()));
+        Assert.True(
+            played.Player.WaitFor(static () => ModalService.Instance.HasPopup<SkinTrackPopup>())
+        );
         played.Crash();
         Assert.True(played.Player.WaitForLevel());
         Assert.Equal((54, 100), (Pieces, CurrencyService.GetGoldCurrencyBalance()));
@@ -76,7 +83,11 @@ public sealed class PuzzleTests
     [Theory]
     [InlineData(0, 52, 1)] // The last block isn't saved yet either: all comes again.
     [InlineData(6, 53, 0)]
-    public void A_power_cut_over_the_picture_neither_takes_nor_doubles_the_piece(double seconds, int pieces, int hidden)
+    public void A_power_cut_over_the_picture_neither_takes_nor_doubles_the_piece(
+        double seconds,
+        int pieces,
+        int hidden
+    )
     {
         using var played = SmallLevel.At(27, static store => SaveAllBut(store, 2));
         played.Clear<PuzzlePopup>();

@@ -7,7 +7,8 @@ namespace Tormel.Tests.Progression;
 
 public sealed class ScavengerHuntTests
 {
-    static int Hidden => ScavengerHuntService.Groups.Sum(static group => group.scavengerHuntCollectableGroup.Count);
+    static int Hidden =>
+        ScavengerHuntService.Groups.Sum(static group => group.scavengerHuntCollectableGroup.Count);
 
     static GameEntity? Carrier =>
         PlayedGame.World.GetGroup(GameMatcher.ScavengerHuntBlockBridge).FirstOrDefault();
@@ -52,7 +53,11 @@ public sealed class ScavengerHuntTests
             Free(Carrier!);
             played.Step(2);
         }
-        Assert.True(played.Player.WaitFor(static () => ModalService.Instance.HasPopup<ScavengerHuntCompletePopup>()));
+        Assert.True(
+            played.Player.WaitFor(static () =>
+                ModalService.Instance.HasPopup<ScavengerHuntCompletePopup>()
+            )
+        );
         Assert.False(ScavengerHuntService.IsRunning);
         played.Crash();
         Assert.True(played.Player.WaitForLevel());
@@ -67,12 +72,22 @@ public sealed class ScavengerHuntTests
         Assert.True(played.Player.Press("Play"));
         played.Player.Wait(1);
         PlayedGame.ClickFreeBlock();
-        Assert.True(played.Player.WaitFor(static () => ModalService.Instance.HasPopup<ScavengerHuntFailPopup>(), 50));
+        Assert.True(
+            played.Player.WaitFor(
+                static () => ModalService.Instance.HasPopup<ScavengerHuntFailPopup>(),
+                50
+            )
+        );
         Assert.True(played.Player.Press("+20 seconds"));
         Assert.True(played.Player.WaitFor(static () => !ModalService.Instance.HasAnyModalUi));
         Assert.True(ScavengerHuntService.IsRunning);
         PlayedGame.ClickFreeBlock();
-        Assert.True(played.Player.WaitFor(static () => ModalService.Instance.HasPopup<ScavengerHuntFailPopup>(), 25));
+        Assert.True(
+            played.Player.WaitFor(
+                static () => ModalService.Instance.HasPopup<ScavengerHuntFailPopup>(),
+                25
+            )
+        );
         Assert.True(played.Player.Press("Continue"));
         Assert.True(played.Player.WaitFor(static () => !ModalService.Instance.HasAnyModalUi));
         Assert.Null(Carrier);

@@ -13,14 +13,11 @@ public sealed class SkinTrackTests
     const string Reached = "Tormel.ProgressionTrack.Index";
 
     static PlayedGame Start(int progress, int reached, int level = 30) =>
-        SmallLevel.At(
-            level,
-            store =>
-            {
-                store.SetInt(SkinSaves.Progress.Key, progress);
-                store.SetInt(Reached, reached);
-            }
-        );
+        SmallLevel.At(level, store =>
+        {
+            store.SetInt(SkinSaves.Progress.Key, progress);
+            store.SetInt(Reached, reached);
+        });
 
     [Theory]
     [InlineData(0, 0, false)]

@@ -23,7 +23,11 @@ static class SmallLevel
     );
 
     /// <param name="level">Levels won before, which is also the number of the level counted from 0.</param>
-    public static PlayedGame At(int level, Action<MemoryStore>? prepare = null, string? remoteValues = null)
+    public static PlayedGame At(
+        int level,
+        Action<MemoryStore>? prepare = null,
+        string? remoteValues = null
+    )
     {
         var store = PlayedGame.At(level);
         store.SetString($"Tormel.LevelStateSave.Level_{level}", threeBlocks);

@@ -29,7 +29,14 @@ public sealed class ThirtyDaysTests
         for (var day = 0; day < Days; day++)
         {
             // Now and then the player sets the clock back, or far ahead.
-            SetClock(played, today.AddDays(day % 7 == 6 ? day - 3 : day % 11 == 10 ? day + 40 : day));
+            SetClock(
+                played,
+                today.AddDays(
+                    day % 7 == 6 ? day - 3
+                    : day % 11 == 10 ? day + 40
+                    : day
+                )
+            );
             for (var level = chance.Next(1, 4); level > 0; level--)
                 Win(played);
             played.Step(chance.Next(1, 200));
@@ -45,8 +52,9 @@ public sealed class ThirtyDaysTests
         {
             if (name is "currency_receive" or "currency_spend")
                 payments.Add(
-                    Convert.ToInt32(values.First(static value => value.ParameterName == "amount").Value)
-                        * (name == "currency_receive" ? 1 : -1)
+                    Convert.ToInt32(
+                        values.First(static value => value.ParameterName == "amount").Value
+                    ) * (name == "currency_receive" ? 1 : -1)
                 );
         };
 
@@ -60,7 +68,13 @@ public sealed class ThirtyDaysTests
 
     void Win(PlayedGame played)
     {
-        Assert.True(played.Player.WaitFor(() => played.Game.IsReady && (CanPlay || !Answer(played) && CanPlay), 120), "No level begins.");
+        Assert.True(
+            played.Player.WaitFor(
+                () => played.Game.IsReady && (CanPlay || !Answer(played) && CanPlay),
+                120
+            ),
+            "No level begins."
+        );
         for (var steps = 0; !PlayedGame.World.isLevelComplete; steps++)
         {
             Assert.True(steps < 20000, "The level never ends.");

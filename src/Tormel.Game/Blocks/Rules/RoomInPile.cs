@@ -18,18 +18,31 @@ static class RoomInPile
         var ways = new HashSet<Vector3Int>();
         foreach (var block in blocks)
             ways.UnionWith(BlockService.GetWorldVolume(block).Concat(WayOf(block)));
-        return FindFreeCell(blocks, ways) ?? TakePlaceOfBlock(blocks) ?? FindFreeCell(blocks, ways, margin: 1);
+        return FindFreeCell(blocks, ways)
+            ?? TakePlaceOfBlock(blocks)
+            ?? FindFreeCell(blocks, ways, margin: 1);
     }
 
     static Vector3Int? FindFreeCell(GameEntity[] blocks, HashSet<Vector3Int> ways, int margin = 0)
     {
         var cells = blocks.SelectMany(BlockService.GetWorldVolume).ToArray();
-        var min = new Vector3Int(cells.Min(static c => c.X), cells.Min(static c => c.Y), cells.Min(static c => c.Z));
-        var max = new Vector3Int(cells.Max(static c => c.X), cells.Max(static c => c.Y), cells.Max(static c => c.Z));
+        var min = new Vector3Int(
+            cells.Min(static c => c.X),
+            cells.Min(static c => c.Y),
+            cells.Min(static c => c.Z)
+        );
+        var max = new Vector3Int(
+            cells.Max(static c => c.X),
+            cells.Max(static c => c.Y),
+            cells.Max(static c => c.Z)
+        );
         var middle = ((Vector3)min + (Vector3)max) / 2;
         var places = blocks.Select(static block => block.orientation.Position).ToHashSet();
         return CellsBetween(min - Vector3Int.One * margin, max + Vector3Int.One * (2 * margin))
-            .Where(cell => !ways.Contains(cell) && BlockService.Directions.Any(side => places.Contains(cell + side)))
+            .Where(cell =>
+                !ways.Contains(cell)
+                && BlockService.Directions.Any(side => places.Contains(cell + side))
+            )
             .OrderByDescending(cell => Vector3.DistanceSquared(cell, middle))
             .Select(static cell => (Vector3Int?)cell)
             .FirstOrDefault();
@@ -59,7 +72,9 @@ static class RoomInPile
 
     static IEnumerable<Vector3Int> WayOf(GameEntity block)
     {
-        var direction = block.hasMoveDirection ? BlockService.GetWorldMoveDirection(block) : Vector3Int.Zero;
+        var direction = block.hasMoveDirection
+            ? BlockService.GetWorldMoveDirection(block)
+            : Vector3Int.Zero;
         if (direction == Vector3Int.Zero)
             return [];
         var own = BlockService.GetWorldVolume(block).ToArray();

@@ -12,7 +12,9 @@ sealed class ScavengerHuntFeature : Feature
         game = contexts.game;
         Add(new FollowAttemptsSystem());
         Add(game.On(GameMatcher.MovedOut.Added(), CollectOrOffer));
-        Add(game.On(GameMatcher.ClickedBlock.Added(), static _ => ScavengerHuntService.StartClock()));
+        Add(
+            game.On(GameMatcher.ClickedBlock.Added(), static _ => ScavengerHuntService.StartClock())
+        );
         Add(game.On(GameMatcher.ScavengerHuntActive.Added(), ShowOverlay));
     }
 

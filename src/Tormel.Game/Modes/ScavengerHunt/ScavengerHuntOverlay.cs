@@ -21,7 +21,8 @@ sealed class ScavengerHuntOverlay
     Panel? panel;
 
     public override bool IsVisible =>
-        Contexts.game is { isScavengerHuntActive: true, isLevelComplete: false, isLevelFailed: false };
+        Contexts.game
+            is { isScavengerHuntActive: true, isLevelComplete: false, isLevelFailed: false };
 
     public override void Link(Contexts contexts, GameEntity entity)
     {
@@ -50,7 +51,13 @@ sealed class ScavengerHuntOverlay
         if (!counters.TryGetValue(icon, out var counter))
             return;
         Sounds.Play(Sound.ItemFound);
-        FlyingIcons.Send(icon, new(startPosition.X, startPosition.Y), counter.ScreenRect.Center, 1, counter.CountOne);
+        FlyingIcons.Send(
+            icon,
+            new(startPosition.X, startPosition.Y),
+            counter.ScreenRect.Center,
+            1,
+            counter.CountOne
+        );
     }
 
     void Show()
@@ -102,7 +109,9 @@ sealed class ScavengerHuntOverlay
                 label.Active = false;
                 this.Put(new DoneMark(40));
             }
-            Timeline.In(Host.Current.Scope).Then(Tweens.PunchScale(this, new(0.25f, 0.25f, 0), 0.4f, 5));
+            Timeline
+                .In(Host.Current.Scope)
+                .Then(Tweens.PunchScale(this, new(0.25f, 0.25f, 0), 0.4f, 5));
         }
     }
 }

@@ -54,7 +54,9 @@ public sealed class ScavengerHuntFailPopup : Popup
             UiButtonStyle.Sun,
             Icon("video", 72),
             Text(
-                Localization.Current.ScavengerHuntFailPopupSeconds($"{config.RewardedVideoAwardedSeconds}"),
+                Localization.Current.ScavengerHuntFailPopupSeconds(
+                    $"{config.RewardedVideoAwardedSeconds}"
+                ),
                 new(60, FontWeight.Black, Tones.Ink)
             )
         );
@@ -67,7 +69,11 @@ public sealed class ScavengerHuntFailPopup : Popup
             more.Sized(720, 172),
             At(
                 config.ContinueButtonShowDelay,
-                WayBack = Button(Localization.KeyScavengerHuntFailPopupContinue, StopHunting, UiButtonStyle.Light)
+                WayBack = Button(
+                        Localization.KeyScavengerHuntFailPopupContinue,
+                        StopHunting,
+                        UiButtonStyle.Light
+                    )
                     .Sized(720, 140)
             )
         );
@@ -81,7 +87,10 @@ public sealed class ScavengerHuntFailPopup : Popup
     }
 
     void StopHunting() =>
-        AdService.Instance.ShowInterstitial(new AdCallParameters("scavengerhunt", "scavengerhunt_fail"), _ => Close());
+        AdService.Instance.ShowInterstitial(
+            new AdCallParameters("scavengerhunt", "scavengerhunt_fail"),
+            _ => Close()
+        );
 
     public override void OnDestroyed(GameEntity entity)
     {
@@ -101,13 +110,23 @@ public sealed class ScavengerHuntCompletePopup : RewardPopup
         Figure("mascot");
         Celebrate();
         ShowCoins();
-        Add(Title(Localization.KeyScavengerHuntWinPopupScavengerHuntComplete), Reward(Coins(coins, isGain: true)).Wide(784));
-        AddMultiplier(coins, new("coin_multiplier", "scavengerhunt_coin_mulitplier", "scavengerhunt_end"));
+        Add(
+            Title(Localization.KeyScavengerHuntWinPopupScavengerHuntComplete),
+            Reward(Coins(coins, isGain: true)).Wide(784)
+        );
+        AddMultiplier(
+            coins,
+            new("coin_multiplier", "scavengerhunt_coin_mulitplier", "scavengerhunt_end")
+        );
     }
 
     protected override void Pay(int times)
     {
         foreach (var prize in Grants.Take(ScavengerHuntService.Place))
-            CurrencyService.Pay(prize.Coins * times, ScavengerHuntService.Place, Card.ScreenRect.Center);
+            CurrencyService.Pay(
+                prize.Coins * times,
+                ScavengerHuntService.Place,
+                Card.ScreenRect.Center
+            );
     }
 }

@@ -31,7 +31,8 @@ public static class ScavengerHuntService
 
     public static GameEntity[] Groups => Game.GetGroup(groups).GetEntities();
 
-    public static CountdownTimer? Clock => TimerService.Instance.FindTimerById(TimerId) as CountdownTimer;
+    public static CountdownTimer? Clock =>
+        TimerService.Instance.FindTimerById(TimerId) as CountdownTimer;
 
     static int Level => Game.currentLevelMetaData.Level;
 
@@ -95,7 +96,12 @@ public static class ScavengerHuntService
             return;
         if (!Config.LevelDesignMode)
             begun[Level] = 1;
-        Game.ReplaceScavengerHuntData(Level, LevelService.CompletedLevels, goals, setting.ModeDurationInSeconds);
+        Game.ReplaceScavengerHuntData(
+            Level,
+            LevelService.CompletedLevels,
+            goals,
+            setting.ModeDurationInSeconds
+        );
         SetClock(setting.ModeDurationInSeconds);
         Game.isScavengerHuntFinished = false;
         Game.isScavengerHuntActive = true;
@@ -141,7 +147,8 @@ public static class ScavengerHuntService
         var left = group.scavengerHuntCollectableGroup.Count - 1;
         group.ReplaceScavengerHuntCollectableGroup(kind, left);
         group.isScavengerHuntCollected = left <= 0;
-        var from = Host.Current.Scene.MainCamera?.WorldToScreen(block.orientation.Position) ?? default;
+        var from = Host.Current.Scene.MainCamera?.WorldToScreen(block.orientation.Position)
+            ?? default;
         Game.CreateEntity()
             .AddScavengerHuntCollectionAnimation(from, default, Config.CollectableSprites[kind]);
         if (Array.TrueForAll(Groups, static group => group.isScavengerHuntCollected))
@@ -163,12 +170,16 @@ public static class ScavengerHuntService
         var wait = Game.CreateEntity();
         wait.isLevelCompleteBlocker = true;
         wait.isCleanUpWithLevel = true;
-        LevelService.Scope.After(0.8f, () =>
+        LevelService.Scope.After(
+            0.8f,
+            () =>
             {
                 End();
                 wait.isDestroyed = true;
                 Game.Open<ScavengerHuntCompletePopup>().isLevelCompleteBlocker = true;
-            }, unscaled: true);
+            },
+            unscaled: true
+        );
     }
 
     static void RunOut()
@@ -196,13 +207,18 @@ public static class ScavengerHuntService
         Clock?.Destroy();
         foreach (var item in Game.GetGroup(GameMatcher.ScavengerHuntBlock).GetEntities())
         {
-            if (item.scavengerHuntBlock.LinkedBlock is { isEnabled: true, hasScavengerHuntBlockBridge: true } block)
+            if (
+                item.scavengerHuntBlock.LinkedBlock is
+                { isEnabled: true, hasScavengerHuntBlockBridge: true } block
+            )
                 block.RemoveScavengerHuntBlockBridge();
             item.isDestroyed = true;
         }
         foreach (var group in Groups)
             group.isDestroyed = true;
-        foreach (var request in Game.GetGroup(GameMatcher.ScavengerHuntExtraTimeRequest).GetEntities())
+        foreach (
+            var request in Game.GetGroup(GameMatcher.ScavengerHuntExtraTimeRequest).GetEntities()
+        )
             request.isDestroyed = true;
     }
 

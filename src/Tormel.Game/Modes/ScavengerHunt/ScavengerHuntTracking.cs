@@ -23,7 +23,9 @@ static class ScavengerHuntTracking
             ("items_goal", hunt.Goals),
             (
                 "items_remain",
-                ScavengerHuntService.Groups.Sum(static group => group.scavengerHuntCollectableGroup.Count)
+                ScavengerHuntService.Groups.Sum(static group =>
+                    group.scavengerHuntCollectableGroup.Count
+                )
             ),
             ("time_goal", hunt.Time),
             ("time_remain", Math.Max(0, ScavengerHuntService.Clock?.Seconds ?? 0)),

@@ -69,7 +69,8 @@ public static class LifeService
         }
     }
 
-    internal static void Save() => secondsLeft.Value = Game.hasLifeTimer ? Game.lifeTimer.Value : Recharge;
+    internal static void Save() =>
+        secondsLeft.Value = Game.hasLifeTimer ? Game.lifeTimer.Value : Recharge;
 
     static void Set(int count)
     {

@@ -14,14 +14,22 @@ public sealed class LifeStorePopup : Popup, IAnyLifeListener, IAnyLifeTimerListe
     protected override void Build()
     {
         more = Button(
-            () => RewardOffer.Ask(more, new AdCallParameters("life", "get_life"), static () => LifeService.Add(1)),
+            () =>
+                RewardOffer.Ask(more, new AdCallParameters("life", "get_life"), static () =>
+                    LifeService.Add(1)
+                ),
             UiButtonStyle.Sun,
             Icon("video", 72),
             Text(Localization.KeyLifeStoreGetButtonTitleGet, new(60, FontWeight.Black, Tones.Ink))
         );
         var lives = Well(Icon("heart", 120), amount);
         lives.Along = Align.Center;
-        Add(Title(Localization.KeyLifeStorePopupTitle), lives.Wide(784), next, more.Sized(720, 172));
+        Add(
+            Title(Localization.KeyLifeStorePopupTitle),
+            lives.Wide(784),
+            next,
+            more.Sized(720, 172)
+        );
         CloseButton();
         Scope.Listen<IAnyLifeListener>(this);
         Scope.Listen<IAnyLifeTimerListener>(this);
@@ -42,7 +50,9 @@ public sealed class LifeStorePopup : Popup, IAnyLifeListener, IAnyLifeTimerListe
             isFull || !Contexts.game.hasLifeTimer
                 ? Localization.KeyLifeStoreGetButtonTitleFull
                 : texts.LifeCooldown(
-                    TimeText.Countdown(TimeSpan.FromSeconds(MathF.Ceiling(Contexts.game.lifeTimer.Value)))
+                    TimeText.Countdown(
+                        TimeSpan.FromSeconds(MathF.Ceiling(Contexts.game.lifeTimer.Value))
+                    )
                 );
     }
 }

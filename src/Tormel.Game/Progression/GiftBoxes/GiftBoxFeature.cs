@@ -12,12 +12,7 @@ sealed class GiftBoxFeature : Feature
     {
         game = contexts.game;
         Add(game.On(GameMatcher.BlockingLevelComplete.Added(), Offer));
-        Add(
-            game.On(
-                GameMatcher.GiftBoxToCollect.Added(),
-                _ => game.Open<GiftBoxPopup>()
-            )
-        );
+        Add(game.On(GameMatcher.GiftBoxToCollect.Added(), _ => game.Open<GiftBoxPopup>()));
     }
 
     void Offer(List<GameEntity> blockers)

@@ -52,12 +52,17 @@ public sealed class GiftBoxPopup : RewardPopup
             );
             content.Put(At(Config.ShowDelay, take.Sized(720, 172)));
         }
-        WayBack = Button(Localization.KeyGiftBoxLoseGift, Decline, UiButtonStyle.Light).Sized(720, 140);
+        WayBack = Button(Localization.KeyGiftBoxLoseGift, Decline, UiButtonStyle.Light)
+            .Sized(720, 140);
         content.Put(At(Config.ShowDelay + Config.LoseGiftDelay, WayBack));
     }
 
     void Ask(Element asker, string details) =>
-        RewardOffer.Ask(asker, new AdCallParameters("gift_box", "GiftBoxPopUpView", details), Unwrap);
+        RewardOffer.Ask(
+            asker,
+            new AdCallParameters("gift_box", "GiftBoxPopUpView", details),
+            Unwrap
+        );
 
     void Decline()
     {

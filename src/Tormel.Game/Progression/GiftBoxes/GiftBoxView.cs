@@ -48,7 +48,12 @@ sealed class GiftBoxView : FoundThingView, IGiftBoxToCollectListener
         var camera = Host.Current.Scene.MainCamera!.Node;
         motion = Timeline
             .In(Scope)
-            .At(0, Tweens.Move(Node, Vector3.Lerp(Node.Position, camera.Position, 0.25f), ComeTime).By(Ease.InSine))
+            .At(
+                0,
+                Tweens
+                    .Move(Node, Vector3.Lerp(Node.Position, camera.Position, 0.25f), ComeTime)
+                    .By(Ease.InSine)
+            )
             .At(0, Tweens.Scale(Node, 0, ComeTime).By(Ease.InBack));
     }
 }

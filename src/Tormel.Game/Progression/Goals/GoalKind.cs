@@ -23,7 +23,9 @@ public sealed record GoalKind(GoalType Type, string Field)
 
     /// <summary>The player can reach it as things stand.</summary>
     public bool IsPossible =>
-        Type == GoalType.UnlockSkins ? HasSkinToWin : !IsEndless || EndlessService.IsEndlessAvailable;
+        Type == GoalType.UnlockSkins
+            ? HasSkinToWin
+            : !IsEndless || EndlessService.IsEndlessAvailable;
 
     static GameContext Game => Contexts.sharedInstance.game;
 
@@ -90,12 +92,14 @@ public sealed record GoalKind(GoalType Type, string Field)
         new(GoalType.EndlessProgress, "CurrentLevel")
         {
             Now = static () => Game.hasEndlessLevel ? Game.endlessLevel.Value : 0,
-            Describe = static (texts, end, _) => texts.GoalsEndlessProgressDescription($"{end + 1}"),
+            Describe = static (texts, end, _) =>
+                texts.GoalsEndlessProgressDescription($"{end + 1}"),
         },
         new(GoalType.EndlessBlocks, "BlocksRemoved")
         {
             Now = static () => Game.hasEndlessClearedBlocks ? Game.endlessClearedBlocks.Value : 0,
-            Describe = static (texts, _, amount) => texts.GoalsEndlessBlocksDescription($"{amount}"),
+            Describe = static (texts, _, amount) =>
+                texts.GoalsEndlessBlocksDescription($"{amount}"),
         },
         new(GoalType.EndlessLayerClears, "LayerClearsActivated")
         {

@@ -16,7 +16,11 @@ sealed class GoalRow : Row, IGoalProgressListener, IGoalCompleteListener
     readonly Scope scope;
     readonly UiIcon icon = Icon("target", 44, Tones.Accent);
     readonly ProgressRing ring;
-    readonly UiLabel text = new("", new(34, FontWeight.Bold, Tones.Ink)) { Wraps = true, Align = TextAlign.Left };
+    readonly UiLabel text = new("", new(34, FontWeight.Bold, Tones.Ink))
+    {
+        Wraps = true,
+        Align = TextAlign.Left,
+    };
     readonly UiLabel coins = Text("", new(40, FontWeight.Black, Tones.Ink));
     readonly UiButton skip = new UiButton(Icon("video", 42)) { Style = UiButtonStyle.Light };
     bool isPaying;
@@ -87,7 +91,9 @@ sealed class GoalRow : Row, IGoalProgressListener, IGoalCompleteListener
             ? config.GoalIcons.GetValueOrDefault(goal.goalType.Value, config.GoalDefaultIcon)
             : config.GoalDefaultIcon;
         text.Source = () => GoalsService.Describe(goal);
-        coins.LocalizeTextKey = goal.hasGoalCurrencyReward ? $"{goal.goalCurrencyReward.Value}" : "";
+        coins.LocalizeTextKey = goal.hasGoalCurrencyReward
+            ? $"{goal.goalCurrencyReward.Value}"
+            : "";
         ring.Value = goal.hasGoalProgress ? goal.goalProgress.Value : 0;
     }
 }

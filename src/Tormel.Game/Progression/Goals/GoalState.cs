@@ -24,7 +24,10 @@ public sealed class GoalState(GoalKind kind, int count, int day = 0) : IGoalStat
             progress = -1;
             return false;
         }
-        if (kind.Type == GoalType.UnlockSkins && SkinService.GetLockedSkins(static _ => true).Length == 0)
+        if (
+            kind.Type == GoalType.UnlockSkins
+            && SkinService.GetLockedSkins(static _ => true).Length == 0
+        )
         {
             progress = 1;
             return true;

@@ -32,7 +32,11 @@ sealed class GoalsFeature : Feature
                 GoalsService.Advance(GoalType.RemoveBlocks, goal => goal.Count + count);
                 GoalsService.Advance(GoalType.ChainTap, goal => goal.Count + count);
             }));
-        Add(Game.On(GameMatcher.Bump.Added(), _ => GoalsService.Advance(GoalType.ChainTap, BreakChain)));
+        Add(
+            Game.On(GameMatcher.Bump.Added(), _ =>
+                GoalsService.Advance(GoalType.ChainTap, BreakChain)
+            )
+        );
         Add(Game.On(GameMatcher.Move.Added(), CountClashes));
         Add(Game.On(GameMatcher.InvalidMove.Added(), CountClashes));
     }
@@ -51,7 +55,10 @@ sealed class GoalsFeature : Feature
                 var won = challenges.Count(static challenge =>
                     challenge.challengeState.Value == ChallengeState.Completed
                 );
-                if (!LevelService.IsMainTrack && LevelService.CurrentLevelType == LevelService.Challenge)
+                if (
+                    !LevelService.IsMainTrack
+                    && LevelService.CurrentLevelType == LevelService.Challenge
+                )
                     GoalsService.Advance(GoalType.ChallengeCompletes, goal => goal.Count + won);
             }));
         Add(Game.On(GameMatcher.SkinUnlocked.Added(), _ => Follow(GoalType.UnlockSkins)));
@@ -64,7 +71,9 @@ sealed class GoalsFeature : Feature
         Add(Game.On(GameMatcher.EndlessLayerClearRequested.Added(), _ =>
             {
                 if (EndlessService.IsEndlessModeActive(contexts))
-                    GoalsService.Advance(GoalType.EndlessLayerClears, static goal => goal.Count + 1);
+                    GoalsService.Advance(GoalType.EndlessLayerClears, static goal =>
+                        goal.Count + 1
+                    );
             }));
     }
 
@@ -79,7 +88,9 @@ sealed class GoalsFeature : Feature
     /// <summary>Tapped, and still in the pile.</summary>
     static void CountClashes(List<GameEntity> blocks)
     {
-        var count = blocks.Count(static block => block is { hasBlockVolume: true, isMovedOut: false });
+        var count = blocks.Count(static block =>
+            block is { hasBlockVolume: true, isMovedOut: false }
+        );
         GoalsService.Advance(GoalType.ClashBlocks, goal => goal.Count + count);
     }
 

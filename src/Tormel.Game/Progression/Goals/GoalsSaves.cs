@@ -13,22 +13,26 @@ public static class GoalsSaves
     public static (GoalKind Kind, GoalState Start, GoalState End, GoalState Now)? Load(int place)
     {
         var kind = GetKind(place);
-        return kind != null && Read("Start") is { } start && Read("End") is { } end && Read("State") is { } now
+        return
+            kind != null
+            && Read("Start") is { } start
+            && Read("End") is { } end
+            && Read("State") is { } now
             ? (kind, start, end, now)
             : null;
 
         GoalState? Read(string part) =>
-            SafeJson.TryParse(Host.Current.Store.GetString(state.Key($"{place}.{part}")), out Dictionary<string, int>? saved)
-            && saved.TryGetValue(kind.Field, out var count)
+            SafeJson.TryParse(
+                Host.Current.Store.GetString(state.Key($"{place}.{part}")),
+                out Dictionary<string, int>? saved
+            ) && saved.TryGetValue(kind.Field, out var count)
                 ? new(kind, count, saved.GetValueOrDefault("Day"))
                 : null;
     }
 
     /// <summary>What the place asked for last.</summary>
     public static GoalKind? GetKind(int place) =>
-        type.Has($"{place}.Type")
-            ? GoalKind.All.ElementAtOrDefault(type[$"{place}.Type"])
-            : null;
+        type.Has($"{place}.Type") ? GoalKind.All.ElementAtOrDefault(type[$"{place}.Type"]) : null;
 
     public static void Write(int place, GoalState start, GoalState end, GoalState now)
     {

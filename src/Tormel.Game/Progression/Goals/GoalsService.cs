@@ -83,14 +83,21 @@ public static class GoalsService
     /// <summary>Gives a place another goal, of a kind that none of the three had until now.</summary>
     public static void Start(GameEntity goal)
     {
-        var taken = Game.GetGroup(GameMatcher.GoalType).Select(static other => other.goalType.Value).ToHashSet();
+        var taken = Game.GetGroup(GameMatcher.GoalType)
+            .Select(static other => other.goalType.Value)
+            .ToHashSet();
         var kind = RandomService.Game.Element(
             Array.FindAll(GoalKind.All, kind => kind.IsPossible && !taken.Contains(kind.Type))
         );
         var start = kind.Start();
         Set(goal, start, kind.End(start, GoalsSaves.Completed[$"{kind.Type}"]), kind.Start());
         goal.ReplaceGoalProgress(0);
-        GoalsSaves.Write(goal.goalIndex.Value, start, (GoalState)goal.currentGoal.End, (GoalState)goal.currentGoalState.Value);
+        GoalsSaves.Write(
+            goal.goalIndex.Value,
+            start,
+            (GoalState)goal.currentGoal.End,
+            (GoalState)goal.currentGoalState.Value
+        );
         if (kind.IsDaily)
             Game.isSessionsInDayCounted = true;
     }

@@ -14,7 +14,11 @@ sealed class MovesOnRankUpFeature : Feature
         Add(new ExplainSystem(game));
         Add(game.On(GameMatcher.StartLevel.Added(), SetMoves));
         Add(game.On(GameMatcher.ChallengeRemainingMoves.Added(), SaveMoves));
-        Add(game.On(GameMatcher.LevelComplete.Added(), static _ => MovesOnRankUpService.CompleteRank()));
+        Add(
+            game.On(GameMatcher.LevelComplete.Added(), static _ =>
+                MovesOnRankUpService.CompleteRank()
+            )
+        );
     }
 
     void SetMoves(List<GameEntity> entities)

@@ -25,7 +25,8 @@ public static class MovesOnRankUpService
     static string Key => $"{Game.currentLevelMetaData.Level}_MOVES_ON_RANK_UP_MOVE_COUNT";
 
     /// <summary>Where the player left the level; a level that was lost begins with all its moves.</summary>
-    public static int LoadMovesCount() => left[Key] is > 0 and var moves ? moves : Config.NumberOfStartMoves;
+    public static int LoadMovesCount() =>
+        left[Key] is > 0 and var moves ? moves : Config.NumberOfStartMoves;
 
     public static void SaveMovesCount(int moves) => left[Key] = moves;
 
@@ -50,7 +51,10 @@ public static class MovesOnRankUpService
     internal static void CompleteRank()
     {
         // Less than half a block is what rounding has left over.
-        if (!Enabled || Game.currentUserLevelBarProgress.Value * NormalLevelUpBarService.BlocksNeeded < 0.5f)
+        if (
+            !Enabled
+            || Game.currentUserLevelBarProgress.Value * NormalLevelUpBarService.BlocksNeeded < 0.5f
+        )
             return;
         var rank = Game.userLevelBar.Value + 1;
         Game.ReplaceUserLevelBar(rank);

@@ -18,10 +18,18 @@ sealed class PuzzleBoard : Element
         (this.puzzle, this.size) = (puzzle, size);
         SizeDelta = new(size);
         if (pieces.Count >= PuzzleService.PieceCount)
-            this.Put(new PuzzlePicture(puzzle.Scene, size) { ClipRadius = size * 0.03f }.At(new(0.5f)));
+            this.Put(
+                new PuzzlePicture(puzzle.Scene, size) { ClipRadius = size * 0.03f }.At(new(0.5f))
+            );
         else
             foreach (var piece in pieces)
-                this.Put(new PuzzlePieceElement(puzzle, piece, size).At(new(0.5f), PlaceOf(piece).X, PlaceOf(piece).Y));
+                this.Put(
+                    new PuzzlePieceElement(puzzle, piece, size).At(
+                        new(0.5f),
+                        PlaceOf(piece).X,
+                        PlaceOf(piece).Y
+                    )
+                );
     }
 
     protected override void Draw(SKCanvas canvas)
@@ -60,7 +68,14 @@ sealed class PuzzleBoard : Element
             var motion = Timeline.In(scope);
             motion.Unscaled = true;
             motion
-                .At(0, Tweens.Float(0, 1, DropTime, share => piece.AnchoredPosition = Vector2.Lerp(from, to, share)).By(Ease.OutCubic))
+                .At(
+                    0,
+                    Tweens
+                        .Float(0, 1, DropTime, share =>
+                            piece.AnchoredPosition = Vector2.Lerp(from, to, share)
+                        )
+                        .By(Ease.OutCubic)
+                )
                 .At(0, Tweens.Scale(piece, 1, DropTime).By(Ease.InBack))
                 .At(DropTime, () =>
                 {
@@ -74,12 +89,18 @@ sealed class PuzzleBoard : Element
     /// <summary>The cuts vanish under a light that runs over the picture.</summary>
     public void Shine(Scope scope)
     {
-        var whole = new PuzzlePicture(puzzle.Scene, size) { ClipRadius = size * 0.03f, Alpha = 0 }.At(new(0.5f));
+        var whole = new PuzzlePicture(puzzle.Scene, size)
+        {
+            ClipRadius = size * 0.03f,
+            Alpha = 0,
+        }.At(new(0.5f));
         this.Put(whole);
         Sounds.Play(Sound.SkinFull);
         var motion = Timeline.In(scope);
         motion.Unscaled = true;
-        motion.At(0, Tweens.Alpha(whole, 1, ShineTime / 2)).At(0, Tweens.PunchScale(this, new(0.06f, 0.06f, 0), 0.6f, 3));
+        motion
+            .At(0, Tweens.Alpha(whole, 1, ShineTime / 2))
+            .At(0, Tweens.PunchScale(this, new(0.06f, 0.06f, 0), 0.6f, 3));
     }
 
     /// <summary>The middle of a piece, from the middle of the picture.</summary>

@@ -18,8 +18,18 @@ static class PuzzleCut
         using var path = new SKPathBuilder();
         path.MoveTo(0, 0);
         Edge(path, new(0, 0), new(size, 0), line == 0 ? 0 : -Way(column, line - 1, 1, pattern));
-        Edge(path, new(size, 0), new(size, size), column == Side - 1 ? 0 : Way(column, line, 0, pattern));
-        Edge(path, new(size, size), new(0, size), line == Side - 1 ? 0 : Way(column, line, 1, pattern));
+        Edge(
+            path,
+            new(size, 0),
+            new(size, size),
+            column == Side - 1 ? 0 : Way(column, line, 0, pattern)
+        );
+        Edge(
+            path,
+            new(size, size),
+            new(0, size),
+            line == Side - 1 ? 0 : Way(column, line, 1, pattern)
+        );
         Edge(path, new(0, size), new(0, 0), column == 0 ? 0 : -Way(column - 1, line, 0, pattern));
         path.Close();
         return path.Detach();

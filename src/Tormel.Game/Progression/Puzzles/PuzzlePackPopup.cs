@@ -19,7 +19,11 @@ public sealed class PuzzlePackPopup : SimplePopup
                 Row([
                     .. PuzzleService
                         .PuzzlesOf(pack)
-                        .Select(static puzzle => new PuzzleBoard(puzzle.puzzleData.Value, puzzle.puzzleState.Value, 236)),
+                        .Select(static puzzle => new PuzzleBoard(
+                            puzzle.puzzleData.Value,
+                            puzzle.puzzleState.Value,
+                            236
+                        )),
                 ])
             )
         );
@@ -37,7 +41,10 @@ public sealed class PuzzlePackPopup : SimplePopup
     /// <summary>The level has waited for its piece.</summary>
     internal static void EndLevel()
     {
-        if (Contexts.sharedInstance.game.blockingLevelCompleteEntity is { isTormelPuzzlePiece: true } piece)
+        if (
+            Contexts.sharedInstance.game.blockingLevelCompleteEntity is
+            { isTormelPuzzlePiece: true } piece
+        )
             piece.isLevelCompleteBlocker = false;
     }
 }

@@ -73,12 +73,15 @@ sealed class PuzzlePieceElement : Element, IPointerClick, IDrag
             SizeDelta = new(piece.size);
             Anchor = new(0.5f);
             Clips = true;
-            this.Put(new PuzzlePicture(scene, whole).PivotAt(0, 1).At(new(0, 1), offset.X, offset.Y));
+            this.Put(
+                new PuzzlePicture(scene, whole).PivotAt(0, 1).At(new(0, 1), offset.X, offset.Y)
+            );
         }
 
         protected override float Bleed => piece.size * 0.3f;
 
-        protected override void Clip(SKCanvas canvas) => canvas.ClipPath(piece.outline, antialias: true);
+        protected override void Clip(SKCanvas canvas) =>
+            canvas.ClipPath(piece.outline, antialias: true);
     }
 
     /// <summary>A light line along the edge, as on cardboard.</summary>

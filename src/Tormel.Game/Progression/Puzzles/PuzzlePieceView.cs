@@ -49,6 +49,9 @@ sealed class PuzzlePieceView : FoundThingView, ITormelCollectedListener
             var label = Contexts.game.currentLevelUiView.Value;
             FlyingIcons.Send("puzzle", new(from.X, from.Y), label.ScreenRect.Center, 1);
         }
-        Timeline.In(Scope).Then(Tweens.Scale(Node, 0, LeaveTime).By(Ease.InBack)).OnComplete(() => Node.Active = false);
+        Timeline
+            .In(Scope)
+            .Then(Tweens.Scale(Node, 0, LeaveTime).By(Ease.InBack))
+            .OnComplete(() => Node.Active = false);
     }
 }

@@ -44,7 +44,9 @@ public sealed class PuzzlePopup : RewardPopup
         board = new PuzzleBoard(piece.Puzzle.puzzleData.Value, before, BoardSize);
         ShowCoins();
         Add(Title(Localization.KeyPuzzlePopupHeader), board, answers.High(AnswersHeight));
-        At(0.4f, () => board.Offer(piece.Number, Scope, Patience, () => Placed(isComplete, isFirst: true)));
+        At(0.4f, () =>
+            board.Offer(piece.Number, Scope, Patience, () => Placed(isComplete, isFirst: true))
+        );
     }
 
     bool Claim(string method) => PuzzleService.Claim(piece!, "level_complete", method);
@@ -55,7 +57,9 @@ public sealed class PuzzlePopup : RewardPopup
         {
             board.Shine(Scope);
             Celebrate();
-            answers.Put(Reward(Coins(Configs.TormelPuzzle.PuzzleUnlockCoinReward, isGain: true)).Wide(784));
+            answers.Put(
+                Reward(Coins(Configs.TormelPuzzle.PuzzleUnlockCoinReward, isGain: true)).Wide(784)
+            );
             Scope.After(0.6f, () => PayOnce(1), unscaled: true);
         }
         else if (isFirst && PuzzleService.DrawFrom(piece!.Puzzle) is { } another)
@@ -69,15 +73,21 @@ public sealed class PuzzlePopup : RewardPopup
         UiButton more = null!;
         more = Button(
             () =>
-                RewardOffer.Ask(more, new AdCallParameters("puzzle", "puzzle_claim_another", "Open popup"), () =>
-                {
-                    piece = another;
-                    var isComplete = Claim("reward");
-                    if (!IsLinked)
-                        return;
-                    Clear();
-                    board.Offer(another.Number, Scope, Patience, () => Placed(isComplete, isFirst: false));
-                }),
+                RewardOffer.Ask(
+                    more,
+                    new AdCallParameters("puzzle", "puzzle_claim_another", "Open popup"),
+                    () =>
+                    {
+                        piece = another;
+                        var isComplete = Claim("reward");
+                        if (!IsLinked)
+                            return;
+                        Clear();
+                        board.Offer(another.Number, Scope, Patience, () =>
+                            Placed(isComplete, isFirst: false)
+                        );
+                    }
+                ),
             UiButtonStyle.Mint,
             Icon("video", 70),
             Text("+1", new(60, FontWeight.Black, Tones.Ink)),
@@ -103,7 +113,9 @@ public sealed class PuzzlePopup : RewardPopup
         isLeaving = true;
         var pack = piece?.Puzzle.puzzleIndex.PackId;
         hasFinishedPack =
-            pack is { } number && piece!.Puzzle.isPuzzleCompleted && PuzzleService.IsPackComplete(number);
+            pack is { } number
+            && piece!.Puzzle.isPuzzleCompleted
+            && PuzzleService.IsPackComplete(number);
         if (hasFinishedPack)
             Contexts.game.Open<PuzzlePackPopup>().AddSelectedPuzzle(new(pack!.Value, 0));
         Close();

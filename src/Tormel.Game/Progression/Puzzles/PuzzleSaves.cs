@@ -17,7 +17,11 @@ public static class PuzzleSaves
 
     /// <summary>The numbers of the pieces that the player has of a puzzle.</summary>
     public static int[] GetPieces(PuzzleIndexComponent puzzle) =>
-        [.. pieces[KeyOf(puzzle)].Where(static piece => piece is >= 0 and < PuzzleService.PieceCount).Distinct()];
+        [
+            .. pieces[KeyOf(puzzle)]
+                .Where(static piece => piece is >= 0 and < PuzzleService.PieceCount)
+                .Distinct(),
+        ];
 
     public static void SetPieces(PuzzleIndexComponent puzzle, int[] numbers) =>
         pieces[KeyOf(puzzle)] = numbers;

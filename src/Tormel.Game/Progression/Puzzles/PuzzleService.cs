@@ -45,7 +45,10 @@ public static class PuzzleService
     {
         foreach (var pack in Config.PuzzlePacks)
         {
-            if (pack.Name == ProgressiveService.ProgressivePuzzlePackName && !ProgressiveService.IsProgressiveEnabled)
+            if (
+                pack.Name == ProgressiveService.ProgressivePuzzlePackName
+                && !ProgressiveService.IsProgressiveEnabled
+            )
                 continue;
             var entity = Game.CreateEntity();
             entity.AddPuzzlePack(pack.Id);
@@ -69,7 +72,10 @@ public static class PuzzleService
     public static bool IsPieceLevel(int level) =>
         Config.PuzzleFeatureEnabled
         && !LevelService.IsLevelComplete(level)
-        && (level + 1).IsInIntervalSequence(Config.PieceCollectStart, Config.PieceCollectStartInterval);
+        && (level + 1).IsInIntervalSequence(
+            Config.PieceCollectStart,
+            Config.PieceCollectStartInterval
+        );
 
     /// <summary>Chance decides a piece that the player lacks; null when there is none left.</summary>
     public static PuzzlePiece? Draw()
@@ -79,12 +85,17 @@ public static class PuzzleService
             return null;
         var last = PuzzleSaves.LastPuzzle.Value;
         var others = Array.FindAll(open, puzzle =>
-            puzzle.puzzleIndex.PackId != last.PackId && puzzle.puzzleIndex.PuzzleIndex != last.PuzzleIndex
+            puzzle.puzzleIndex.PackId != last.PackId
+            && puzzle.puzzleIndex.PuzzleIndex != last.PuzzleIndex
         );
         var themed = ProgressiveService.IsProgressiveEnabled
-            ? Array.Find(open, static puzzle => puzzle.puzzleData.Value.Name == ProgressiveService.ProgressivePuzzlePackName)
+            ? Array.Find(open, static puzzle =>
+                puzzle.puzzleData.Value.Name == ProgressiveService.ProgressivePuzzlePackName
+            )
             : null;
-        return DrawFrom(themed ?? (others.Length > 0 ? RandomService.Game.Element(others) : open[0]));
+        return DrawFrom(
+            themed ?? (others.Length > 0 ? RandomService.Game.Element(others) : open[0])
+        );
     }
 
     /// <summary>Another piece of the same puzzle.</summary>
@@ -112,7 +123,10 @@ public static class PuzzleService
             return false;
         puzzle.isPuzzleCompleted = true;
         Grants.Owe(new(Place, LevelUpRewardType.Coin, Config.PuzzleUnlockCoinReward));
-        if (IsPackComplete(puzzle.puzzleIndex.PackId) && SkinOf(puzzle.puzzleIndex.PackId) is { } skin)
+        if (
+            IsPackComplete(puzzle.puzzleIndex.PackId)
+            && SkinOf(puzzle.puzzleIndex.PackId) is { } skin
+        )
         {
             skin.isSkinUnlocked = true;
             SkinSaves.Unlocked.Change([(skin.skinId.Value, true)]);
@@ -132,7 +146,9 @@ public static class PuzzleService
 
     /// <summary>What the last puzzle of a pack brings besides its coins.</summary>
     public static GameEntity? SkinOf(int pack) =>
-        Game.GetEntityWithSkinId(Game.GetEntityWithPuzzlePack(pack)!.puzzlePackData.Value.RewardSkinName);
+        Game.GetEntityWithSkinId(
+            Game.GetEntityWithPuzzlePack(pack)!.puzzlePackData.Value.RewardSkinName
+        );
 
     /// <summary>A piece from a box, a league or a season. Nobody gets one before puzzles can be looked at.</summary>
     internal static Treasure? Give(string place)
@@ -148,7 +164,10 @@ public static class PuzzleService
         Tracking.Instance.Track(
             2,
             "puzzle_unlock",
-            ("type", Game.GetEntityWithPuzzlePack(puzzle.puzzleIndex.PackId)!.puzzlePackData.Value.Name),
+            (
+                "type",
+                Game.GetEntityWithPuzzlePack(puzzle.puzzleIndex.PackId)!.puzzlePackData.Value.Name
+            ),
             ("name", puzzle.puzzleData.Value.Name),
             ("puzzle_pieces", PieceCount),
             ("puzzle_collected", puzzle.puzzleState.Value.Length),

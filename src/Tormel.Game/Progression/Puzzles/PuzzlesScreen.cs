@@ -66,7 +66,9 @@ public sealed class PuzzlesScreen : FullScreen
         {
             SizeDelta = new(size);
             this.Put(
-                new PuzzleBoard(puzzle.puzzleData.Value, puzzle.puzzleState.Value, size - 16).At(new(0.5f))
+                new PuzzleBoard(puzzle.puzzleData.Value, puzzle.puzzleState.Value, size - 16).At(
+                    new(0.5f)
+                )
             );
             AddClickListener(_ => open());
         }

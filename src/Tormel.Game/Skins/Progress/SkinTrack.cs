@@ -30,9 +30,10 @@ public static class SkinTrack
     public static void Advance()
     {
         var before = Progress;
-        var now = LevelService.IsNewWork && !Game.hasLevelEndOverridePopup
-            ? Math.Min(before + DrawProgress(), Full)
-            : before;
+        var now =
+            LevelService.IsNewWork && !Game.hasLevelEndOverridePopup
+                ? Math.Min(before + DrawProgress(), Full)
+                : before;
         row = SkinTrackRow.Build(Reached, before, now);
         Game.ReplaceProgressionTrackStatus(before, now);
         Game.ReplaceSkinProgress(now < Full ? now : 0);
@@ -80,8 +81,9 @@ public static class SkinTrack
         var previous = Game.hasSkinProgressPreviousSkin ? Game.skinProgressPreviousSkin.Value : "";
         var locked = SkinService.GetLockedSkins(SkinUnlockType.Progress);
         var others = Array.FindAll(locked, skin => skin.Id != previous);
-        return Array.Find(others, static skin => !Game.GetEntityWithSkinId(skin.Id)!.isSkinUnlockable)
-            ?? (others.Length > 0 ? RandomService.Game.Element(others) : locked.FirstOrDefault());
+        return Array.Find(others, static skin =>
+            !Game.GetEntityWithSkinId(skin.Id)!.isSkinUnlockable
+        ) ?? (others.Length > 0 ? RandomService.Game.Element(others) : locked.FirstOrDefault());
     }
 
     static int DrawProgress()

@@ -62,8 +62,7 @@ public sealed class SkinTrackPopup : LevelCompletePopup
             base.AddWayOn();
     }
 
-    protected override void Pay(int times) =>
-        LevelEndCoins.Pay(level, track.Middle, times);
+    protected override void Pay(int times) => LevelEndCoins.Pay(level, track.Middle, times);
 
     void AddCoins()
     {
@@ -98,26 +97,34 @@ public sealed class SkinTrackPopup : LevelCompletePopup
         UiButton take = null!;
         var name = Localization.Current[skin.LocalizedName];
         take = Button(
-            () =>
-                RewardOffer.Ask(take, new AdCallParameters("skin", "get_extra_skin"), () =>
+            () => RewardOffer.Ask(take, new AdCallParameters("skin", "get_extra_skin"), () =>
                 {
                     SkinTrack.Take(skin);
-                    track.Say($"{Localization.Current[Localization.KeySkinProgressUnlockedLabel]} {name}");
+                    track.Say(
+                        $"{Localization.Current[Localization.KeySkinProgressUnlockedLabel]} {name}"
+                    );
                     GoOnFrom(take);
                 }),
             UiButtonStyle.Sun,
             Icon("video", 72),
-            Text(Localization.Current.SkinProgressGetSkinButton(name), new(56, FontWeight.Black, Tones.Ink))
+            Text(
+                Localization.Current.SkinProgressGetSkinButton(name),
+                new(56, FontWeight.Black, Tones.Ink)
+            )
         );
         Add(
             At(RevealTime, take.Sized(720, 172)),
             At(
                 RevealTime,
-                WayBack = Button(Localization.KeySkinProgressLoseButton, () =>
-                    {
-                        track.Say(Localization.KeySkinProgressLostLabel);
-                        GoOnFrom(take);
-                    }, UiButtonStyle.Light)
+                WayBack = Button(
+                        Localization.KeySkinProgressLoseButton,
+                        () =>
+                        {
+                            track.Say(Localization.KeySkinProgressLostLabel);
+                            GoOnFrom(take);
+                        },
+                        UiButtonStyle.Light
+                    )
                     .Sized(720, 140)
             )
         );

@@ -27,11 +27,15 @@ public sealed record SkinTrackRow(SkinTrackStop[] Stops, int TargetIndex, int Be
     public static SkinTrackRow Build(int reached, int before, int now)
     {
         var set = Configs.Tormel.SkinProgressionTrackSet;
-        var isContinuous = Configs.Tormel.SkinsProgressionTrackMode == SkinsProgressionTrackMode.Continuous;
+        var isContinuous =
+            Configs.Tormel.SkinsProgressionTrackMode == SkinsProgressionTrackMode.Continuous;
         // One that was reached stays in sight; the others follow it.
         var first = isContinuous ? Math.Max(reached - 1, 0) % set.Length : 0;
         var target = ((reached - first) % set.Length + set.Length) % set.Length;
-        var window = Enumerable.Range(0, set.Length).Select(i => set[(first + i) % set.Length]).ToArray();
+        var window = Enumerable
+            .Range(0, set.Length)
+            .Select(i => set[(first + i) % set.Length])
+            .ToArray();
         return new(AddSkins(window, target), target, before, now);
     }
 
@@ -51,7 +55,10 @@ public sealed record SkinTrackRow(SkinTrackStop[] Stops, int TargetIndex, int Be
         var all = SkinService.GetAllSkinsByType(SkinUnlockType.Progress);
         var place = Array.FindIndex(all, skin => skin.Id == next.Id);
         var before = window.Take(target).Count(IsSkin);
-        return [.. window.Select((stop, i) => new SkinTrackStop(stop, IsSkin(stop) ? SkinAt(i) : null))];
+        return
+        [
+            .. window.Select((stop, i) => new SkinTrackStop(stop, IsSkin(stop) ? SkinAt(i) : null)),
+        ];
 
         // The next skin stands at the first place for skins from the target on.
         SkinData? SkinAt(int i)

@@ -30,7 +30,11 @@ sealed class SkinTrackView : Element
         prize = Icon(row.Target.Data.MysteryUntilUnlocked ? "question" : row.Target.Icon, 92);
         ring = new ProgressRing(PrizeSize, Share(row.Before), prize.At(new(0.5f)));
         for (var i = 0; i < row.Stops.Length; i++)
-            line.Put(PlaceOf(i), i == row.TargetIndex ? ring : Stop(i), i == row.TargetIndex ? 112 : 86);
+            line.Put(
+                PlaceOf(i),
+                i == row.TargetIndex ? ring : Stop(i),
+                i == row.TargetIndex ? 112 : 86
+            );
         this.Put(
             line.At(new(0.5f, 0), y: LineHeight),
             label.Sized(LabelWidth, 48).At(new(PlaceOf(row.TargetIndex), 0), y: 30)
@@ -58,7 +62,9 @@ sealed class SkinTrackView : Element
         ring.FillTo(Share(row.Now), FillSeconds);
         line.FillTo(Along(row.Now), FillSeconds);
         filling = Timeline.In(Host.Current.Scope);
-        filling.Then(Tweens.Float(row.Before, row.Now, FillSeconds, share => Show(share)).By(Ease.OutSine));
+        filling.Then(
+            Tweens.Float(row.Before, row.Now, FillSeconds, share => Show(share)).By(Ease.OutSine)
+        );
     }
 
     /// <summary>It is reached: what was hidden is seen.</summary>
@@ -67,9 +73,7 @@ sealed class SkinTrackView : Element
         filling?.Stop(complete: true);
         Sounds.Play(Configs.Skin.SkinFull);
         prize.Sprite = row.Target.Prize;
-        Say(
-            row.Target.Skin is { } skin ? skin.LocalizedName : $"+{Grouped(LevelEndCoins.Amount)}"
-        );
+        Say(row.Target.Skin is { } skin ? skin.LocalizedName : $"+{Grouped(LevelEndCoins.Amount)}");
         Timeline
             .In(Host.Current.Scope)
             .Then(Tweens.PunchScale(ring, new(0.2f, 0.2f, 0), 0.5f, 7))
