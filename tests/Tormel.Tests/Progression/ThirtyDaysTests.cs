@@ -52,9 +52,7 @@ public sealed class ThirtyDaysTests
         {
             if (name is "currency_receive" or "currency_spend")
                 payments.Add(
-                    Convert.ToInt32(
-                        values.First(static value => value.ParameterName == "amount").Value
-                    ) * (name == "currency_receive" ? 1 : -1)
+                    (int)values.First(static value => value.ParameterName == "amount").LongValue * (name == "currency_receive" ? 1 : -1)
                 );
         };
 
