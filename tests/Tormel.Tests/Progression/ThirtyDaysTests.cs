@@ -52,7 +52,8 @@ public sealed class ThirtyDaysTests
         {
             if (name is "currency_receive" or "currency_spend")
                 payments.Add(
-                    (int)values.First(static value => value.ParameterName == "amount").LongValue * (name == "currency_receive" ? 1 : -1)
+                    (int)values.First(static value => value.ParameterName == "amount").LongValue
+                        * (name == "currency_receive" ? 1 : -1)
                 );
         };
 
