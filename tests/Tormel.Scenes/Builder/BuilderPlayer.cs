@@ -35,6 +35,19 @@ public sealed class BuilderPlayer(Host host, Player hand)
     public static bool IsOnBoard =>
         BrisquellService.Instance.IsOpen && Builder.hasLoadedBoard;
 
+    /// <summary>Makes the running game's player one who has come to this board.</summary>
+    public static void Settle(int world, int board, int level)
+    {
+        var store = Host.Current.Store;
+        store.SetString("PlayerData", $$"""{"Level":{{level}},"Xp":0}""");
+        store.SetInt("WorldIndex", world);
+        store.SetInt("LastBoardIndex", board);
+        store.SetString(
+            "BoardIndex",
+            Configs.BrisquellWorld.Worlds[world].Sequence[board].SaveKey
+        );
+    }
+
     /// <summary>Goes in by the way that the puzzle offers.</summary>
     public void Enter()
     {
