@@ -10,7 +10,10 @@ using Tormel.Engine.Sound;
 using Tormel.Engine.Storage;
 using Tormel.Engine.Time;
 using Tormel.Game.App;
+using Tormel.Game.App.Loading;
+using Tormel.Game.App.Startup;
 using Tormel.Game.App.Themes;
+using Tormel.Game.Modes;
 using Tormel.Game.Services.Developer;
 using Tormel.Game.Services.Developer.ToolPanel;
 using Tormel.Game.Services.Texts;
@@ -23,28 +26,71 @@ public sealed class GameRunner(LaunchOptions options)
     /// <summary>The game's clock shouldn't run far ahead before anybody sees it.</summary>
     const int StepsWithoutWindow = 30;
 
+    readonly string content = Path.Combine(System.AppContext.BaseDirectory, "content");
     readonly ClosingSignals signals = new();
     bool startsOver;
 
-    public int Run()
+    /// <summary>Whoever looks at a certain level or mode doesn't want it in the own saved game.</summary>
+    bool IsTrial => options is { DataFolder: null, Level: not null };
+
+    public ExitCode Run()
     {
         using var closing = signals;
         Fonts.Prepare();
-        int result;
-        do result = Play();
-        while (startsOver);
-        return result;
+        try
+        {
+            ExitCode result;
+            do result = Play();
+            while (startsOver);
+            return result;
+        }
+        catch (PlatformNotSupportedException error)
+        {
+            Console.Error.WriteLine(error.Message);
+            return ExitCode.Stopped;
+        }
+        catch (StoreException error)
+        {
+            Console.Error.WriteLine(error.Message);
+            if (!options.IsHeadless)
+                ShowTrouble(new("saved game", error));
+            return ExitCode.Stopped;
+        }
     }
 
-    int Play()
+    /// <summary>Who started the game with a click sees no terminal.</summary>
+    void ShowTrouble(LoadingFailure failure)
     {
-        using var folder = new PlayerFolder(options.DataFolder ?? PlayerFolder.Default);
+        using var host = new Host(
+            new()
+            {
+                Store = new MemoryStore(),
+                ContentFolder = content,
+                OnError = Log.Exception,
+            }
+        );
+        using var display = new Display(host.Content, options.Size.Width, options.Size.Height);
+        using var loop = new GameLoop(display, host, game: null);
+        var hasQuit = false;
+        StartTroubleView.Show(failure, () => hasQuit = true);
+        loop.Run(() => hasQuit || signals.IsClosing || loop.Played >= options.Seconds);
+        TakePicture(display, host);
+    }
+
+    ExitCode Play()
+    {
+        using var trial = IsTrial ? new TrialFolder() : null;
+        using var folder = new PlayerFolder(
+            trial?.Path ?? options.DataFolder ?? PlayerFolder.Default
+        );
+        if (options.Level is { } level)
+            SavedProgress.SetWon(folder.Store, level - 1);
         using var sound = options.IsHeadless ? null : new SoundCard();
         using var game = TormelGame.Start(
             new HostSettings
             {
                 Store = folder.Store,
-                ContentFolder = Path.Combine(System.AppContext.BaseDirectory, "content"),
+                ContentFolder = content,
                 RemoteValues = folder.ReadText("remote-config.json"),
                 LogFile = folder.Log.Path,
                 OnError = Log.Exception,
@@ -60,6 +106,7 @@ public sealed class GameRunner(LaunchOptions options)
         );
         ChooseLook(game).FireAndForget();
         OpenScreen(game).FireAndForget();
+        BeginMode(game).FireAndForget();
         if (options.IsDeveloper)
             DebugPanel.ListenToKey(game.Host);
         var marathon =
@@ -74,9 +121,16 @@ public sealed class GameRunner(LaunchOptions options)
         if (game.Failure is { } failure)
         {
             Console.Error.WriteLine(failure.Message);
-            return 1;
+            return ExitCode.Stopped;
         }
-        return marathon is null || marathon.Won >= options.BotLevels ? 0 : 1;
+        if (marathon != null && marathon.Won < options.BotLevels)
+            return ExitCode.NotWon;
+        // Closing saves, too, and may still find room.
+        game.Dispose();
+        if (folder.Store.Flush())
+            return ExitCode.Done;
+        Console.Error.WriteLine("The disk is full or locked: the game couldn't be saved.");
+        return ExitCode.NotSaved;
     }
 
     async Task ChooseLook(TormelGame game)
@@ -91,6 +145,13 @@ public sealed class GameRunner(LaunchOptions options)
         await game.Host.Scope.Until(() => game.IsReady);
         if (options.ScreenName is { } screen)
             ScreenNames.Open(screen);
+    }
+
+    async Task BeginMode(TormelGame game)
+    {
+        await game.Host.Scope.Until(() => game.TakesTaps);
+        if (options.Mode is { } mode)
+            ModeStarts.All[mode]!();
     }
 
     void RunHeadless(TormelGame game, LevelMarathon? marathon)
@@ -114,11 +175,17 @@ public sealed class GameRunner(LaunchOptions options)
         using var display = OpenWindow(game);
         using var loop = new GameLoop(display, host, game);
         loop.Run(() => loop.Played >= options.Seconds || IsOver(game, marathon));
+        // The bot stops between two levels; a picture is worth more with a pile in it.
+        var end = loop.Played + 10;
+        if (options.ScreenshotFile != null && marathon is { IsStuck: false })
+            loop.Run(() => Contexts.sharedInstance.game.isAllFadeInComplete || loop.Played >= end);
+        TakePicture(display, host);
+    }
+
+    void TakePicture(Display display, Host host)
+    {
         if (options.ScreenshotFile is not { } file)
             return;
-        // The bot stops between two levels; a picture is worth more with a pile in it.
-        if (marathon is { IsStuck: false })
-            loop.Run(() => Contexts.sharedInstance.game.isAllFadeInComplete);
         using var picture = display.Photograph(host);
         PictureFile.Write(picture, file);
     }

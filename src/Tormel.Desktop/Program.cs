@@ -8,22 +8,12 @@ try
 }
 catch (FormatException error)
 {
-    Console.Error.WriteLine(error.Message);
-    Console.Error.Write(OptionTable.Usage);
-    return 2;
+    Console.Error.WriteLine($"{error.Message} All options: ./play --help");
+    return (int)ExitCode.WrongOption;
 }
 if (options.ShowsHelp)
 {
     Console.Write(OptionTable.Usage);
-    return 0;
+    return (int)ExitCode.Done;
 }
-try
-{
-    return new GameRunner(options).Run();
-}
-catch (Exception error)
-    when (error is PlatformNotSupportedException or IOException or UnauthorizedAccessException)
-{
-    Console.Error.WriteLine(error.Message);
-    return 1;
-}
+return (int)new GameRunner(options).Run();

@@ -28,6 +28,16 @@ public sealed class LogFile : IDisposable
             End();
     }
 
+    /// <summary>The disk is full, and the saved game needs the room more: begins again from nothing.</summary>
+    public void GiveRoom()
+    {
+        lock (gate)
+        {
+            Begin();
+            TryDelete(Previous);
+        }
+    }
+
     void Write(LogLevel level, string message)
     {
         var time = Stopwatch.GetElapsedTime(start);
@@ -50,6 +60,20 @@ public sealed class LogFile : IDisposable
         }
     }
 
+    string Previous => System.IO.Path.ChangeExtension(Path, ".previous.txt");
+
+    static void TryDelete(string file)
+    {
+        try
+        {
+            File.Delete(file);
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            // Then it has to stay.
+        }
+    }
+
     void End()
     {
         try
@@ -69,7 +93,7 @@ public sealed class LogFile : IDisposable
         {
             End();
             if (File.Exists(Path))
-                File.Move(Path, System.IO.Path.ChangeExtension(Path, ".previous.txt"), true);
+                File.Move(Path, Previous, true);
             writer = new StreamWriter(Path) { AutoFlush = true };
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)

@@ -5,14 +5,21 @@ public static class Statics
 {
     static readonly List<Action> resets = [];
 
-    /// <summary>Call once, from a static constructor or initialiser.</summary>
-    public static void OnReset(Action reset) => resets.Add(reset);
+    /// <summary>Call once, from a static constructor or initialiser, on any thread.</summary>
+    public static void OnReset(Action reset)
+    {
+        lock (resets)
+            resets.Add(reset);
+    }
 
     /// <summary>Resets all of it, also when one part fails.</summary>
     public static void ResetAll()
     {
         var errors = new List<Exception>();
-        foreach (var reset in resets.ToArray())
+        Action[] all;
+        lock (resets)
+            all = [.. resets];
+        foreach (var reset in all)
         {
             try
             {

@@ -23,7 +23,7 @@ public sealed class PlayedLevelTests : IDisposable
             "960x600",
         ]);
 
-        Assert.Equal(0, new GameRunner(options).Run());
+        Assert.Equal(ExitCode.Done, new GameRunner(options).Run());
 
         using var seen = SKBitmap.Decode(picture);
         Assert.Equal((960, 600), (seen.Width, seen.Height));

@@ -34,13 +34,13 @@ public sealed class ContentGeneratorTests
     {
         var (source, errors) = Run(
             new TextAccessorsGenerator(),
-            "content/texts/keys.tsv",
-            "key\tparameters\nMenu.Play\nGift.Coins\tcoins,name\nMenu.P.lay\nNo-Key\n"
+            "content/texts/base.txt",
+            "# The menu\nMenu.Play = Play\nGift.Coins = ${coins} for \\\n  ${name}, ${coins}!\nMenu.P.lay = Play\nNo-Key = No\n"
         );
         Assert.Contains("public string MenuPlay => this[KeyMenuPlay];", source);
         Assert.Contains("const string KeyMenuPlay = \"Menu.Play\";", source);
         Assert.Contains("public string GiftCoins(string @coins, string @name) =>", source);
-        Assert.Equal(["TEXT001 line 4", "TEXT001 line 5"], errors);
+        Assert.Equal(["TEXT001 line 5", "TEXT001 line 6"], errors);
     }
 
     [Fact]

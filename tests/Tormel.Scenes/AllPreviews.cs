@@ -1,21 +1,7 @@
-using Tormel.Scenes.Builder;
-using Tormel.Scenes.Previews;
-
 namespace Tormel.Scenes;
 
-/// <summary>Everything that `./shots` and the gallery show, in order.</summary>
+/// <summary>Everything that `./shots` and the gallery show, found by <see cref="ShownAttribute"/>.</summary>
 public static class AllPreviews
 {
-    public static IEnumerable<Preview> List =>
-        [
-            .. PileScenes.List,
-            .. WidgetSheets.List,
-            .. KitSheets.List,
-            .. FeedbackSheet.List,
-            .. PopupFamilies.List,
-            .. ServiceSheets.List,
-            .. ServicePopups.List,
-            .. LevelPopups.List,
-            .. BoardScenes.List,
-        ];
+    public static IEnumerable<Preview> List => ShownAttribute.All<Preview>();
 }

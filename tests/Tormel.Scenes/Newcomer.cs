@@ -5,7 +5,6 @@ using Tormel.Engine.Scene;
 using Tormel.Game.App;
 using Tormel.Game.Blocks.Looks;
 using Tormel.Game.Services.Tutorials.Fingers;
-using Tormel.Game.Ui.Buttons;
 using Tormel.Game.Ui.Modals;
 
 namespace Tormel.Scenes;
@@ -17,7 +16,6 @@ namespace Tormel.Scenes;
 public sealed class Newcomer(TormelGame game, Player player)
 {
     readonly List<TappingFinger> fingers = [];
-    readonly List<UiButtonBase> buttons = [];
     int look;
 
     /// <summary>How often the hand showed what to do.</summary>
@@ -47,7 +45,7 @@ public sealed class Newcomer(TormelGame game, Player player)
                 if (
                     World.isLevelComplete
                     && ModalService.Instance.HasAnyModalUi
-                    && FindBiggestButton() is { } button
+                    && player.FindBiggestButton() is { } button
                 )
                     player.Tap(button);
                 return !World.isLevelComplete && World.isAllFadeInComplete;
@@ -112,20 +110,4 @@ public sealed class Newcomer(TormelGame game, Player player)
         Host.Interface.Find(point) == null
         && Host.Scene.Colliders.Ray(Host.Scene.MainCamera!.ScreenPointToRay(point), out var hit)
         && hit.Node.GetInParents<BlockView>() != null;
-
-    Vector2? FindBiggestButton()
-    {
-        buttons.Clear();
-        foreach (var root in Host.Interface.Roots)
-            root.CollectInChildren(buttons);
-        return buttons
-            .Where(button =>
-                button.RespondsToInteraction
-                && button.Holds(Host.Interface.Find(button.ScreenRect.Center))
-            )
-            .Select(static button => button.ScreenRect)
-            .OrderByDescending(static place => place.Width * place.Height)
-            .Select(static place => (Vector2?)place.Center)
-            .FirstOrDefault();
-    }
 }

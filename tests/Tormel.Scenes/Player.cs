@@ -1,10 +1,14 @@
 using System.Numerics;
 using Tormel.Engine;
+using Tormel.Engine.Interface;
+using Tormel.Engine.Interface.Pointing;
 using Tormel.Engine.Interface.Texts;
 using Tormel.Engine.Scene;
 using Tormel.Game.App;
 using Tormel.Game.Blocks.Looks;
 using Tormel.Game.Blocks.Rules;
+using Tormel.Game.Services.Developer;
+using Tormel.Game.Ui.Buttons;
 using Tormel.Game.Ui.Modals;
 
 namespace Tormel.Scenes;
@@ -14,6 +18,7 @@ public sealed class Player(TormelGame game)
 {
     readonly List<GameEntity> blocks = [];
     readonly List<Label> labels = [];
+    readonly List<UiButtonBase> buttons = [];
 
     Host Host => game.Host;
 
@@ -72,6 +77,15 @@ public sealed class Player(TormelGame game)
                 game.IsReady && !CloseNote() && World.isAllFadeInComplete && !World.isLevelComplete,
             30
         );
+
+    /// <summary>The same, with nothing left to be explained: some levels do it a moment after the blocks have come.</summary>
+    public void WaitForQuietLevel()
+    {
+        WaitForLevel();
+        Wait(2);
+        WaitForLevel();
+        Wait(1);
+    }
 
     /// <summary>The blocks of the level are about to appear.</summary>
     public bool WaitForBlocks() => WaitFor(() => game.IsReady && BlocksInPlay().Count > 0, 30);
@@ -173,14 +187,19 @@ public sealed class Player(TormelGame game)
             : null;
     }
 
-    /// <summary>Closes what explains something and waits to be read, and takes what a day or a rank brings.</summary>
-    bool CloseNote()
+    /// <summary>
+    /// Gives whatever has opened in a level its plain answer: explanations, offers, what a day or a rank brings. What ends
+    /// the level stays.
+    /// </summary>
+    bool CloseNote() => World is { isLevelComplete: false, isLevelFailed: false } && GoOn();
+
+    /// <summary>Presses what a player presses who only wants to go on; false while there is nothing to press.</summary>
+    public bool GoOn()
     {
-        if (!ModalService.Instance.HasAnyModalUi)
+        if (!ModalService.Instance.HasAnyModalUi || !AutoClosePopups.Step())
             return false;
-        if ((FindButton("Got it") ?? FindButton("Collect")) is not { } button)
-            return false;
-        Tap(button);
+        game.Step();
+        game.Step();
         return true;
     }
 
@@ -205,10 +224,19 @@ public sealed class Player(TormelGame game)
             if (label.Text != text)
                 continue;
             var middle = label.ScreenRect.Center;
-            if (Host.Interface.Find(middle) is { } hit && hit.Holds(label))
+            if (Host.Interface.Find(middle) is { } hit && ButtonOf(label)?.Holds(hit) == true)
                 return middle;
         }
         return null;
+    }
+
+    /// <summary>What hears of a press on the label, once nothing lies over it.</summary>
+    static Element? ButtonOf(Element label)
+    {
+        var element = label;
+        while (element != null && element.Get<IPointerClick>() == null)
+            element = element.Parent as Element;
+        return element;
     }
 
     /// <summary>A text that can be read on the screen now; nothing when it isn't there.</summary>
@@ -220,6 +248,23 @@ public sealed class Player(TormelGame game)
         return labels.Find(label =>
             label.Text == text && Host.Screen.Area.Contains(label.ScreenRect.Center)
         );
+    }
+
+    /// <summary>Where the button is that an open screen or popup offers first.</summary>
+    public Vector2? FindBiggestButton()
+    {
+        buttons.Clear();
+        foreach (var root in Host.Interface.Roots)
+            root.CollectInChildren(buttons);
+        return buttons
+            .Where(button =>
+                button.RespondsToInteraction
+                && button.Holds(Host.Interface.Find(button.ScreenRect.Center))
+            )
+            .Select(static button => button.ScreenRect)
+            .OrderByDescending(static place => place.Width * place.Height)
+            .Select(static place => (Vector2?)place.Center)
+            .FirstOrDefault();
     }
 
     List<GameEntity> BlocksInPlay()

@@ -12,7 +12,8 @@ static class GameHost
     public static Host Start(
         IStore? store = null,
         string? content = null,
-        ISoundOutput? sound = null
+        ISoundOutput? sound = null,
+        Action<Exception>? onError = null
     ) =>
         new(
             new()
@@ -20,6 +21,7 @@ static class GameHost
                 Store = store ?? new MemoryStore(),
                 ContentFolder = content ?? Content,
                 Sound = sound ?? new SilentSoundOutput(),
+                OnError = onError ?? (static error => Console.Error.WriteLine(error)),
             }
         );
 

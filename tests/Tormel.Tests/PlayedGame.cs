@@ -2,6 +2,7 @@ using Tormel.Engine;
 using Tormel.Engine.Storage;
 using Tormel.Game.App;
 using Tormel.Game.Blocks.Rules;
+using Tormel.Game.Services.Developer;
 using Tormel.Scenes;
 using EngineLog = Tormel.Engine.Log;
 
@@ -43,13 +44,7 @@ sealed class PlayedGame : IDisposable
         return store;
     }
 
-    public static void SetWon(MemoryStore store, int levels)
-    {
-        store.SetInt("Tormel.CompletedLevels", levels);
-        store.SetInt("Tormel.HighestLevel", levels);
-        for (var level = 0; level < levels; level++)
-            store.SetInt($"Tormel.LevelComplete_{level}", 1);
-    }
+    public static void SetWon(MemoryStore store, int levels) => SavedProgress.SetWon(store, levels);
 
     public void Restart()
     {
@@ -84,9 +79,12 @@ sealed class PlayedGame : IDisposable
 
     public static int Left => World.GetGroup(BlockService.BlockMatcher).Count;
 
+    /// <summary>Does nothing in a moment in which all blocks wait for something.</summary>
     public static void ClickFreeBlock() =>
-        World.GetGroup(BlockService.BlockMatcher).First(BlockService.CanLeave).isClickedBlock =
-            true;
+        World
+            .GetGroup(BlockService.BlockMatcher)
+            .FirstOrDefault(BlockService.CanLeave)
+            ?.isClickedBlock = true;
 
     public void Dispose()
     {

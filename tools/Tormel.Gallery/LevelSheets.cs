@@ -1,6 +1,7 @@
 using SkiaSharp;
 using Tormel.Desktop.Window;
 using Tormel.Scenes;
+using Tormel.Scenes.Previews;
 
 namespace Tormel.Gallery;
 
@@ -27,19 +28,16 @@ sealed class LevelSheets(string folder, bool isDark) : IDisposable
         return 0;
     }
 
-    /// <summary>Whole windows of three shapes, a page for each shape.</summary>
+    /// <summary>Whole windows of several shapes, with everything that such a player has.</summary>
     public int DrawWindows(IReadOnlyList<int> levels)
     {
-        foreach (var (width, height) in Shots.Sizes)
+        foreach (var (width, height) in (ReadOnlySpan<(int, int)>)[.. Shots.Sizes, (400, 800)])
+        foreach (var level in levels)
         {
-            var sheet = new ContactSheet(width, height, wantedColumns: 3);
-            foreach (var level in levels)
-            {
-                using var stage = OpenLevel(level, "", width, height);
-                using var picture = display.Photograph(stage.Host);
-                sheet.Add(picture, $"Level {level}");
-            }
-            sheet.Write(Path.Combine(folder, $"windows-{sheet.Name}.png"));
+            using var stage = OpenLevel(level, "", width, height);
+            using var picture = display.Photograph(stage.Host);
+            var name = $"level-{level}-{width}x{height}.png";
+            PictureFile.Write(picture, Path.Combine(folder, name));
         }
         return 0;
     }
@@ -52,11 +50,18 @@ sealed class LevelSheets(string folder, bool isDark) : IDisposable
 
     Stage OpenLevel(int level, string skin, int width, int height) =>
         new(
-            new Moment("", level, static p => p.WaitForLevel()),
+            new Moment("", level, p => Reach(level, p)),
             new("", isDark, Skin: skin),
             width,
             height
         );
+
+    static void Reach(int level, Player player)
+    {
+        player.WaitForQuietLevel();
+        MainScreens.AddSamples(level);
+        player.Wait(0.5);
+    }
 
     void WritePage(
         string name,

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Tormel.Desktop.Window;
 using Tormel.Gallery;
 
 switch (args)
@@ -17,9 +18,14 @@ switch (args)
     case ["skins", var folder, var level, .. var more]:
         using (var sheets = new LevelSheets(folder, more.Contains("dark")))
             return sheets.DrawSkins(Number(level), more.Where(word => word != "dark"));
-    case ["windows", var folder, .. var levels]:
-        using (var sheets = new LevelSheets(folder, isDark: false))
-            return sheets.DrawWindows([.. levels.Select(Number)]);
+    case ["windows", var folder, .. var more]:
+        using (var sheets = new LevelSheets(folder, more.Contains("dark")))
+            return sheets.DrawWindows([.. more.Where(word => word != "dark").Select(Number)]);
+    case ["face", var file]:
+        using (var display = new Display(Stage.Content, 64, 64, isHidden: true))
+        using (var face = new FacePainter(display).Paint())
+            PictureFile.Write(face, file);
+        return 0;
     default:
         Console.Error.WriteLine(
             """
@@ -27,7 +33,8 @@ switch (args)
             shots FOLDER [PART OF A NAME]          writes the pictures of all previews
             levels FOLDER FIRST LAST [SKIN] [dark] draws levels as a player first sees them
             skins FOLDER LEVEL SKIN... [dark]      draws a level in several block skins
-            windows FOLDER LEVEL...                draws levels in windows of three shapes
+            windows FOLDER LEVEL... [dark]         draws levels in windows of several shapes
+            face FILE                              paints the game's emblem out of real blocks
             """
         );
         return 2;

@@ -18,8 +18,12 @@ sealed class Shots(string folder, string part)
     public int Run()
     {
         var start = Stopwatch.GetTimestamp();
-        var previews = AllPreviews.List.Where(p => p.Name.Contains(part)).ToArray();
-        var moments = AllMoments.List.Where(m => m.Name.Contains(part)).ToArray();
+        var previews = AllPreviews
+            .List.Where(p => p.Name.Contains(part, StringComparison.OrdinalIgnoreCase))
+            .ToArray();
+        var moments = AllMoments
+            .List.Where(m => m.Name.Contains(part, StringComparison.OrdinalIgnoreCase))
+            .ToArray();
         if (previews.Length + moments.Length == 0)
         {
             Console.Error.WriteLine($"No preview has \"{part}\" in its name.");

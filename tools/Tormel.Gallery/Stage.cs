@@ -62,6 +62,8 @@ sealed class Stage : IDisposable
     {
         var store = new MemoryStore();
         store.SetInt(LevelSaves.CompletedLevels.Key, level - 1);
+        for (var won = 0; won < level - 1; won++)
+            store.SetInt(LevelSaves.IsComplete.Key(won), 1);
         store.SetInt(LevelSaves.HighestLevel.Key, level - 1);
         // No reward of the day comes between.
         store.SetInt(DailyRewardsSaves.Claimed.Key(0), 1);

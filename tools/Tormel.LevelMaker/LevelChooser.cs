@@ -18,13 +18,6 @@ static class LevelChooser
     // How much rarer free blocks may get on the way than they were at the start.
     const float Tightest = 1.2f;
 
-    // A pile in one colour tells nothing of its ways out.
-    const float MostOfOneHue = 0.3f;
-
-    // Against a block whose colour belongs nowhere near.
-    const float DetailWeight = 5;
-    const float NextHueWeight = 0.2f;
-
     static readonly int[] choices = [1, 4, 20];
 
     // Shares of the blocks that may have any colour of their part, and of those that have to take a certain one;
@@ -41,9 +34,8 @@ static class LevelChooser
 
     public static BlockData[] Make(Shape shape, LevelRecipe recipe)
     {
-        if (recipe.Mixed)
-            shape = shape.WithoutColors();
-        shape = shape.WithHiddenCellsFree();
+        if (recipe.Search is { } wish)
+            return new PuzzleMaker(shape, recipe, wish).Make();
         var seed = recipe.Seed;
         var cells = shape.Cells.Keys.ToArray();
         BlockData[] best = [];
@@ -97,8 +89,8 @@ static class LevelChooser
         var missing =
             recipe.BigBlocks.Count - blocks.Count(block => block.BlockType != BlockType.Fwd1X1);
         return missing
-            + 2 * ShareOfWrong(shape, blocks)
-            + 6 * MathF.Max(0, ShareOfCommonestHue(shape, blocks) - MostOfOneHue)
+            + 2 * Painting.ShareOfWrong(shape, blocks)
+            + 6 * Painting.Monotony(shape, blocks)
             + ShareOfTwins(blocks) / 2
             + FreeShareWeight * MathF.Abs(difficulty.FreeShare - recipe.FreeShare)
             + MathF.Max(0, tightness - Tightest)
@@ -110,34 +102,6 @@ static class LevelChooser
         wanted == null ? 0
         : turns > 0 == wanted > 0 ? Math.Abs(turns - wanted.Value)
         : 10;
-
-    /// <summary>Blocks that spoil the picture; a detail, such as an eye, counts as much as many others.</summary>
-    static float ShareOfWrong(Shape shape, BlockData[] blocks)
-    {
-        var wrong = 0f;
-        foreach (var block in blocks)
-        {
-            var hues = shape.Cells[block.Position];
-            var way = 1 << Array.IndexOf(BlockService.Directions, BlockService.GetForward(block));
-            if ((hues & way) == 0)
-                wrong +=
-                    Hues.IsDetail(hues) ? DetailWeight
-                    : (Hues.NextTo(hues) & way) == 0 ? 1
-                    : NextHueWeight;
-        }
-        return wrong / blocks.Length;
-    }
-
-    /// <summary>Only of the blocks that nothing hides from the front.</summary>
-    static float ShareOfCommonestHue(Shape shape, BlockData[] blocks)
-    {
-        var hues = blocks
-            .Where(block => !shape.IsBehindOthers(block.Position))
-            .CountBy(BlockService.GetForward)
-            .Select(hue => (float)hue.Value)
-            .ToArray();
-        return hues.Max() / hues.Sum();
-    }
 
     /// <summary>Neighbours that leave the same way: too many of them, and there is nothing to think about.</summary>
     static float ShareOfTwins(BlockData[] blocks)

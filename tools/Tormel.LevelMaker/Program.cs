@@ -1,22 +1,36 @@
+using System.Diagnostics;
 using System.Globalization;
-using Tormel.Engine.Assets;
+using Tormel.Engine;
+using Tormel.Engine.Storage;
+using Tormel.Game;
 using Tormel.Game.Blocks.Rules;
 using Tormel.Game.Levels.Layouts;
 using Tormel.Game.Levels.Making;
 using Tormel.LevelMaker;
 using Tormel.LevelMaker.Shapes;
 
-var content = new Content("content");
+using var host = new Host(new() { Store = new MemoryStore(), ContentFolder = "content" });
+var content = host.Content;
+
+// Only the main track has special blocks.
+const string Main = "main";
+
+// Tuning is read at the first question, which must not come from several threads at once.
+_ = Configs.Tormel;
+
 switch (args)
 {
     case ["make", var book, .. var numbers]:
         MakeLevels(book, numbers);
         break;
-    case ["draw", var book, var picture]:
-        DrawLevels(book, picture);
+    case ["rules"]:
+        WriteRules();
         break;
-    case ["rate", var book]:
-        RateLevels(book);
+    case ["draw", var book, var picture, .. var numbers]:
+        DrawLevels(book, picture, numbers);
+        break;
+    case ["rate", var book, .. var numbers]:
+        RateLevels(book, numbers);
         break;
     case ["shapes", var pattern, var turns, var picture]:
         DrawShapes(pattern, int.Parse(turns, CultureInfo.InvariantCulture), picture);
@@ -34,9 +48,11 @@ switch (args)
         Console.WriteLine(
             """
             Run in the folder above content/.
-            make BOOK [NUMBER]...   makes the levels of content/levels/recipes/BOOK.txt, or some of them
-            draw BOOK PICTURE       draws them as they are, with how hard they are
-            rate BOOK               lists how hard they are
+            make BOOK [NUMBER]...   makes the levels of content/levels/recipes/BOOK.txt, or some of them, like 7 21-40
+            rules                   writes which special blocks the main levels have, as making them does too
+            draw BOOK PICTURE [NUMBER]...
+                                    draws them as they are, with how hard they are
+            rate BOOK [NUMBER]...   lists what their players search for, and what is wrong with them
             shapes PATTERN TURNS PICTURE
                                     draws a level of each shape with a matching name
             random X Y Z PICTURE    tries some random levels in a box, prints and draws the hardest
@@ -47,51 +63,76 @@ switch (args)
         break;
 }
 
-IReadOnlyList<LevelRecipe> ReadBook(string book) =>
-    RecipeBook.Read(content.ReadText($"levels/recipes/{book}.txt"));
+IEnumerable<LevelRecipe> ReadBook(string book, string[] numbers) =>
+    RecipeBook
+        .Read(content.ReadText($"levels/recipes/{book}.txt"))
+        .Where(recipe =>
+            numbers.Length == 0 || numbers.Any(range => IsInRange(recipe.Number, range))
+        );
 
-Shape ReadShape(string name) => ShapeText.Read(content.ReadText($"levels/shapes/{name}.txt"));
+bool IsInRange(int number, string range)
+{
+    var ends = range
+        .Split('-')
+        .Select(end => int.Parse(end, CultureInfo.InvariantCulture))
+        .ToArray();
+    return number >= ends[0] && number <= ends[^1];
+}
 
-void MakeLevels(string book, string[] numbers) =>
-    Parallel.ForEach(ReadBook(book).Where(recipe => !recipe.DrawnByHand), recipe =>
+Shape ReadShape(string name)
+{
+    var words = name.Split('+');
+    var shape = ShapeText.Read(content.ReadText($"levels/shapes/{words[0]}.txt"));
+    return words.Skip(1).Aggregate(shape, ShapeVariations.Apply);
+}
+
+Shape ReadPicture(LevelRecipe recipe)
+{
+    var shape = ReadShape(recipe.Shape);
+    return (recipe.Mixed ? shape.WithoutColors() : shape).WithHiddenCellsFree();
+}
+
+void MakeLevels(string book, string[] numbers)
+{
+    Parallel.ForEach(ReadBook(book, numbers).Where(recipe => !recipe.DrawnByHand), recipe =>
     {
-        if (numbers.Length > 0 && !numbers.Contains(NumberOf(recipe)))
-            return;
-        var shape = ReadShape(recipe.Shape);
+        var start = Stopwatch.GetTimestamp();
+        var shape = ReadPicture(recipe);
         var blocks = LevelChooser.Make(shape, recipe);
+        var seconds = Stopwatch.GetElapsedTime(start).TotalSeconds;
+        Console.WriteLine(
+            $"{recipe.Number, 4} {recipe.Shape, -22}{blocks.Length, 4} blocks in {seconds:f1} s"
+        );
         var file = Path.Combine(content.Folder, LevelLibrary.FileOf(recipe.Name));
         Directory.CreateDirectory(Path.GetDirectoryName(file)!);
         File.WriteAllText(file, LevelText.Write(shape.Name, blocks));
     });
+    if (book == Main)
+        WriteRules();
+}
 
-string NumberOf(LevelRecipe recipe) => recipe.Name[(recipe.Name.LastIndexOf('_') + 1)..];
+void WriteRules() => RuleTables.Write(content, [.. ReadBook(Main, [])]);
 
-void DrawLevels(string book, string picture) =>
+void DrawLevels(string book, string picture, string[] numbers) =>
     ContactSheet.Write(
         picture,
         [
-            .. ReadBook(book)
+            .. ReadBook(book, numbers)
                 .Select(recipe =>
                 {
                     var blocks = LevelLibrary.Load(content, recipe.Name)!.Blocks;
-                    return (Describe($"{NumberOf(recipe)} {recipe.Shape}", blocks), blocks);
+                    return (Describe($"{recipe.Number} {recipe.Shape}", blocks), blocks);
                 }),
         ]
     );
 
-void RateLevels(string book)
-{
-    foreach (var recipe in ReadBook(book))
-    {
-        var difficulty = Difficulty.Of(LevelLibrary.Load(content, recipe.Name)!.Blocks);
-        Console.WriteLine(
-            string.Create(
-                CultureInfo.InvariantCulture,
-                $"{recipe.Name, -24} {recipe.Shape, -16} {difficulty.Blocks, 4} blocks, free {difficulty.FreeShare, 5:p0}, chain {difficulty.LongestChain, 3}, turns {difficulty.Turns, 3}, rating {difficulty.Rating, 5:f0}"
-            )
-        );
-    }
-}
+void RateLevels(string book, string[] numbers) =>
+    LevelTable.Print([
+        .. ReadBook(book, numbers)
+            .Select(recipe =>
+                (recipe, ReadPicture(recipe), LevelLibrary.Load(content, recipe.Name)!.Blocks)
+            ),
+    ]);
 
 void DrawShapes(string pattern, int turns, string picture) =>
     ContactSheet.Write(
@@ -107,15 +148,17 @@ void DrawShapes(string pattern, int turns, string picture) =>
                     var recipe = new LevelRecipe(
                         "",
                         name,
+                        null,
                         0.35f,
                         turns,
                         [],
                         false,
                         false,
                         false,
+                        new Dictionary<string, int>(),
                         20
                     );
-                    var blocks = LevelChooser.Make(ReadShape(name), recipe);
+                    var blocks = LevelChooser.Make(ReadPicture(recipe), recipe);
                     return (Describe(name, blocks), blocks);
                 }),
         ]

@@ -25,7 +25,11 @@ var language = LanguageUtil
     .GetAvailableLanguages()
     .FirstOrDefault(args.Contains, LanguageUtil.English);
 
-foreach (var preview in AllPreviews.List.Where(p => p.Name.Contains(wanted)))
+foreach (
+    var preview in AllPreviews.List.Where(p =>
+        p.Name.Contains(wanted, StringComparison.OrdinalIgnoreCase)
+    )
+)
 {
     using var host = new Host(
         new()

@@ -16,6 +16,12 @@ public sealed class LaunchOptions
 
     /// <summary>Screen or popup that opens first.</summary>
     public string? ScreenName { get; set; }
+
+    /// <summary>Level to begin at, counted from 1; null = where the player stands.</summary>
+    public int? Level { get; set; }
+
+    /// <summary>Mode to begin with.</summary>
+    public string? Mode { get; set; }
     public (int Width, int Height) Size { get; set; } = (1280, 800);
     public string? Theme { get; set; }
 

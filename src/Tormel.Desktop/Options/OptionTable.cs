@@ -1,11 +1,15 @@
 using System.Globalization;
 using Tormel.Game.App.Themes;
+using Tormel.Game.Modes;
 
 namespace Tormel.Desktop.Options;
 
 /// <summary>All options of the executable: name, value, what it does, how it is read.</summary>
 public static class OptionTable
 {
+    /// <summary>Here all modes are open.</summary>
+    const int LevelForModes = 81;
+
     static readonly Option[] all =
     [
         new("--data", "DIR", "keeps the saved game in DIR", (o, v) => o.DataFolder = Folder(v)),
@@ -25,6 +29,10 @@ public static class OptionTable
         new("--screen", "NAME", "opens that screen or popup first", (o, v) =>
             o.ScreenName = ScreenNames.Find(v)
         ),
+        new("--level", "N", "begins at level N, as if all before it were won", (o, v) =>
+            o.Level = Count(v)
+        ),
+        new("--mode", "NAME", "begins a mode, such as pairs", (o, v) => o.Mode = Mode(v)),
         new("--size", "WxH", "size of the window, such as 1280x800", (o, v) => o.Size = Size(v)),
         new("--theme", "light|dark", "look of the game", (o, v) => o.Theme = Theme(v)),
         new("--developer", "", "lets F1 open the tools for developers", (o, _) =>
@@ -50,6 +58,7 @@ public static class OptionTable
             if (option.Value.Length > 0)
                 value =
                     ++i < arguments.Length
+                    && arguments[i].Trim().Length > 0
                     && !arguments[i].StartsWith("--", StringComparison.Ordinal)
                         ? arguments[i]
                         : throw new FormatException($"{name} needs a value: {option.Value}.");
@@ -62,9 +71,13 @@ public static class OptionTable
                 throw new FormatException($"{name} {value}: {error.Message}");
             }
         }
-        return options is { IsHeadless: true, ScreenshotFile: not null }
-            ? throw new FormatException("--screenshot needs a window: leave out --headless.")
-            : options;
+        if (options is { IsHeadless: true, ScreenshotFile: not null })
+            throw new FormatException("--screenshot needs a window: leave out --headless.");
+        if (options is { Mode: not null, BotLevels: > 0 })
+            throw new FormatException("--mode can't be played by the bot: leave out --bot.");
+        if (options.Mode != null)
+            options.Level ??= LevelForModes;
+        return options;
     }
 
     static int Count(string text) =>
@@ -88,6 +101,12 @@ public static class OptionTable
         && h is >= 200 and <= 8192
             ? (w, h)
             : throw new FormatException("a size from 200x200 to 8192x8192 is needed.");
+
+    static string Mode(string name) =>
+        !ModeStarts.All.TryGetValue(name, out var start)
+            ? throw new FormatException($"the modes are {string.Join(", ", ModeStarts.All.Keys)}.")
+        : start == null ? throw new FormatException("this mode can't be played yet.")
+        : name;
 
     static string Theme(string text) =>
         text switch

@@ -32,6 +32,12 @@ public sealed record FinishData
     /// <summary>1 for lamps along the edges of a dark body.</summary>
     public float Tubes { get; set; }
 
+    /// <summary>Share of shadow and contact shade that it is spared.</summary>
+    public float Open { get; set; }
+
+    /// <summary>How solid glints and the outline of a translucent surface stay.</summary>
+    public float Shell { get; set; }
+
     /// <summary>1 for what is filled with paint from below.</summary>
     public float Paint { get; set; }
 

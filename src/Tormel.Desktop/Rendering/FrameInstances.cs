@@ -25,7 +25,13 @@ public sealed unsafe class FrameInstances : IDisposable
             group.Clear();
     }
 
-    public void Collect(SceneTree scene, Placements placements, CameraView view)
+    public void Collect(
+        SceneTree scene,
+        Placements placements,
+        CameraView view,
+        ModelLibrary models,
+        SignSheet signs
+    )
     {
         Clear();
         if (!scene.ShowsModels)
@@ -40,15 +46,27 @@ public sealed unsafe class FrameInstances : IDisposable
             instance.SizeAndArrow = new(
                 renderer.Size,
                 renderer.PaintedTo is { } level ? -0.001f - level
-                    : renderer.HasArrow ? 1
+                    : renderer.HasArrow ? 1 + (int)renderer.ArrowStyle
                     : 0
             );
-            instance.Color = PackedColor.Pack(renderer.Color.WithAlpha(renderer.Alpha));
+            if (renderer.Sign is { } sign)
+            {
+                instance.Sign = new(signs.Find(sign.Name), sign.Size, 0, 0);
+                instance.SignColor = PackedColor.Pack(sign.Color);
+            }
+            instance.Sign.Z = renderer.Fill;
+            instance.Sign.W = renderer.IsCard ? 1 : -renderer.Rim;
+            instance.FillColor = PackedColor.Pack(renderer.FillColor);
+            instance.Color = PackedColor.Pack(renderer.LitColor.WithAlpha(renderer.Alpha));
             instance.Flash = PackedColor.Pack(renderer.Flash);
-            instance.ArrowColor = PackedColor.Pack(renderer.ArrowColor);
-            var isTranslucent = renderer.Alpha < 0.997f;
+            instance.ArrowColor = PackedColor.Pack(renderer.LitArrowColor);
+            // Cards are drawn as clear things, which throw no shadow.
+            var isTranslucent = renderer.Alpha < 0.997f || renderer.IsCard;
+            var depth = Vector3.Dot(instance.Position - eye, forward);
             Group(renderer.Model, renderer.Finish, isTranslucent, renderer.IsInPile)
-                .Add(instance, Vector3.Dot(instance.Position - eye, forward));
+                .Add(instance, depth);
+            foreach (var (part, finish) in models.Data(renderer.Model).OwnFinishes)
+                Group(part, finish, isTranslucent, renderer.IsInPile).Add(instance, depth);
         }
     }
 

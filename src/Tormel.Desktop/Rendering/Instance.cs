@@ -18,7 +18,12 @@ public struct Instance
     public uint Flash;
     public uint ArrowColor;
 
-    public const int Bytes = 4 * 16 + 3 * 4;
+    /// <summary>Place in the sheet of signs, from 1; its size; the filled share; the width of the rim below 0, or 1 for a card.</summary>
+    public Vector4 Sign;
+    public uint SignColor;
+    public uint FillColor;
+
+    public const int Bytes = 5 * 16 + 5 * 4;
 
     public readonly Vector3 Position => new(PlaceX.W, PlaceY.W, PlaceZ.W);
 

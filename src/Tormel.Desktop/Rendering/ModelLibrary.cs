@@ -14,8 +14,12 @@ public sealed class ModelLibrary(Content content) : IDisposable
     readonly Dictionary<(string Name, int Detail), ModelMesh> meshes = [];
     Dictionary<string, FinishData>? finishes;
 
+    /// <summary>"cage@Metal" stands for those parts of a cage that are always of metal.</summary>
     public ModelData Data(string name)
     {
+        var at = name.IndexOf('@');
+        if (at > 0)
+            name = name[..at];
         if (!models.TryGetValue(name, out var model))
             models[name] = model = Read(name);
         return model;
@@ -24,9 +28,12 @@ public sealed class ModelLibrary(Content content) : IDisposable
     public ModelMesh Mesh(string name, int detail)
     {
         if (!meshes.TryGetValue((name, detail), out var mesh))
-            meshes[(name, detail)] = mesh = new(MeshBuilder.Build(Data(name), detail));
+            meshes[(name, detail)] = mesh = new(MeshBuilder.Build(Data(name), detail, Own(name)));
         return mesh;
     }
+
+    static Finish? Own(string name) =>
+        name.IndexOf('@') is > 0 and var at ? Enum.Parse<Finish>(name[(at + 1)..]) : null;
 
     public FinishData Finish(Finish finish)
     {
@@ -41,7 +48,7 @@ public sealed class ModelLibrary(Content content) : IDisposable
     {
         try
         {
-            return content.ReadJson($"models/{name}.json", ModelJson.Default.ModelData);
+            return content.ReadJson($"models/{name}.json", ModelJson.Default.ModelData).Named(name);
         }
         catch (ContentException error) when (name != PlainBlock)
         {

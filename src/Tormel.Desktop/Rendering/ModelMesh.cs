@@ -40,6 +40,9 @@ public sealed unsafe class ModelMesh : IDisposable
             InstanceAttribute(i, GlFloat, start + (int)i * 16);
         for (uint i = 0; i < 3; i++)
             InstanceAttribute(4 + i, GlByte, start + 64 + (int)i * 4);
+        InstanceAttribute(7, GlFloat, start + 76);
+        for (uint i = 0; i < 2; i++)
+            InstanceAttribute(8 + i, GlByte, start + 92 + (int)i * 4);
         Rlgl.DrawVertexArrayElementsInstanced(0, count, null, number);
         Rlgl.DisableVertexArray();
     }

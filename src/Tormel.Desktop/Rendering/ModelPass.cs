@@ -26,6 +26,7 @@ public sealed class ModelPass(ModelLibrary models) : IDisposable
         shader.Set("eye", view.Eye);
         shader.Set("light", view.Light);
         shader.Set("up", view.Up);
+        shader.Set("screenUp", view.ScreenUp);
         shader.Set("outwards", view.Outwards * 0.87f);
         shader.Set("keyColor", sky.Key);
         shader.Set("skyColor", sky.Above);
@@ -119,5 +120,7 @@ public sealed class ModelPass(ModelLibrary models) : IDisposable
             new Vector4(finish.Grain, finish.Fuzz, finish.Bubbles, finish.Opacity)
         );
         shader.Set("tubes", finish.Tubes);
+        shader.Set("shell", finish.Shell);
+        shader.Set("open", finish.Open);
     }
 }

@@ -18,6 +18,7 @@ public sealed class SceneRenderer : IDisposable
     readonly ContactShade shade = new();
     readonly ShadowMap shadow = new();
     readonly FloorShadow floor = new();
+    readonly SignSheet signs;
     readonly SkyPainter sky;
     readonly ModelPass pass;
     readonly RibbonPass ribbons = new();
@@ -33,6 +34,7 @@ public sealed class SceneRenderer : IDisposable
     public Quality QualityAtRest { get; set; } = Quality.Full;
     public Placements Placements { get; } = new();
     public ModelLibrary Models => models;
+    public SignSheet Signs => signs;
     public PictureTarget? Picture { get; private set; }
 
     /// <summary>How often the picture was drawn.</summary>
@@ -46,6 +48,7 @@ public sealed class SceneRenderer : IDisposable
         models = new(content);
         sky = new(content);
         pass = new(models);
+        signs = new(content);
     }
 
     /// <summary>Brings the picture up to date; false when it already was.</summary>
@@ -56,7 +59,7 @@ public sealed class SceneRenderer : IDisposable
             ? CameraView.Of(camera, Placements.Of(camera.Node), Shift(camera, screen), screen)
             : default;
         GraphicsState.Reset();
-        instances.Collect(scene, Placements, view);
+        instances.Collect(scene, Placements, view, models, signs);
         var toPile = Matrix4x4.Identity;
         if (scene.Pile is { } pile)
             Matrix4x4.Invert(pile.World, out toPile);
@@ -115,6 +118,7 @@ public sealed class SceneRenderer : IDisposable
     public void Dispose()
     {
         models.Dispose();
+        signs.Dispose();
         instances.Dispose();
         shade.Dispose();
         shadow.Dispose();
@@ -178,6 +182,7 @@ public sealed class SceneRenderer : IDisposable
                 shadow.Apply(shader, drawnQuality.ShadowReach);
                 shade.Apply(shader, toPile);
                 sky.Apply(shader, Picture);
+                signs.Apply(shader);
                 ModelPass.Light(shader, [scene.Glow, scene.Echo]);
             });
         }

@@ -10,7 +10,15 @@ public static class Textures
     const int WrapS = 0x2802;
     const int WrapT = 0x2803;
     const int Linear = 0x2601;
+    const int SmoothBetweenLevels = 0x2703;
     const int ClampToEdge = 0x812F;
+
+    /// <summary>For textures with smaller versions of themselves.</summary>
+    public static void SmoothFromAfar(uint texture)
+    {
+        Smooth(texture);
+        Rlgl.TextureParameters(texture, MinFilter, SmoothBetweenLevels);
+    }
 
     public static void Smooth(uint texture)
     {

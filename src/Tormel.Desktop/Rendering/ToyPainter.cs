@@ -31,12 +31,14 @@ public sealed class ToyPainter : IDisposable
     readonly SkyData light = new() { Gradient = [], HazeStrength = 0 };
     readonly uint clearSky = OnePixel(0xFFF2D8C0);
     readonly Queue<string> wanted = new();
+    readonly SignSheet signs;
     SpriteBook? sprites;
 
-    public ToyPainter(Content content, ModelLibrary models)
+    public ToyPainter(Content content, ModelLibrary models, SignSheet signs)
     {
         this.content = content;
         this.models = models;
+        this.signs = signs;
         pass = new(models);
     }
 
@@ -98,7 +100,7 @@ public sealed class ToyPainter : IDisposable
             return PaintToy($"toys/{name}");
         var pile = build();
         var photo = Photo.Of(pile);
-        instances.Collect(pile, new Placements(), photo.View);
+        instances.Collect(pile, new Placements(), photo.View, models, signs);
         return Paint(photo);
     }
 
@@ -110,6 +112,8 @@ public sealed class ToyPainter : IDisposable
         instance.Color = uint.MaxValue;
         instances.Clear();
         instances.Group(model, Finish.Vinyl).Add(instance, 0);
+        foreach (var (part, finish) in models.Data(model).OwnFinishes)
+            instances.Group(part, finish).Add(instance, 0);
         var toy = models.Data(model).View;
         return Paint(Photo.Of(toy), toy.Floor);
     }
@@ -175,6 +179,7 @@ public sealed class ToyPainter : IDisposable
             shade.Apply(shader, Matrix4x4.Identity);
             // What clear blocks let through.
             shader.SetTexture("skyPicture", 12, clearSky);
+            signs.Apply(shader);
             shader.Set("pictureSize", Vector2.One);
         });
         picture.End();

@@ -26,17 +26,17 @@ public sealed class Display : IDisposable
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
         var flags = ConfigFlags.ResizableWindow | ConfigFlags.HighDpiWindow | ConfigFlags.VSyncHint;
         Raylib.SetConfigFlags(isHidden ? flags | ConfigFlags.HiddenWindow : flags);
-        Raylib.InitWindow(width, height, "Tormel");
-        if (!Raylib.IsWindowReady())
-            throw new PlatformNotSupportedException("The system opens no window with OpenGL 3.3.");
+        using (new WindowTrouble())
+            Raylib.InitWindow(width, height, "Tormel");
         FillWithViolet();
+        WindowIcon.Show(content);
         var rate = Raylib.GetMonitorRefreshRate(Raylib.GetCurrentMonitor());
         RefreshRate = rate > 0 ? rate : 60;
         Raylib.SetExitKey(KeyboardKey.Null);
         Raylib.SetWindowMinSize(320, 320);
         canvas = new();
         Renderer = new(content);
-        toys = new(content, Renderer.Models);
+        toys = new(content, Renderer.Models, Renderer.Signs);
     }
 
     /// <summary>A file without which no scene can be drawn; from then on only the interface is.</summary>

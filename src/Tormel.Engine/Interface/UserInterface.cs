@@ -47,7 +47,7 @@ public sealed class UserInterface
         Keyboard keyboard
     )
     {
-        router = new(this, pointer);
+        router = new(this, pointer, keyboard);
         Focus = new(this, keyboard);
         Sprites = new(content);
         Screen = screen;

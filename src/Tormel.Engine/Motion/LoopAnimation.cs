@@ -4,7 +4,7 @@ using Tormel.Engine.Time;
 namespace Tormel.Engine.Motion;
 
 /// <summary>
-/// Moves a node for ever: a pulse, a wiggle, a spin. Stopped, or when its scope ends, it brings the node back to where
+/// Moves a node for ever, or for some rounds: a pulse, a wiggle, a spin. Stopped, or when its scope ends, it brings the node back to where
 /// it stood before.
 /// </summary>
 /// <param name="steps">One round of it; the resting pose is handed in, so that sizes and places can build on it.</param>
@@ -22,6 +22,9 @@ public sealed class LoopAnimation(
     /// <summary>Runs on while the game's time stands still.</summary>
     public bool Unscaled { get; init; }
 
+    /// <summary>How often it plays before it stops by itself; -1 = for ever.</summary>
+    public int Rounds { get; init; } = -1;
+
     public bool IsPlaying => running is { IsRunning: true };
 
     public void Play()
@@ -35,7 +38,7 @@ public sealed class LoopAnimation(
             scope.Own(this);
         }
         rest.Restore();
-        running = Timeline.In(scope).Loop(-1, kind);
+        running = Timeline.In(scope).Loop(Rounds, kind).OnComplete(ComeToRest);
         running.Unscaled = Unscaled;
         steps(running, rest);
     }

@@ -15,7 +15,37 @@ public enum Finish
     Glow,
     Neon,
     Paint,
+
+    /// <summary>Shines like metal and mirrors little, so that it stays yellow.</summary>
+    Gold,
+
+    /// <summary>Clear shells: what is inside is seen through them.</summary>
+    Ice,
+    Slime,
+
+    /// <summary>Its own light, without any shade.</summary>
+    Flame,
+
+    /// <summary>For what stands in a hole of the pile and would be lost in the dark.</summary>
+    Bright,
 }
+
+public enum ArrowStyle
+{
+    /// <summary>The block leaves when it is tapped.</summary>
+    Full,
+
+    /// <summary>Only its outline: the block waits.</summary>
+    Hollow,
+
+    /// <summary>A round badge with a tip towards the way out, for a block that carries something.</summary>
+    Badge,
+}
+
+/// <summary>What stands on every side of a model, upright for the player however the pile is turned.</summary>
+/// <param name="Name">A text of a few letters, "icon:lock" for an icon in one colour, or "sticker:chick" for a picture with a white rim.</param>
+/// <param name="Size">In cells.</param>
+public sealed record SurfaceSign(string Name, Color Color, float Size = 0.62f);
 
 /// <summary>
 /// Draws a model at its node. Models are made by name from data (`content/models/`); all renderers of the same
@@ -29,7 +59,30 @@ public sealed class ModelRenderer : Behaviour
 
     /// <summary>Shows the arrow along the node's forward axis.</summary>
     public bool HasArrow { get; set; }
+
+    public ArrowStyle ArrowStyle { get; set; }
     public Color ArrowColor { get; set; } = Color.Hex(0xFFFBF2);
+    public SurfaceSign? Sign { get; set; }
+
+    /// <summary>Nothing but the sign is seen: a picture that stands in the air.</summary>
+    public bool IsCard { get; set; }
+
+    /// <summary>Width of a painted rim along all edges, in the arrow's colour.</summary>
+    public float Rim { get; set; }
+
+    /// <summary>Share of the body that is filled with another colour, from the side that is at the bottom now.</summary>
+    public float Fill { get; set; }
+    public Color FillColor { get; set; } = Color.White;
+
+    /// <summary>
+    /// Makes the colour lighter, up to 1 for white, or darker, down to -1 for black. The arrow gets darker only: on a light
+    /// block it must stay white.
+    /// </summary>
+    public float Light { get; set; }
+
+    /// <summary>Its colour in that light.</summary>
+    public Color LitColor => Lit(Color, Light);
+    public Color LitArrowColor => Lit(ArrowColor, Math.Min(Light, 0));
 
     /// <summary>Mixed over the surface; its alpha is the strength. Used for flashes.</summary>
     public Color Flash { get; set; } = Color.Clear;
@@ -49,6 +102,11 @@ public sealed class ModelRenderer : Behaviour
 
     /// <summary>Size in cells along the node's own axes, for models that stretch (blocks of two cells).</summary>
     public Vector3 Size { get; set; } = Vector3.One;
+
+    static Color Lit(Color color, float light) =>
+        light == 0
+            ? color
+            : Color.Lerp(color, light > 0 ? Color.White : Color.Black, Math.Abs(light));
 
     protected override void OnEnable() => Node.Tree!.Models.Add(this);
 

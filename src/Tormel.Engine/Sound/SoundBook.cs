@@ -11,6 +11,9 @@ public sealed class SoundBook
 {
     const string CuesFile = "sounds/cues.json";
 
+    /// <summary>Seconds. Longer ones are music, which waits until somebody wants to hear it.</summary>
+    const float LongestEffect = 20;
+
     readonly Dictionary<string, AudioClip[]> clips = new(StringComparer.Ordinal);
 
     public SoundBook(Content content)
@@ -41,7 +44,8 @@ public sealed class SoundBook
                 foreach (var clip in clips.Values.SelectMany(steps => steps))
                 {
                     ending.ThrowIfCancellationRequested();
-                    _ = clip.Samples;
+                    if (clip.Length < LongestEffect)
+                        _ = clip.Samples;
                 }
             },
             ending

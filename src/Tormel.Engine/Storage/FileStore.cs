@@ -11,12 +11,13 @@ public sealed class FileStore : StoredValues, IDisposable
     StoreTrouble trouble;
 
     /// <summary>Opens or begins the saved game in <paramref name="folder"/>.</summary>
-    /// <exception cref="IOException">The file is there but the system doesn't let the game read it.</exception>
-    public FileStore(string folder)
+    /// <param name="makeRoom">Called on any thread when the disk is full.</param>
+    /// <exception cref="StoreException">The file is there but the system doesn't let the game read it.</exception>
+    public FileStore(string folder, Action? makeRoom = null)
     {
         var files = new StoreFiles(folder);
         Values = files.Read(out trouble);
-        writer = new StoreWriter(files, Values);
+        writer = new StoreWriter(files, Values, makeRoom ?? (static () => { }));
     }
 
     public override void Save()

@@ -12,7 +12,7 @@ public sealed class LevelRecord<T> : ILevelRecord
     public LevelRecord(string keyPrefix)
     {
         this.keyPrefix = keyPrefix;
-        LevelRecords.Add(this);
+        LevelRecords.Add(keyPrefix, this);
     }
 
     public bool Read(int level, [NotNullWhen(true)] out T? record) =>

@@ -14,47 +14,72 @@ public sealed class PlayerFolder : IDisposable
         );
 
     readonly string folder;
-    readonly FileStream inUse;
+    readonly FileStream? inUse;
 
     public FileStore Store { get; }
     public LogFile Log { get; }
 
-    /// <exception cref="IOException">The folder can't be used; the message says why in one sentence.</exception>
+    /// <summary>
+    /// Where nothing can be written the game is played all the same: the store tells the player that nothing is kept.
+    /// </summary>
+    /// <exception cref="StoreException">The saved game is in use or can't be read; the message says so in one sentence.</exception>
     public PlayerFolder(string folder)
     {
         this.folder = folder;
-        Directory.CreateDirectory(folder);
         inUse = Take(Path.Combine(folder, "in-use"));
         Log = new LogFile(Path.Combine(folder, "log.txt"));
-        Store = new FileStore(folder);
+        try
+        {
+            Store = new FileStore(folder, Log.GiveRoom);
+        }
+        catch
+        {
+            Log.Dispose();
+            inUse?.Dispose();
+            throw;
+        }
     }
 
-    /// <summary>The text of a file that the player may put there; null without one.</summary>
+    /// <summary>The text of a file that the player may put there; null without one that can be read.</summary>
     public string? ReadText(string name)
     {
         var file = Path.Combine(folder, name);
-        return File.Exists(file) ? File.ReadAllText(file) : null;
+        try
+        {
+            return File.Exists(file) ? File.ReadAllText(file) : null;
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            Engine.Log.Warn($"{name} is left out: {error.Message}");
+            return null;
+        }
     }
 
     public void Dispose()
     {
         Store.Dispose();
         Log.Dispose();
-        inUse.Dispose();
+        inUse?.Dispose();
     }
 
     /// <summary>Two games on one saved game would each undo what the other saved.</summary>
-    static FileStream Take(string file)
+    static FileStream? Take(string file)
     {
         try
         {
+            Directory.CreateDirectory(Path.GetDirectoryName(file)!);
             return new FileStream(file, FileMode.Create, FileAccess.Write, FileShare.None);
         }
-        catch (IOException)
+        catch (IOException error) when (DiskError.IsInUse(error))
         {
-            throw new IOException(
+            throw new StoreException(
                 $"Tormel is already running with the saved game in {Path.GetDirectoryName(file)}."
             );
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            // Nobody can save here, so nobody undoes anything.
+            return null;
         }
     }
 }

@@ -1,7 +1,9 @@
+using System.Collections;
 using System.Diagnostics.CodeAnalysis;
 using System.Text.Encodings.Web;
 using System.Text.Json;
 using System.Text.Json.Serialization;
+using System.Text.Json.Serialization.Metadata;
 
 namespace Tormel.Engine.Storage;
 
@@ -17,15 +19,39 @@ public static class SafeJson
         IgnoreReadOnlyProperties = true,
         Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
         NumberHandling = JsonNumberHandling.AllowNamedFloatingPointLiterals,
+        TypeInfoResolver = new DefaultJsonTypeInfoResolver { Modifiers = { DropHoles } },
     };
 
-    public static bool Read<T>(string key, [NotNullWhen(true)] out T? value) =>
-        Read(Host.Current.Store, key, out value);
+    /// <summary>Whoever goes through a list doesn't expect to find nothing in it.</summary>
+    static void DropHoles(JsonTypeInfo type)
+    {
+        if (type.Kind == JsonTypeInfoKind.Enumerable && typeof(IList).IsAssignableFrom(type.Type))
+            type.OnDeserialized = static list => DropHoles((IList)list);
+    }
 
-    public static bool Read<T>(IStore store, string key, [NotNullWhen(true)] out T? value)
+    static void DropHoles(IList list)
+    {
+        for (var i = list.Count - 1; i >= 0 && !list.IsFixedSize; i--)
+            if (list[i] == null)
+                list.RemoveAt(i);
+    }
+
+    /// <param name="options">For records whose form others have laid down.</param>
+    public static bool Read<T>(
+        string key,
+        [NotNullWhen(true)] out T? value,
+        JsonSerializerOptions? options = null
+    ) => Read(Host.Current.Store, key, out value, options);
+
+    public static bool Read<T>(
+        IStore store,
+        string key,
+        [NotNullWhen(true)] out T? value,
+        JsonSerializerOptions? options = null
+    )
     {
         var text = store.GetString(key);
-        if (TryParse(text, out value))
+        if (TryParse(text, out value, options))
             return true;
         if (text == "")
             return false;
@@ -35,19 +61,23 @@ public static class SafeJson
         return false;
     }
 
-    public static void Write<T>(string key, T value) =>
-        Host.Current.Store.SetString(key, ToText(value));
+    public static void Write<T>(string key, T value, JsonSerializerOptions? options = null) =>
+        Host.Current.Store.SetString(key, JsonSerializer.Serialize(value, options ?? Options));
 
     public static string ToText<T>(T value) => JsonSerializer.Serialize(value, Options);
 
-    public static bool TryParse<T>(string text, [NotNullWhen(true)] out T? value)
+    public static bool TryParse<T>(
+        string text,
+        [NotNullWhen(true)] out T? value,
+        JsonSerializerOptions? options = null
+    )
     {
         value = default;
         if (text == "")
             return false;
         try
         {
-            value = JsonSerializer.Deserialize<T>(text, Options);
+            value = JsonSerializer.Deserialize<T>(text, options ?? Options);
             return value != null;
         }
         catch (JsonException)

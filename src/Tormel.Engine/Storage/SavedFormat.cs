@@ -66,7 +66,12 @@ static class SavedFormat<T>
         store.SetString(key, Text(value));
 
     static double ReadDouble(IStore store, string key, double fallback) =>
-        double.TryParse(store.GetString(key), CultureInfo.InvariantCulture, out var value)
+        double.TryParse(
+            store.GetString(key),
+            NumberStyles.Float,
+            CultureInfo.InvariantCulture,
+            out var value
+        )
             ? value
             : fallback;
 

@@ -1,3 +1,5 @@
+using System.Diagnostics;
+
 namespace Tormel.Engine.Storage;
 
 /// <summary>
@@ -8,13 +10,16 @@ sealed class StoreFiles(string folder)
 {
     const int DamagedFilesKept = 5;
 
+    /// <summary>Virus scanners and cloud folders hold a file for moments.</summary>
+    static readonly TimeSpan patience = TimeSpan.FromSeconds(2);
+
     readonly string current = Path.Combine(folder, "save.json");
     readonly string previous = Path.Combine(folder, "save.previous.json");
     readonly string next = Path.Combine(folder, "save.next.json");
 
+    /// <exception cref="StoreException">The system doesn't let the game read a file that is there.</exception>
     public Dictionary<string, object> Read(out StoreTrouble trouble)
     {
-        Directory.CreateDirectory(folder);
         trouble = StoreTrouble.None;
         var isDamaged = false;
         // Without a current file the game was stopped between two renames, and the next one is complete.
@@ -39,17 +44,28 @@ sealed class StoreFiles(string folder)
         return new(StringComparer.Ordinal);
     }
 
-    /// <summary>Null when it is damaged or the system doesn't let the game read it.</summary>
+    /// <summary>
+    /// Null when it is damaged. One that can't be read at the moment is neither damaged nor missing: beginning anew or going
+    /// on with an older one would cost the player what is in it.
+    /// </summary>
     static Dictionary<string, object>? ReadFile(string file)
     {
-        try
+        var start = Stopwatch.GetTimestamp();
+        while (true)
         {
-            return StoreFormat.Read(File.ReadAllBytes(file));
-        }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
-        {
-            Log.Warn(error.Message);
-            return null;
+            try
+            {
+                return StoreFormat.Read(File.ReadAllBytes(file));
+            }
+            catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+            {
+                if (Stopwatch.GetElapsedTime(start) > patience)
+                    throw new StoreException(
+                        $"The saved game can't be read. {error.Message}",
+                        error
+                    );
+                Thread.Sleep(50);
+            }
         }
     }
 

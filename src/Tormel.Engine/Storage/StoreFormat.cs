@@ -1,20 +1,33 @@
 using System.Buffers;
 using System.Globalization;
+using System.Security.Cryptography;
+using System.Text;
 using System.Text.Encodings.Web;
 using System.Text.Json;
 
 namespace Tormel.Engine.Storage;
 
-/// <summary>The saved game as one flat JSON object. A number with a point or an exponent is a float.</summary>
+/// <summary>
+/// The saved game as one flat JSON object. A number with a point or an exponent is a float. At its end stand the version of
+/// this format and a check sum of all before it; whoever edits the file by hand deletes both.
+/// </summary>
 static class StoreFormat
 {
+    const int Version = 1;
+    const string VersionKey = "$version";
+    const string SumKey = "$sum";
+
+    /// <summary>Inside of a text quotation marks are escaped, so only these keys read like this.</summary>
+    static ReadOnlySpan<byte> VersionMark => "\"$version\":"u8;
+    static ReadOnlySpan<byte> SumMark => ",\"$sum\":\""u8;
+
     // Many values are JSON themselves; escaping every quotation mark in six characters would double the file.
     static readonly JsonWriterOptions Options = new()
     {
         Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
     };
 
-    public static void Write(Dictionary<string, object> values, IBufferWriter<byte> output)
+    public static void Write(Dictionary<string, object> values, ArrayBufferWriter<byte> output)
     {
         using var writer = new Utf8JsonWriter(output, Options);
         writer.WriteStartObject();
@@ -28,12 +41,30 @@ static class StoreFormat
             else
                 writer.WriteStringValue((string)value);
         }
+        writer.WriteNumber(VersionKey, Version);
+        writer.Flush();
+        writer.WriteString(SumKey, SumOf(output.WrittenSpan));
         writer.WriteEndObject();
+    }
+
+    static string SumOf(ReadOnlySpan<byte> text) =>
+        Convert.ToHexStringLower(SHA256.HashData(text).AsSpan(0, 8));
+
+    /// <summary>A file without a sum was edited or comes from before there was one: it is taken as it is.</summary>
+    static bool HasWrongSum(ReadOnlySpan<byte> text)
+    {
+        var mark = text.LastIndexOf(SumMark);
+        if (mark < 0)
+            return text.IndexOf(VersionMark) >= 0;
+        var end = Encoding.UTF8.GetBytes(SumOf(text[..mark]) + "\"}");
+        return !text[(mark + SumMark.Length)..].SequenceEqual(end);
     }
 
     /// <summary>Null when the text is cut off or damaged. Values of no known kind are left out.</summary>
     public static Dictionary<string, object>? Read(byte[] text)
     {
+        if (HasWrongSum(text))
+            return null;
         try
         {
             // A stream may begin with the mark that some editors write.
@@ -42,7 +73,7 @@ static class StoreFormat
                 return null;
             var values = new Dictionary<string, object>(StringComparer.Ordinal);
             foreach (var entry in document.RootElement.EnumerateObject())
-                if (Value(entry.Value) is { } value)
+                if (entry.Name is not (VersionKey or SumKey) && Value(entry.Value) is { } value)
                     values[entry.Name] = value;
             return values;
         }

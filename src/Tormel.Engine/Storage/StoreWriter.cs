@@ -12,6 +12,7 @@ sealed class StoreWriter : IDisposable
     static readonly TimeSpan LongestPause = TimeSpan.FromSeconds(60);
 
     readonly StoreFiles files;
+    readonly Action makeRoom;
     readonly Dictionary<string, object> written;
     readonly object gate = new();
     readonly List<KeyValuePair<string, object?>> inbox = [];
@@ -25,9 +26,11 @@ sealed class StoreWriter : IDisposable
     int awaited;
     bool wasTold;
 
-    public StoreWriter(StoreFiles files, Dictionary<string, object> values)
+    /// <param name="makeRoom">Gives up what is worth less than the saved game when the disk is full.</param>
+    public StoreWriter(StoreFiles files, Dictionary<string, object> values, Action makeRoom)
     {
         this.files = files;
+        this.makeRoom = makeRoom;
         written = new(values, StringComparer.Ordinal);
     }
 
@@ -136,7 +139,15 @@ sealed class StoreWriter : IDisposable
         {
             text.ResetWrittenCount();
             StoreFormat.Write(written, text);
-            files.Write(text.WrittenSpan);
+            try
+            {
+                files.Write(text.WrittenSpan);
+            }
+            catch (IOException error) when (DiskError.IsFull(error))
+            {
+                makeRoom();
+                files.Write(text.WrittenSpan);
+            }
             return true;
         }
         catch (Exception error)

@@ -40,7 +40,7 @@ public sealed class MainThread : SynchronizationContext
             {
                 entry.Call(entry.State);
             }
-            catch (OperationCanceledException)
+            catch (OperationCanceledException error) when (IsWanted(error))
             {
                 // A method waited for something in a scope that has ended: it ends with it.
             }
@@ -50,4 +50,9 @@ public sealed class MainThread : SynchronizationContext
             }
         }
     }
+
+    /// <summary>Somebody called it off. What took too long is a failure, though it looks alike.</summary>
+    static bool IsWanted(OperationCanceledException error) =>
+        error.CancellationToken.IsCancellationRequested
+        && error.InnerException is not TimeoutException;
 }

@@ -81,7 +81,7 @@ public sealed class Scope : IDisposable
     {
         if (!IsEnded && condition())
             return Task.CompletedTask;
-        var wait = new Wait();
+        var wait = new Wait(Token);
         wait.Call = EveryStep(() =>
         {
             try
@@ -100,7 +100,7 @@ public sealed class Scope : IDisposable
     /// <summary>Goes on after a time; cancelled if the scope ends first.</summary>
     public Task Delay(double seconds, bool unscaled = false)
     {
-        var wait = new Wait();
+        var wait = new Wait(Token);
         wait.Call = After(seconds, () => End(wait).SetResult(), unscaled: unscaled);
         return Own(wait).Task;
     }
@@ -153,11 +153,11 @@ public sealed class Scope : IDisposable
     }
 
     /// <summary>What awaits it goes on within the call that ends it, not a step later.</summary>
-    sealed class Wait : TaskCompletionSource, IDisposable
+    sealed class Wait(CancellationToken ending) : TaskCompletionSource, IDisposable
     {
         public ScheduledCall? Call { get; set; }
 
-        public void Dispose() => TrySetCanceled();
+        public void Dispose() => TrySetCanceled(ending);
     }
 
     sealed class EndAction(Action action) : IDisposable

@@ -12,6 +12,10 @@ public enum Change
 public readonly record struct Trigger<TEntity>(Matcher<TEntity> Matcher, Change Change)
     where TEntity : Entity
 {
+    internal bool StillHolds(TEntity entity) =>
+        Change == Change.AddedOrRemoved
+        || (entity.isEnabled && Matcher.Matches(entity)) == (Change == Change.Added);
+
     [Obsolete(
         "Say which change is meant: write .Added(), .Removed() or .AddedOrRemoved() behind the matcher.",
         true

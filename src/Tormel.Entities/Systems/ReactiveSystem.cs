@@ -11,6 +11,7 @@ public abstract class ReactiveSystem<TEntity> : IReactiveSystem
     where TEntity : Entity
 {
     readonly Collector<TEntity> collector;
+    readonly Trigger<TEntity>[] triggers = [];
     readonly List<TEntity> passed = [];
     bool running;
 
@@ -18,7 +19,7 @@ public abstract class ReactiveSystem<TEntity> : IReactiveSystem
         Context<TEntity> context,
         params ReadOnlySpan<Trigger<TEntity>> triggers
     )
-        : this(context.CreateCollector(triggers)) { }
+        : this(context.CreateCollector(triggers)) => this.triggers = triggers.ToArray();
 
     [Obsolete(
         "It would never run: name the changes that it waits for, such as GameMatcher.MovedOut.Added().",
@@ -29,7 +30,14 @@ public abstract class ReactiveSystem<TEntity> : IReactiveSystem
 
     protected ReactiveSystem(Collector<TEntity> collector) => this.collector = collector;
 
-    protected abstract bool Filter(TEntity entity);
+    /// <summary>Unless a system says otherwise, one of the changes that it waits for still has to hold.</summary>
+    protected virtual bool Filter(TEntity entity)
+    {
+        foreach (var trigger in triggers)
+            if (trigger.StillHolds(entity))
+                return true;
+        return triggers.Length == 0;
+    }
 
     protected abstract void Execute(List<TEntity> entities);
 

@@ -1,12 +1,15 @@
 using Tormel.Game.App.Games;
+using Tormel.Game.Services.Analytics;
 using Tormel.Game.Services.Developer;
+using Tormel.Game.Ui.Views;
 
 namespace Tormel.Game.App;
 
 /// <summary>Ways to end the game or parts of it.</summary>
 public sealed class AppCheats : ICorvaneDebugOption
 {
-    public void DeleteUserData() => CorvaneService.Instance.StartOver();
+    /// <summary>Asks first: in the list of tools it is one Enter away.</summary>
+    public void DeleteUserData() => Contexts.sharedInstance.game.Open<DeleteSavedGamePopup>();
 
     /// <summary>Ends the game and starts none.</summary>
     public void UnloadGame() => GameSwitcherService.Instance.SwitchGame("");

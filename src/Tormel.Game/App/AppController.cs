@@ -17,7 +17,7 @@ public sealed class AppController
         new(StartupSteps.All, first: typeof(DisableSplashScreenLoader));
 
     /// <summary>The player asked for the end of the game from within.</summary>
-    public bool WantsToQuit => hasQuit || corvane.StartsOver;
+    public bool WantsToQuit => hasQuit || corvane.StartsOver || corvane.IsLeaving;
 
     public bool StartsOver => corvane.StartsOver;
 

@@ -16,6 +16,12 @@ public sealed class CorvaneService : Singleton<CorvaneService>
     /// <summary>Once in each step that isn't paused.</summary>
     public event Action? Updated;
 
+    /// <summary>
+    /// Something has begun that must be saved as a whole, such as the end of a level: saving waits until it is done. Pauses
+    /// and the end of the game save whatever there is.
+    /// </summary>
+    public Func<bool> IsHalfDone { get; set; } = static () => false;
+
     /// <summary>Something is about to be saved: what isn't worth a save of its own can go along with it.</summary>
     public event Action? Saving;
 
@@ -35,6 +41,8 @@ public sealed class CorvaneService : Singleton<CorvaneService>
 
     /// <summary>The player had everything deleted: the game ends, and the next one finds nothing saved.</summary>
     public bool StartsOver { get; private set; }
+
+    public bool IsLeaving { get; private set; }
 
     /// <summary>From 0 to 1.</summary>
     public float LoadingProgress
@@ -60,7 +68,8 @@ public sealed class CorvaneService : Singleton<CorvaneService>
         }
         finally
         {
-            SaveIfDirty();
+            if (!IsHalfDone())
+                SaveIfDirty();
         }
     }
 
@@ -81,6 +90,9 @@ public sealed class CorvaneService : Singleton<CorvaneService>
     }
 
     public void StartOver() => StartsOver = true;
+
+    /// <summary>The player leaves the game, as by closing its window.</summary>
+    public void Leave() => IsLeaving = true;
 
     /// <summary>Many changes in a step lead to one file.</summary>
     public static void SaveIfDirty()

@@ -9,6 +9,10 @@ public static class Kit
     public static UiLabel Text(string text, UiLabelStyle style, TextAlign align = TextAlign.Left) =>
         new(text, style) { Align = align };
 
+    /// <summary>What a person has typed: no tags, no text keys.</summary>
+    public static NameLabel Name(string name, UiLabelStyle? style = null) =>
+        new(name, style ?? UiLabelStyle.CardTitle);
+
     /// <summary>In the middle, and in several lines where one is too short.</summary>
     static UiLabel Lines(string text, UiLabelStyle style) =>
         new(text, style) { Align = TextAlign.Center, Wraps = true };

@@ -1,4 +1,5 @@
 using Tormel.Game.Services.Developer;
+using Tormel.Game.Ui.Settings;
 using Tormel.Game.Ui.Views;
 
 namespace Tormel.Game.Ui;
@@ -6,5 +7,5 @@ namespace Tormel.Game.Ui;
 /// <summary>Screens that can be hard to reach.</summary>
 public sealed class UICheats : ICorvaneDebugOption
 {
-    public void OpenSettings() => Contexts.sharedInstance.game.CreateGameScreen("SettingsScreen");
+    public void OpenSettings() => Contexts.sharedInstance.game.Open<SettingsScreenView>();
 }

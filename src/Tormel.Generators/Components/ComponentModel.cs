@@ -21,6 +21,11 @@ sealed record FieldModel(string Name, string Type, IndexKind Index = IndexKind.N
     public string Member => Names.Escaped(Name);
 }
 
+/// <summary>How a component's value is remembered.</summary>
+/// <param name="Key">In code, with its quotation marks.</param>
+/// <param name="Fallback">In code; empty = the type's own nothing.</param>
+sealed record SavedValue(string Key, string Fallback, bool IsOptional);
+
 /// <summary>All that is generated from a component, and nothing else.</summary>
 /// <param name="Class">With its namespace.</param>
 /// <param name="Name">The words of the namespace, then the class without "Component".</param>
@@ -37,6 +42,9 @@ sealed record ComponentModel(
     EquatableArray<DeclaredCleanup> Cleanups
 )
 {
+    /// <summary>The key under which the value is remembered, if it is.</summary>
+    public SavedValue? Saved { get; init; }
+
     /// <summary>What the list of a listener component holds.</summary>
     public string? Listener { get; init; }
 

@@ -2,6 +2,7 @@ using System.Collections.Generic;
 using System.Linq;
 using System.Threading;
 using Microsoft.CodeAnalysis;
+using Microsoft.CodeAnalysis.CSharp;
 using Microsoft.CodeAnalysis.CSharp.Syntax;
 using Tormel.Generators.Components.Faults;
 using Tormel.Generators.Events;
@@ -61,7 +62,10 @@ static class ComponentReader
             FlagPrefix: PrefixOf(attributes),
             Events: new(attributes.Where(IsEvent).Select(EventOf)),
             Cleanups: new(attributes.Where(IsCleanup).Select(CleanupOf))
-        );
+        )
+        {
+            Saved = attributes.FirstOrDefault(IsSaved) is { } saved ? SavedOf(saved) : null,
+        };
     }
 
     static bool Is(AttributeData attribute, string name) => attribute.AttributeClass?.Name == name;
@@ -71,6 +75,18 @@ static class ComponentReader
 
     static bool IsCleanup(AttributeData attribute) =>
         Is(attribute, "CleanupAttribute") && attribute.ConstructorArguments.Length == 1;
+
+    static bool IsSaved(AttributeData attribute) =>
+        Is(attribute, "SavedAttribute") && attribute.ConstructorArguments.Length == 2;
+
+    static SavedValue SavedOf(AttributeData attribute) =>
+        new(
+            attribute.ConstructorArguments[0].ToCSharpString(),
+            attribute.ConstructorArguments[1] is { IsNull: false } fallback
+                ? fallback.ToCSharpString()
+                : "",
+            Named(attribute, "IsOptional") is true
+        );
 
     static string WordsOf(INamedTypeSymbol type) =>
         type.ContainingNamespace.IsGlobalNamespace

@@ -66,6 +66,12 @@ public sealed class EntityGenerator : IIncrementalGenerator
             .SyntaxProvider.CreateSyntaxProvider(StrayFaults.LooksLikeStray, StrayFaults.Find)
             .SelectMany((fault, _) => fault is { } found ? ImmutableArray.Create(found) : []);
 
+        var saved = components
+            .Where(component => component.Saved is not null)
+            .Collect()
+            .Select((all, _) => new EquatableArray<ComponentModel>(all));
+
+        context.RegisterSourceOutput(saved, WriteSaved);
         context.RegisterSourceOutput(faults, Report);
         context.RegisterSourceOutput(strayFaults, Report);
         context.RegisterSourceOutput(contextFaults, Report);
@@ -97,6 +103,15 @@ public sealed class EntityGenerator : IIncrementalGenerator
             from index in component.IndicesIn(context)
             select index
         );
+
+    static void WriteSaved(
+        SourceProductionContext output,
+        EquatableArray<ComponentModel> components
+    )
+    {
+        if (components.Count > 0)
+            output.AddSource("SavedComponents.g.cs", SavedComponentsWriter.Write(components));
+    }
 
     static void WriteComponent(
         SourceProductionContext output,

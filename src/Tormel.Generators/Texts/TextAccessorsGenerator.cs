@@ -8,8 +8,8 @@ using Microsoft.CodeAnalysis.Text;
 namespace Tormel.Generators.Texts;
 
 /// <summary>
-/// Turns each row of `content/texts/keys.tsv` into a member of `Localization`: a property with a constant for its
-/// key, or a method when the text is filled with something.
+/// Turns each text of `content/texts/base.txt` into a member of `Localization`: a property with a constant for its key, or
+/// a method when the text is filled with something.
 /// </summary>
 [Generator]
 public sealed class TextAccessorsGenerator : IIncrementalGenerator
@@ -26,7 +26,7 @@ public sealed class TextAccessorsGenerator : IIncrementalGenerator
     public void Initialize(IncrementalGeneratorInitializationContext context)
     {
         var tables = context.AdditionalTextsProvider.Where(static file =>
-            file.Path.Replace('\\', '/').EndsWith("texts/keys.tsv", StringComparison.Ordinal)
+            file.Path.Replace('\\', '/').EndsWith("texts/base.txt", StringComparison.Ordinal)
         );
         context.RegisterSourceOutput(tables, static (output, file) => Generate(output, file));
     }
@@ -37,16 +37,27 @@ public sealed class TextAccessorsGenerator : IIncrementalGenerator
             return;
         var accessors = new HashSet<string>(StringComparer.Ordinal);
         var members = new StringBuilder();
-        foreach (var line in text.Lines.Skip(1))
+        var begun = "";
+        foreach (var line in text.Lines)
         {
-            var row = line.ToString();
-            if (row.Length == 0)
+            var row = line.ToString().TrimStart(' ');
+            if (row.Length == 0 || row[0] == '#')
                 continue;
-            var key = TextKey.Read(row);
+            begun += row;
+            // It goes on in the next line.
+            if (begun.EndsWith("\\", StringComparison.Ordinal))
+            {
+                begun = begun.Substring(0, begun.Length - 1);
+                continue;
+            }
+            var key = TextKey.Read(begun);
+            begun = "";
             if (key.IsUsable && accessors.Add(key.Accessor))
                 Write(members, key);
             else
-                output.ReportDiagnostic(Diagnostic.Create(BadKey, Place(file, text, line), row));
+                output.ReportDiagnostic(
+                    Diagnostic.Create(BadKey, Place(file, text, line), key.Key)
+                );
         }
         output.AddSource(
             "Localization.g.cs",

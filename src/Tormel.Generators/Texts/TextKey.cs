@@ -1,26 +1,32 @@
 using System;
 using System.Linq;
+using System.Text.RegularExpressions;
 
 namespace Tormel.Generators.Texts;
 
-/// <summary>A row of `content/texts/keys.tsv`: a key and the names of what its text is filled with.</summary>
+/// <summary>A text of `content/texts/base.txt`: its key, and the names of what it is filled with.</summary>
 sealed class TextKey(string key, string[] parameters)
 {
+    static readonly Regex placeholder = new(@"\$\{(\w+)\}");
+
     public string Key { get; } = key;
+
+    /// <summary>In the order in which the text names them first.</summary>
     public string[] Parameters { get; } = parameters;
     public string Accessor { get; } = key.Replace(".", "");
 
-    public static TextKey Read(string row)
+    /// <param name="line">"Key = text with ${something}"</param>
+    public static TextKey Read(string line)
     {
-        var cells = row.Split('\t');
-        var parameters = cells.Length > 1 ? cells[1].Split(',') : [];
-        return new TextKey(cells[0], [.. parameters.Where(name => name.Length > 0)]);
+        var cut = line.IndexOf('=');
+        var names = placeholder
+            .Matches(cut < 0 ? "" : line.Substring(cut))
+            .Cast<Match>()
+            .Select(static found => found.Groups[1].Value)
+            .Distinct(StringComparer.Ordinal);
+        return new TextKey((cut < 0 ? line : line.Substring(0, cut)).Trim(), [.. names]);
     }
 
     public bool IsUsable =>
-        Accessor.Length > 0
-        && !char.IsDigit(Accessor[0])
-        && Accessor.All(char.IsLetterOrDigit)
-        && Parameters.All(name => name.All(char.IsLetterOrDigit))
-        && Parameters.Distinct(StringComparer.Ordinal).Count() == Parameters.Length;
+        Accessor.Length > 0 && !char.IsDigit(Accessor[0]) && Accessor.All(char.IsLetterOrDigit);
 }

@@ -18,7 +18,7 @@ public static class DateTimeExtensions
         dateTimeKind switch
         {
             DateTimeKind.Utc => Host.Current.Clock.UtcNow,
-            DateTimeKind.Local => Host.Current.Clock.UtcNow.ToLocalTime(),
+            DateTimeKind.Local => Host.Current.Clock.Now,
             _ => throw new ArgumentOutOfRangeException(nameof(dateTimeKind), dateTimeKind, null),
         };
 

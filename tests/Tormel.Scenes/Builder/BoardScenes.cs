@@ -9,11 +9,9 @@ static class BoardScenes
     /// <summary>A level at which the builder is open.</summary>
     const int PuzzleLevel = 50;
 
+    [Shown]
     public static IEnumerable<Preview> List =>
-        [
-            new("builder/first-visit", PuzzleLevel, static player => Visit(player), 3),
-            .. Boards(),
-        ];
+        [new("builder/first-visit", PuzzleLevel, static player => Visit(player), 3), .. Boards()];
 
     static IEnumerable<Preview> Boards()
     {
@@ -30,21 +28,26 @@ static class BoardScenes
         foreach (var (name, world, board, level) in boards)
         {
             yield return Scene(name + "-start", world, board, level, static _ => { });
-            yield return Scene(name + "-play", world, board, level, static player => Play(player, 250));
-            yield return Scene(name + "-end", world, board, level + 12, static player => Play(player, 900));
+            yield return Scene(name + "-play", world, board, level, static player =>
+                Play(player, 250)
+            );
+            yield return Scene(name + "-end", world, board, level + 12, static player =>
+                Play(player, 900)
+            );
         }
     }
 
-    static Preview Scene(string name, int world, int board, int level, Action<BuilderPlayer> play) =>
-        new(
-            "builder/" + name,
-            PuzzleLevel,
-            player =>
-            {
-                BuilderPlayer.Settle(world, board, level);
-                play(Visit(player));
-            }
-        );
+    static Preview Scene(
+        string name,
+        int world,
+        int board,
+        int level,
+        Action<BuilderPlayer> play
+    ) => new("builder/" + name, PuzzleLevel, player =>
+        {
+            BuilderPlayer.Settle(world, board, level);
+            play(Visit(player));
+        });
 
     static BuilderPlayer Visit(Player player)
     {
@@ -58,7 +61,10 @@ static class BoardScenes
     {
         for (var i = 0; i < actions; i++)
         {
-            Contexts.sharedInstance.brisquell.SetCurrency(BrisquellCurrencyType.SoftCurrency, 100_000);
+            Contexts.sharedInstance.brisquell.SetCurrency(
+                BrisquellCurrencyType.SoftCurrency,
+                100_000
+            );
             player.Act();
         }
     }

@@ -1,6 +1,6 @@
 using Tormel.Engine;
-using Tormel.Entities;
 using Tormel.Engine.Maths;
+using Tormel.Entities;
 using Tormel.Game;
 using Tormel.Game.Builder.Board;
 using Tormel.Game.Builder.Currencies;
@@ -32,8 +32,7 @@ public sealed class BuilderPlayer(Host host, Player hand)
     /// <summary>Taps for which there was nothing to do but wait.</summary>
     public int Waits { get; private set; }
 
-    public static bool IsOnBoard =>
-        BrisquellService.Instance.IsOpen && Builder.hasLoadedBoard;
+    public static bool IsOnBoard => BrisquellService.Instance.IsOpen && Builder.hasLoadedBoard;
 
     /// <summary>Makes the running game's player one who has come to this board.</summary>
     public static void Settle(int world, int board, int level)

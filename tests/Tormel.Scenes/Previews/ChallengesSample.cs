@@ -1,6 +1,7 @@
 using Tormel.Engine.Interface.Layouts;
 using Tormel.Engine.Interface.Texts;
 using Tormel.Engine.Maths;
+using Tormel.Game.Levels.Categories;
 using Tormel.Game.Ui;
 using Tormel.Game.Ui.Bars;
 using Tormel.Game.Ui.Buttons;
@@ -25,8 +26,8 @@ sealed class ChallengesSample : FullScreen
         Corner(new Chip("coin", 1240, 88));
         Tabs(new(_ => { }, ("moves", "Moves"), ("clock", "Timed"), ("cards", "Memory")));
         Add(
-            new GroupCard("Challenges 1 – 10", "pile-4", 10, 10, () => { }),
-            new GroupCard("Challenges 11 – 20", "pile-1", 4, 10, () => { }),
+            new GroupCard("Challenges 1 – 10", LevelPicture.Of(9), 10, 10, () => { }),
+            new GroupCard("Challenges 11 – 20", LevelPicture.Of(19), 4, 10, () => { }),
             NextUp(),
             new ClosedCard("Challenges 21 – 30", "Finish 6 more to open"),
             new ClosedCard("Challenges 31 – 40", "Finish 16 more to open")
@@ -49,7 +50,7 @@ sealed class ChallengesSample : FullScreen
             unlock.Sized(480, 124)
         )
         {
-            Picture = "pile-5",
+            Picture = LevelPicture.Of(14),
         };
     }
 }

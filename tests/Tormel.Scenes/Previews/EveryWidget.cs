@@ -4,6 +4,7 @@ using Tormel.Engine.Interface.Layouts;
 using Tormel.Engine.Interface.Pictures;
 using Tormel.Engine.Interface.Pointing;
 using Tormel.Engine.Interface.Texts;
+using Tormel.Game.Levels.Categories;
 using Tormel.Game.Ui;
 using Tormel.Game.Ui.Attention;
 using Tormel.Game.Ui.Bars;
@@ -108,7 +109,7 @@ static class EveryWidget
     static PictureMask Masked()
     {
         var mask = new PictureMask("puzzle").Sized(180, 180);
-        mask.Put(new Picture("pile-5").Sized(300, 300));
+        mask.Put(new Picture(LevelPicture.Of(4)).Sized(300, 300));
         return mask;
     }
 

@@ -7,6 +7,7 @@ using Tormel.Game.Ui.Attention;
 using Tormel.Game.Ui.Buttons;
 using Tormel.Game.Ui.Effects;
 using Tormel.Game.Ui.FlyingIcons;
+using Tormel.Game.Ui.GameScreen;
 using Tormel.Game.Ui.Labels;
 using Tormel.Game.Ui.Panels;
 using Tormel.Game.Ui.Texts;
@@ -18,6 +19,7 @@ namespace Tormel.Scenes.Previews;
 /// <summary>What moves to be seen, or answers what the player does.</summary>
 static class FeedbackSheet
 {
+    [Shown]
     public static IEnumerable<Preview> List =>
         [
             new("kit/feedback", Feedback, Seconds: 0.25),
@@ -91,7 +93,7 @@ static class FeedbackSheet
         game.CreateGameCanvasView("TormelGameUi");
         game.CreateGameCanvasView("BottomMenuOverlayView");
         host.Run(1);
-        var settings = host.Interface.Find(new Vector2(1000, 1836))!;
+        var settings = CanvasView.RootOf(CanvasLayer.Game).GetInChildren<SettingsButton>()!;
         new Spotlight(CanvasView.RootOf(CanvasLayer.Foreground)).ShowOn(settings);
     }
 }

@@ -21,12 +21,13 @@ namespace Tormel.Scenes.Previews;
 
 static class KitSheets
 {
+    [Shown]
     public static IEnumerable<Preview> List =>
         [
             new("kit/every widget", EveryWidget.Show),
             new("kit/larger widgets", LargerWidgets.Show),
             new("screens/level", Level),
-            new("screens/corners", Corners),
+            new("screens/places", Places),
             new("popups/more", More),
             new("screens/challenges", host => new UiStage(host).Open<ChallengesSample>()),
             new("screens/league", host => new UiStage(host).Open<LeagueSample>()),
@@ -39,19 +40,17 @@ static class KitSheets
             new("popups/sample", host => new UiStage(host).Open<LevelCompleteSample>(), 2.1),
         ];
 
-    static void Corners(Host host)
+    static void Places(Host host)
     {
         Level(host);
-        foreach (
-            var (i, name) in new[] { "calendar", "gift", "shield", "map", "crown", "team" }.Index()
-        )
-            CornerButtons.Add(i, new(name, name, () => { }) { HasNews = () => i == 1 });
+        MainScreens.AddSamples(200);
+        Contexts.sharedInstance.game.CreateGameCanvasView(PlacesView.Asset);
     }
 
     static void More(Host host)
     {
-        Corners(host);
-        Contexts.sharedInstance.game.CreateGamePopup("MoreFeatures");
+        Places(host);
+        Contexts.sharedInstance.game.Open<MoreFeaturesPopup>();
     }
 
     static void Level(Host host)

@@ -5,6 +5,7 @@ using Tormel.Engine.Interface.Pictures;
 using Tormel.Engine.Interface.Scrolling;
 using Tormel.Engine.Interface.Texts;
 using Tormel.Engine.Scene;
+using Tormel.Game.Levels.Categories;
 using Tormel.Game.Ui;
 using Tormel.Game.Ui.Buttons;
 using Tormel.Game.Ui.FeatureButtons;
@@ -30,14 +31,18 @@ static class LargerWidgets
         var table = new WidgetTable();
         table.AddStates(() => MenuRow("eye", "Privacy", Nothing).Wide(560));
         table.AddStates(() => SwitchRow("sound", "Sound", () => true, Nothing).Wide(560));
-        table.AddStates(() => new GroupCard("Levels 1 – 10", "pile-5", 4, 10, Nothing).Wide(760));
-        table.AddStates(() => new GroupCard("Levels 1 – 10", "pile-5", 10, 10, Nothing).Wide(760));
         table.AddStates(() =>
-            new CornerButton(new("gift", "Gift", Nothing) { HasNews = () => true })
+            new GroupCard("Levels 1 – 10", LevelPicture.Of(4), 4, 10, Nothing).Wide(760)
         );
         table.AddStates(() =>
-            new CornerButton(new("map", "Map", Nothing) { MayOpen = () => false })
+            new GroupCard("Levels 1 – 10", LevelPicture.Of(4), 10, 10, Nothing).Wide(760)
         );
+        table.AddStates(() =>
+        {
+            var tool = new ToolButton("bomb") { Count = 2 }.Sized(148, 156);
+            tool.AddClickListener(static _ => { });
+            return tool;
+        });
         table.AddStates(() => MainButton("Continue", Nothing).Wide(560));
         table.AddStates(() =>
             Button(

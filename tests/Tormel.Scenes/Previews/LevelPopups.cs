@@ -22,6 +22,7 @@ static class LevelPopups
     const int Rank = 7;
     const int Coins = 21;
 
+    [Shown]
     public static IEnumerable<Preview> List =>
         [
             Popup("won", LevelCompleteCurrencyPopup.Asset, 3.5),

@@ -21,6 +21,7 @@ static class PileScenes
         "block-rocket",
     ];
 
+    [Shown]
     public static IEnumerable<Preview> List =>
         [
             new("pile/60 blocks", host => _ = new SamplePile(host.Scene, 60), 0.1),

@@ -9,6 +9,7 @@ namespace Tormel.Scenes.Previews;
 /// <summary>One popup of each family.</summary>
 static class PopupFamilies
 {
+    [Shown]
     public static IEnumerable<Preview> List =>
         [
             new("popups/reward", host => new UiStage(host).Open<Reward>()),

@@ -11,6 +11,7 @@ namespace Tormel.Scenes.Previews;
 
 static class ServicePopups
 {
+    [Shown]
     public static IEnumerable<Preview> List =>
         [
             Popup("reachability", popups => popups.ShowReachabilityPopup()),

@@ -17,6 +17,7 @@ namespace Tormel.Scenes.Previews;
 
 static class ServiceSheets
 {
+    [Shown]
     public static IEnumerable<Preview> List =>
         [
             new("popups/break", Break, Seconds: 1.4),

@@ -10,6 +10,7 @@ namespace Tormel.Scenes.Previews;
 
 static class WidgetSheets
 {
+    [Shown]
     public static IEnumerable<Preview> List =>
         [new("widgets/texts", Texts), new("widgets/icons", Icons)];
 

@@ -116,6 +116,6 @@ public sealed class TappingTests
         pile.Step();
         Assert.Equal("complete", world.levelEndResult.Value);
         var popup = pile.TimeUntil(() => ModalService.Instance.HasAnyModalUi);
-        Assert.Equal(2, popup, 0.1);
+        Assert.Equal(1.6, popup, 0.1);
     }
 }

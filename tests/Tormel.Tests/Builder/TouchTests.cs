@@ -62,9 +62,8 @@ public sealed class TouchTests
         Assert.True(wood.isEnabled);
         if (!isBin)
             return;
+        Assert.True(board.Game.Player.Press("Throw away"));
         board.Game.Player.Wait(1);
-        while (ModalService.Instance.HasAnyModalUi)
-            board.Hand.Act();
         Assert.Empty(OpenBoard.Things("wood-1"));
     }
 }

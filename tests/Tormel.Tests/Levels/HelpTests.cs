@@ -1,6 +1,10 @@
-using Tormel.Engine.Interface;
+using Tormel.Engine.Maths;
+using Tormel.Engine.Scene;
+using Tormel.Game.Blocks.Looks;
+using Tormel.Game.Blocks.Rules;
 using Tormel.Game.Levels.Flow;
 using Tormel.Game.Levels.Hints;
+using Tormel.Game.Progression.Wallet;
 using Tormel.Game.Ui.Modals;
 using Tormel.Game.Ui.Views;
 using Xunit;
@@ -49,7 +53,9 @@ public sealed class HelpTests
         Assert.True(played.Player.WaitForLevel());
         Assert.Equal(left, PlayedGame.Left);
         played.Step(2);
-        Assert.True(IsMarked(played));
+        played.Player.Wait(1);
+        var marked = Marked();
+        Assert.True(BlockService.CanLeave(marked) && played.Player.FindOnScreen(marked) != null);
         Assert.False(played.Player.Press("Hint", 0) && ModalService.Instance.HasAnyModalUi);
 
         played.Restart();
@@ -65,12 +71,18 @@ public sealed class HelpTests
         Assert.Empty(played.Errors);
     }
 
-    static bool IsMarked(PlayedGame played)
+    /// <summary>The one block that shines while all others are darker than usual.</summary>
+    static GameEntity Marked()
     {
-        var seen = new List<Element>();
-        foreach (var root in played.Game.Host.Interface.Roots)
-            root.CollectInChildren(seen);
-        return seen.Exists(static element => element.Name == "hint ring");
+        return World.GetGroup(BlockService.BlockMatcher).MaxBy(block => Brightness(block))!;
+
+        static float Brightness(GameEntity block)
+        {
+            var parts = new List<ModelRenderer>();
+            ((BlockView)block.view.Value).Node.CollectInChildren(parts);
+            Assert.NotEqual(0, parts[0].Light);
+            return parts[0].Light;
+        }
     }
 
     [Fact]
@@ -86,6 +98,7 @@ public sealed class HelpTests
         Assert.True(played.Player.WaitForLevel());
         Assert.Equal(13, LevelService.CompletedLevels);
         Assert.True(LevelService.IsLevelComplete(12));
+        Assert.Equal(0, CurrencyService.GetGoldCurrencyBalance());
     }
 
     [Fact]

@@ -3,6 +3,7 @@ using Tormel.Game;
 using Tormel.Game.Levels.Categories;
 using Tormel.Game.Levels.Flow;
 using Tormel.Game.Progression;
+using Tormel.Game.Progression.Wallet;
 using Tormel.Game.Ui.Modals;
 using Xunit;
 
@@ -38,12 +39,14 @@ public sealed class LevelChoiceTests
     [Fact]
     public void Past_the_last_level_a_player_looks_back_and_returns()
     {
-        using var played = new PlayedGame(PlayedGame.At(105));
+        using var played = new PlayedGame(PlayedGame.At(305));
         Assert.True(played.Player.WaitForLevel());
         Choose("Medium", "Levels 21 – 30", "25");
         WinAndGoOn(24);
+        Assert.Equal(0, CurrencyService.GetGoldCurrencyBalance());
         Choose("Play"); // A surprise level.
-        WinAndGoOn(105);
+        WinAndGoOn(305);
+        Assert.NotEqual(0, CurrencyService.GetGoldCurrencyBalance());
         Assert.Empty(played.Errors);
 
         void Choose(params string[] buttons)
@@ -98,27 +101,27 @@ public sealed class LevelChoiceTests
         Assert.True(played.Player.WaitForLevel());
         Assert.Equal(
             [(20, 10, 10, true), (30, 10, 10, true), (40, 10, 3, true), (50, 10, 0, false)],
-            LevelGroup.Of(1).Select(static g => (g.First, g.Count, g.Done, g.IsOpen))
+            LevelGroup.Of(1).Take(4).Select(static g => (g.First, g.Count, g.Done, g.IsOpen))
         );
         Assert.Equal(
-            (60, 0, true),
+            (120, 0, true),
             LevelGroup.Of(2).Select(static g => (g.First, g.Done, g.IsOpen)).First()
         );
     }
 
     [Theory]
-    [InlineData("20;60;120", 120)]
-    [InlineData(";;20;;60;120;", 120)]
-    [InlineData("20;x;120", 100)]
-    [InlineData("20;60", 100)]
-    [InlineData("20;60;60", 100)]
-    [InlineData("", 100)]
+    [InlineData("20;120;200", 200)]
+    [InlineData(";;20;;120;200;", 200)]
+    [InlineData("20;x;200", 300)]
+    [InlineData("20;120", 300)]
+    [InlineData("20;120;120", 300)]
+    [InlineData("", 300)]
     public void Borders_between_categories_are_taken_whole_or_not_at_all(string text, int last)
     {
         using var played = new PlayedGame(
             remoteValues: $$"""{"Tormel_RemoteLevelCategories":"{{text}}"}"""
         );
         Assert.True(played.Player.WaitForLevel());
-        Assert.Equal([20, 60, last], Configs.Tormel.LevelCategories);
+        Assert.Equal([20, 120, last], Configs.Tormel.LevelCategories);
     }
 }

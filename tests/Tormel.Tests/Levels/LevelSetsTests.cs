@@ -31,6 +31,6 @@ public class LevelSetsTests
         cheats.MainLevelSet = 7;
         Assert.Equal(7, cheats.MainLevelSet);
         // There is no such set, so the first one helps out.
-        Assert.Equal(100, LevelService.LevelCount);
+        Assert.Equal(300, LevelService.LevelCount);
     }
 }

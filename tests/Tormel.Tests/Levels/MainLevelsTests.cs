@@ -1,9 +1,11 @@
 using Tormel.Engine.Assets;
 using Tormel.Engine.Maths;
+using Tormel.Game;
 using Tormel.Game.Blocks.Rules;
 using Tormel.Game.Levels.Building;
 using Tormel.Game.Levels.Layouts;
 using Tormel.Game.Levels.Making;
+using Tormel.Game.Progression.Moves;
 using Xunit;
 
 namespace Tormel.Tests.Levels;
@@ -11,7 +13,10 @@ namespace Tormel.Tests.Levels;
 /// <summary>The levels that ship, as a player meets them one after the other.</summary>
 public sealed class MainLevelsTests
 {
-    static readonly PrefixedLevelSet set = new("Main", 100);
+    // From here on moves count, and the next free block has to be searched for.
+    const int FirstPuzzle = 20;
+
+    static readonly PrefixedLevelSet set = new("Main", 300);
 
     static readonly BlockData[][] levels =
     [
@@ -21,6 +26,11 @@ public sealed class MainLevelsTests
                 LevelLibrary.Load(new Content(GameHost.Content), set.GetLevelName(level))!.Blocks
             ),
     ];
+
+    static readonly SearchPlay[] careful = Play(SearchPlay.Careful);
+
+    static SearchPlay[] Play(float overlooks) =>
+        [.. levels.AsParallel().AsOrdered().Select(level => SearchPlay.Of(level, overlooks))];
 
     [Fact]
     public void Every_level_can_be_won_by_moving_out_block_after_block()
@@ -48,14 +58,9 @@ public sealed class MainLevelsTests
     [Fact]
     public void Only_the_first_levels_are_won_without_turning_the_pile()
     {
-        foreach (var level in levels[..3])
-        {
-            var difficulty = Difficulty.Of(level);
-            Assert.Equal(0, difficulty.Turns);
-            Assert.True(difficulty.FreeShare >= 0.8f);
-        }
-        Assert.All(levels[3..9], level => Assert.True(Difficulty.Of(level).Turns > 0));
-        Assert.True(levels[9..].Count(level => Difficulty.Of(level).Turns > 0) > 80);
+        Assert.All(careful[..3], play => Assert.Equal(0, play.Turns));
+        Assert.All(careful[3..9], play => Assert.True(play.Turns > 0));
+        Assert.True(careful[9..].Count(play => play.Turns > 0) > 260);
     }
 
     [Fact]
@@ -70,15 +75,149 @@ public sealed class MainLevelsTests
     }
 
     [Fact]
+    public void The_next_free_block_has_to_be_searched_for()
+    {
+        var puzzles = careful[FirstPuzzle..];
+        Assert.All(puzzles, play => Assert.InRange(play.InSight, 2.5f, 8.5f));
+        Assert.InRange(puzzles.Average(play => play.InSight), 3, 5);
+        Assert.True(puzzles.Count(play => play.InSight > 6.5f) <= 10);
+        Assert.True(puzzles.Count(play => play.RowShare > 0.35f) <= 20);
+    }
+
+    [Fact]
+    public void Care_wins_and_haste_loses()
+    {
+        using var host = GameHost.Start();
+        var hasty = Play(SearchPlay.Hasty);
+        for (var level = FirstPuzzle; level < levels.Length; level++)
+            Assert.True(careful[level].WrongTaps.Max() <= Spare(level), $"level {level + 1}");
+        Assert.True(CountLost(20, 60) < 10);
+        Assert.True(CountLost(60, 120) > 20);
+        Assert.True(CountLost(120, 300) > 150);
+
+        // Each wrong tap costs two moves.
+        int Spare(int level) =>
+            (
+                MovesOnTheMainTrackService.CalculateMoves(level, levels[level].Length)
+                - levels[level].Length
+            ) / 2;
+
+        int CountLost(int from, int to) =>
+            Enumerable
+                .Range(from, to - from)
+                .Count(level => hasty[level].WrongTaps.Average() > Spare(level));
+    }
+
+    [Fact]
     public void Levels_grow_harder_in_waves()
     {
-        Assert.All(levels, level => Assert.InRange(level.Length, 5, 220));
-        var ratings = Array.ConvertAll(levels, level => Difficulty.Of(level).Rating);
-        for (var ten = 10; ten < ratings.Length; ten += 10)
-            Assert.True(ratings[ten..(ten + 10)].Average() > ratings[(ten - 10)..ten].Average());
+        var looks = Array.ConvertAll(careful, play => play.Looks);
+        var parts = looks[FirstPuzzle..].Chunk(40).Select(part => part.Average()).ToArray();
+        Assert.Equal(parts.Order(), parts);
 
-        // After at most four levels of effort comes one to breathe.
-        for (var level = 9; level + 4 < ratings.Length; level++)
-            Assert.Contains(Enumerable.Range(level, 4), i => ratings[i + 1] < ratings[i] * 0.8f);
+        // After each peak comes one to breathe.
+        for (var peak = 29; peak < levels.Length - 1; peak += 10)
+            Assert.True(looks[peak + 1] - 1 < 0.85f * (looks[peak] - 1), $"after {peak + 1}");
+    }
+
+    [Fact]
+    public void No_shape_comes_twice()
+    {
+        Assert.Equal(levels.Length, levels.Select(Outline).Distinct().Count());
+
+        static string Outline(BlockData[] level)
+        {
+            var cells = level.SelectMany(block => BlockService.GetWorldVolume(block)).ToArray();
+            var corner = cells.GetBounds().Min;
+            return string.Join(' ', cells.Select(cell => $"{cell - corner}").Order());
+        }
+    }
+
+    [Fact]
+    public void At_most_one_block_rule_comes_on_a_level()
+    {
+        using var host = GameHost.Start();
+        int[][] counts =
+        [
+            [.. Configs.IceBlocks.IceBlocksCountInLevels],
+            [.. Configs.SlimeBlocks.SlimeBlocksCountInLevels],
+            [.. Configs.RotateBlocks.LevelConfiguration[0]],
+        ];
+        Assert.All(counts, list => Assert.Equal(levels.Length, list.Length));
+        var rules = counts
+            .SelectMany(list => list.Index().Where(level => level.Item > 0))
+            .Select(level => level.Index + 1)
+            .Concat(Configs.TormelKeyLock.LevelData.Select(data => data.Level))
+            .Concat(Configs.ColorReactionBlocks.ColorReactionLevelData.Select(data => data.Level))
+            .Concat(Configs.ScavengerHunt.ScavengerHuntConfigurationSet[0].Keys)
+            .ToArray();
+        Assert.Equal(rules.Distinct(), rules);
+    }
+
+    [Fact]
+    public void Most_of_a_level_waits_for_its_lock_or_its_frozen_blocks()
+    {
+        using var host = GameHost.Start();
+        foreach (var (level, (key, middle, others)) in Configs.TormelKeyLock.LevelData)
+        {
+            var blocks = levels[level - 1];
+            var waiting = new WaitingBlocks(blocks);
+            var locked = Find(blocks, [middle, .. others]);
+            Assert.Equal(4, locked.Length);
+            var keyBlock = Assert.Single(Find(blocks, [key]));
+            Assert.All(locked, block => Assert.False(waiting.WaitsFor(keyBlock, block)));
+            Assert.InRange(waiting.CountBefore(keyBlock), 4, 15);
+            Assert.True(waiting.CountWaitingFor(locked) > 0.2f * blocks.Length, $"level {level}");
+        }
+        foreach (var (level, positions) in Configs.ColorReactionBlocks.ColorReactionLevelData)
+        {
+            var blocks = levels[level - 1];
+            var pile = new Pile(blocks);
+            var chain = Find(blocks, positions);
+            Assert.Equal(positions.Length, chain.Length);
+
+            // A block outside bumps into the first, and each one into the next.
+            Assert.Contains(Enumerable.Range(0, blocks.Length).Except(chain), block =>
+                pile.FindAhead(block) is [var next, ..] && next == chain[0]
+            );
+            for (var i = 1; i < chain.Length; i++)
+                Assert.Equal(chain[i], pile.FindAhead(chain[i - 1])[0]);
+            Assert.True(
+                new WaitingBlocks(blocks).CountWaitingFor(chain) > 0.2f * blocks.Length,
+                $"level {level}"
+            );
+        }
+
+        static int[] Find(BlockData[] blocks, Vector3Int[] cells) =>
+            [
+                .. cells
+                    .Select(cell => Array.FindIndex(blocks, block => block.Position == cell))
+                    .Where(block => block >= 0),
+            ];
+    }
+
+    /// <summary>Slime, rotating blocks and ice choose among small blocks that can leave.</summary>
+    [Fact]
+    public void Levels_with_a_block_rule_have_the_free_blocks_that_it_needs()
+    {
+        for (var level = 32; level <= levels.Length; level++)
+        {
+            var needed = (level % 10) switch
+            {
+                7 when level >= 67 => 14,
+                1 when level >= 71 => 8,
+                2 => 10,
+                _ => 0,
+            };
+            Assert.True(CountFree(levels[level - 1]) >= needed, $"level {level}");
+        }
+
+        static int CountFree(BlockData[] level)
+        {
+            var pile = new Pile(level);
+            return Enumerable
+                .Range(0, level.Length)
+                .Count(block => level[block].BlockType == BlockType.Fwd1X1 && pile.CanLeave(block));
+        }
     }
 }

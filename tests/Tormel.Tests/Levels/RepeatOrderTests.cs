@@ -35,10 +35,10 @@ public class RepeatOrderTests
     }
 
     [Theory]
-    [InlineData("0.3", 100, 30)]
-    [InlineData("0.3", 169, 30)]
-    [InlineData("0.3", 170, 30)]
-    [InlineData("1", 100, 0)] // Nothing is left to repeat, so everything is.
+    [InlineData("0.3", 300, 90)]
+    [InlineData("0.3", 509, 90)]
+    [InlineData("0.3", 510, 90)]
+    [InlineData("1", 300, 0)] // Nothing is left to repeat, so everything is.
     public void After_the_last_level_there_is_always_another(string removed, int level, int lowest)
     {
         using var content = GameHost.CopyTuning();
@@ -49,7 +49,7 @@ public class RepeatOrderTests
         );
         using var played = new PlayedGame(PlayedGame.At(level), content: content.Path);
         Assert.True(played.Player.WaitForLevel());
-        Assert.InRange(LevelService.CurrentLevel, lowest, 99);
+        Assert.InRange(LevelService.CurrentLevel, lowest, 299);
         Assert.Equal($"Level {level + 1}", PlayedGame.World.currentLevelUiView.Value.Text);
         Assert.Empty(played.Errors);
     }

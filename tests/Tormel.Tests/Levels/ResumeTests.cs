@@ -47,6 +47,21 @@ public sealed class ResumeTests
         Assert.Empty(played.Errors);
     }
 
+    [Fact]
+    public void Closing_the_game_brings_no_wasted_moves_back()
+    {
+        using var played = new PlayedGame(PlayedGame.At(62));
+        Assert.True(played.Player.WaitForLevel());
+        PlayedGame.ClickFreeBlock();
+        played.Player.Wait(1);
+        World.ReplaceChallengeRemainingMoves(World.challengeRemainingMoves.Value - 15);
+        var before = World.challengeRemainingMoves.Value;
+        played.Player.Wait(1);
+        played.Restart();
+        Assert.True(played.Player.WaitForLevel());
+        Assert.Equal(before, World.challengeRemainingMoves.Value);
+    }
+
     [Theory]
     [InlineData("{ broken")]
     [InlineData("null")]

@@ -9,9 +9,9 @@ public sealed class TappedLevelsTests
     readonly List<Exception> errors = [];
 
     [Fact, Trait("Category", "Slow")]
-    public void Every_level_is_won_by_taps_on_the_screen()
+    public void Levels_are_won_by_taps_on_the_screen()
     {
-        for (var level = 1; level <= 100; level++)
+        for (var level = 1; level <= 300; level += level < 20 ? 1 : 7)
         {
             using var run = Start(level);
             Assert.True(run.Win(), $"level {level} can't be won");

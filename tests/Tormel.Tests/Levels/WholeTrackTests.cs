@@ -11,20 +11,17 @@ public sealed class WholeTrackTests
 {
     const int Levels = 115;
 
-    /// <summary>Whatever a popup says, the way on is one of these.</summary>
-    static readonly string[] waysOn = ["Continue", "Collect", "Got it", "You’re welcome"];
-
     static GameContext World => PlayedGame.World;
 
     [Fact, Trait("Category", "Slow")]
     public void Whoever_closes_the_game_again_and_again_comes_just_as_far()
     {
-        using var content = SameCoinsForEverybody();
+        using var content = ShortTrackWithSameCoinsForEverybody();
         Assert.Equal(Play(content, null), Play(content, new Random(6)));
     }
 
     /// <summary>What a rank brings is left to chance, and whoever comes back is paid for that: neither compares.</summary>
-    static TempFolder SameCoinsForEverybody()
+    static TempFolder ShortTrackWithSameCoinsForEverybody()
     {
         var content = GameHost.CopyTuning();
         var file = content.File("tuning/tormel-level-up.json");
@@ -32,6 +29,7 @@ public sealed class WholeTrackTests
         tuning["FallBackRewardMaxCoins"] = tuning["FallBackRewardMinCoins"]!.GetValue<int>();
         tuning["RewardsPerLevel"] = new JsonArray();
         File.WriteAllText(file, tuning.ToJsonString());
+        content.Replace("tuning/tormel.json", "\"LevelCount\": 300", "\"LevelCount\": 100");
         content.Replace("tuning/daily-rewards.json", "\"MinLevel\": 3", "\"MinLevel\": -1");
         return content;
     }
@@ -58,7 +56,7 @@ public sealed class WholeTrackTests
                 WaitForGame(played);
             }
             if (ModalService.Instance.HasAnyModalUi)
-                GoOn(played);
+                played.Player.GoOn();
             else if (IsPlaying())
                 PlayedGame.ClickFreeBlock();
             played.Step();
@@ -71,13 +69,6 @@ public sealed class WholeTrackTests
         Assert.True(played.Player.WaitFor(() => played.Game.IsReady));
 
     static bool IsPlaying() => World.isAllFadeInComplete && PlayedGame.Left > 0;
-
-    static void GoOn(PlayedGame played)
-    {
-        foreach (var text in waysOn)
-            if (played.Player.FindButton(text) is { } button)
-                played.Player.Tap(button);
-    }
 
     static string Progress()
     {

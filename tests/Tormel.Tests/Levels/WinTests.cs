@@ -3,6 +3,7 @@ using Tormel.Game.Blocks.Rules;
 using Tormel.Game.Levels.Ending;
 using Tormel.Game.Levels.Flow;
 using Tormel.Game.Levels.Saving;
+using Tormel.Game.Progression.Rank;
 using Tormel.Game.Progression.Wallet;
 using Tormel.Game.Ui.Modals;
 using Xunit;
@@ -49,7 +50,7 @@ public sealed class WinTests
         Assert.True(World.isLevelComplete);
         played.Step();
         Assert.Equal("complete", World.levelEndResult.Value);
-        played.Player.Wait(1.9);
+        played.Player.Wait(1.5);
         Assert.False(ModalService.Instance.HasAnyModalUi);
         played.Player.Wait(0.2);
         Assert.True(ModalService.Instance.HasPopup<LevelCompletePopup>());
@@ -240,6 +241,23 @@ public sealed class WinTests
             Assert.Empty(played.Errors);
         }
         Assert.InRange(coins!.Value, 15, 25);
+    }
+
+    /// <summary>What a block counts for stands in the same save as its being gone, also when it was the last one.</summary>
+    [Fact]
+    public void After_a_power_cut_the_last_block_is_there_and_uncounted_or_the_level_is_won()
+    {
+        for (var steps = 1; steps <= 5; steps++)
+        {
+            using var played = AtLastBlock(5);
+            var before = RankSaves.Filling.Value;
+            PlayedGame.ClickFreeBlock();
+            played.Step(steps);
+            played.Crash();
+            var isCounted = RankSaves.Filling.Value > before;
+            Assert.True(played.Player.WaitForLevel());
+            Assert.Equal((steps, isCounted ? 6 : 5), (steps, LevelService.CompletedLevels));
+        }
     }
 
     [Fact]

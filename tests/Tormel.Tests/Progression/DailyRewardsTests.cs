@@ -78,6 +78,31 @@ public sealed class DailyRewardsTests
     }
 
     [Fact]
+    public void Who_comes_back_after_a_night_finds_the_gift_that_was_announced()
+    {
+        using var played = new PlayedGame(After(days: 1));
+        Assert.True(IsOffered(played));
+        Assert.True(played.Player.Press("Collect"));
+        Assert.True(played.Player.WaitFor(static () => !ModalService.Instance.HasAnyModalUi));
+        for (var day = 1; day < 3; day++)
+        {
+            played.Game.Pause();
+            played.Step();
+            played.Game.Host.Clock.SetUtcNow(now.AddDays(day));
+            played.Game.Resume();
+            Assert.True(IsOffered(played));
+            Assert.Equal(1 + day, DailyRewardsService.Streak);
+            if (day == 1)
+                Assert.True(played.Player.Press("Collect"));
+            played.Player.Wait(2);
+        }
+        // Not taken before the power goes: it still waits, and no day counts twice.
+        played.Crash();
+        Assert.True(IsOffered(played));
+        Assert.Equal(3, DailyRewardsService.Streak);
+    }
+
+    [Fact]
     public void A_beginner_is_left_in_peace()
     {
         using var played = new PlayedGame(After(days: 2, level: 2));

@@ -15,10 +15,10 @@ public sealed class MovesTests
 
     [Theory]
     [InlineData(10, 40, 80)]
-    [InlineData(30, 5, 8)] // 7.5
-    [InlineData(30, 3, 4)] // 4.5
-    [InlineData(70, 40, 52)]
+    [InlineData(70, 40, 56)]
     [InlineData(140, 40, 52)]
+    [InlineData(140, 5, 6)] // 6.5
+    [InlineData(140, 15, 20)] // 19.5
     public void Moves_are_a_share_of_the_blocks(int level, int blocks, int moves)
     {
         using var host = GameHost.Start();
@@ -48,7 +48,7 @@ public sealed class MovesTests
         Assert.Equal(2, MovesSaves.UsedOnLevel[20]);
         played.Restart();
         Assert.True(played.Player.WaitForLevel());
-        Assert.Equal(moves - 1, Moves);
+        Assert.Equal(moves - 3, Moves);
     }
 
     [Theory]

@@ -15,6 +15,7 @@ public sealed class PreviewTests
     {
         var errors = new List<string>();
         var seen = new HashSet<Type>();
+        var closed = new SortedSet<string>();
         foreach (var preview in AllPreviews.List)
         {
             using var host = new Host(
@@ -28,13 +29,29 @@ public sealed class PreviewTests
             preview.Open(host);
             host.Run(preview.Seconds);
             foreach (var entity in Contexts.sharedInstance.game.GetGroup(GameMatcher.View))
+            {
                 seen.Add(entity.view.Value.GetType());
+                if (
+                    entity.view.Value is AnimatedModalView { PlainAnswer: null } popup
+                    && popup.GetType().Assembly == typeof(ModalStageView).Assembly
+                )
+                    closed.Add(popup.GetType().Name);
+            }
         }
         Assert.Empty(errors);
+        // These have nothing to answer: the first and the last stay, the other one leads on by itself.
+        Assert.Equal(
+            ["BlockedRegionPopup", "LeaderboardLeagueRankUpPopupView", "ReachabilityPopupView"],
+            closed
+        );
         var all = typeof(ModalStageView)
             .Assembly.GetTypes()
             .Where(static type => type.GetCustomAttributes<ViewAssetAttribute>().Any())
-            .Where(static type => type.IsAssignableTo(typeof(ModalStageView)));
+            .Where(static type => type.IsAssignableTo(typeof(ModalStageView)))
+            // These need a board, and are looked at in play.
+            .Where(static type =>
+                type.Namespace?.StartsWith("Tormel.Game.Builder", StringComparison.Ordinal) != true
+            );
         Assert.Empty(all.Except(seen));
     }
 }

@@ -65,6 +65,18 @@ public class DockTests : UiFixture
         Assert.False(screen.isEnabled || Contexts.gameState.isPause);
     }
 
+    void SetWon(int levels)
+    {
+        Contexts.game.ReplaceLevelCount(100);
+        Contexts.gameState.ReplaceHighestCompletedLevel(levels - 1);
+        for (var level = 0; level < levels; level++)
+        {
+            var record = Contexts.gameState.CreateEntity();
+            record.AddLevelMetadata(level);
+            record.isCompleted = true;
+        }
+    }
+
     [Theory]
     [InlineData(-2, false)]
     [InlineData(-1, true)]
@@ -80,7 +92,7 @@ public class DockTests : UiFixture
                 Open = () => opened = true,
             }
         );
-        Contexts.game.ReplaceLevelCategoriesHighestLevel(unlockLevel + after);
+        SetWon(unlockLevel + after);
         Contexts.game.CreateGameCanvasView("BottomMenuOverlayView");
         Host.Run(1);
         Host.Pointer.Press(new(950, 120));

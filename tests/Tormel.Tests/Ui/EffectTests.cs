@@ -26,4 +26,14 @@ public class EffectTests : UiFixture
         Host.Run(0.5);
         Assert.Equal((false, false), (second.isEnabled, view.Node.Active));
     }
+
+    [Fact]
+    public void An_effect_of_the_interface_finds_its_canvas_by_itself()
+    {
+        var effect = Contexts.game.CreateEffect("RingEffect", new(100, 50, 0));
+        Host.Run(0.1);
+        var node = effect.view.Value.Node;
+        Assert.True(node is { ActiveInHierarchy: true, Parent: not null });
+        Assert.Equal(new Vector3(100, 50, 0), node.Position);
+    }
 }

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Tormel.Engine.Input;
 using Tormel.Engine.Interface;
+using Tormel.Game.Levels.Ending;
 using Tormel.Game.Services.Analytics;
 using Tormel.Game.Ui;
 using Tormel.Game.Ui.Buttons;
@@ -42,6 +43,21 @@ public class PopupTests : UiFixture
     }
 
     [Fact]
+    public void Escape_closes_what_lies_on_top_also_when_it_was_covered_before_it_was_seen()
+    {
+        var screen = Stage.Open<PlainScreen>(ModalCategory.Screen);
+        Host.Run(1);
+        var lower = Contexts.game.Open<RestartPopup>();
+        var upper = Contexts.game.Open<RestartPopup>();
+        Host.Run(1);
+        PressEscape();
+        Host.Run(1);
+        PressEscape();
+        Host.Run(1);
+        Assert.Equal((true, false, false), (screen.isEnabled, lower.isEnabled, upper.isEnabled));
+    }
+
+    [Fact]
     public void A_button_works_only_while_its_popup_is_fully_there()
     {
         var popup = (DeafPopup)Stage.Open<DeafPopup>().view.Value;
@@ -57,6 +73,20 @@ public class PopupTests : UiFixture
         Host.Run(1);
         Assert.Equal(1, popup.Clicks);
         Assert.False(popup.IsAlive);
+    }
+
+    [Fact]
+    public void A_view_that_was_destroyed_in_its_pool_isnt_used_again()
+    {
+        var first = Contexts.game.Open<RestartPopup>(isPooled: true);
+        Host.Run(1);
+        var node = first.view.Value.Node;
+        first.isDestroyed = true;
+        Host.Run(1);
+        node.Destroy();
+        var second = Contexts.game.Open<RestartPopup>(isPooled: true);
+        Host.Run(1);
+        Assert.True(second.view.Value.Node is { IsAlive: true, ActiveInHierarchy: true });
     }
 
     [Fact]
@@ -79,16 +109,41 @@ public class PopupTests : UiFixture
         Backdrop Blur() => canvas.Children.OfType<Backdrop>().Single();
     }
 
+    [Fact]
+    public void A_screen_that_is_closed_while_it_is_dragged_just_goes()
+    {
+        var screen = Stage.Open<PlainScreen>(ModalCategory.Screen);
+        Host.Run(1);
+        Host.Pointer.Press(new(100, 300));
+        for (var x = 100; x < 600; x += 50)
+        {
+            Host.Pointer.Move(new(x, 300));
+            Host.Step();
+            if (x == 200)
+                PressEscape();
+        }
+        Host.Pointer.Release(new(600, 300));
+        Host.Run(1);
+        Assert.Empty(Errors);
+        Assert.False(screen.isEnabled);
+    }
+
     [Theory]
     [InlineData(540, 0, true)]
     [InlineData(539, 0, false)]
     [InlineData(800, -40, false)]
     [InlineData(200, 40, true)]
-    public void A_screen_can_be_dragged_away(float distance, float flick, bool closes)
+    [InlineData(200, 40, true, ModalCategory.Popup)]
+    public void A_screen_can_be_dragged_away(
+        float distance,
+        float flick,
+        bool closes,
+        ModalCategory stack = ModalCategory.Screen
+    )
     {
-        var below = Stage.Open<PlainScreen>(ModalCategory.Screen);
+        var below = Stage.Open<PlainScreen>(stack);
         Host.Run(1);
-        var screen = Stage.Open<PlainScreen>(ModalCategory.Screen);
+        var screen = Stage.Open<PlainScreen>(stack);
         Host.Run(1);
         var start = new Vector2(100, 300);
         Host.Pointer.Press(start);
@@ -114,6 +169,7 @@ public class PopupTests : UiFixture
         OpenAndClose(600);
         var (before, memory) = (Census.Take(Host), Memory());
         OpenAndClose(1000);
+        Assert.Empty(Errors);
         Assert.Equal(before, Census.Take(Host));
         Assert.InRange(Memory() - memory, -1_000_000, 100_000);
 
@@ -160,13 +216,10 @@ public class PopupTests : UiFixture
         protected override void Build() => Add(Kit.MainButton("Here", () => Clicks++));
     }
 
-    sealed class PlainScreen : ModalUiScreen
+    sealed class PlainScreen : FullScreen
     {
-        protected override void Make()
-        {
-            base.Make();
-            BackButton = new UiButton().Sized(100, 100);
-            Root.Put(new BackAreaView(this), BackButton);
-        }
+        protected override string Title => "Plain";
+
+        protected override void Build() { }
     }
 }

@@ -36,6 +36,20 @@ public sealed class ServicePopupTests : UiFixture
     }
 
     [Fact]
+    public void A_wait_that_begins_in_the_step_in_which_another_ends_is_covered()
+    {
+        Contexts.app.isAsyncLoading = true;
+        Host.Run(1);
+        Contexts.app.isAsyncLoading = false;
+        Contexts.app.isAsyncLoading = true;
+        Host.Run(1);
+        Assert.Equal(1, Overlays);
+        Contexts.app.isAsyncLoading = false;
+        Host.Run(1);
+        Assert.Equal(0, Overlays);
+    }
+
+    [Fact]
     public void Trying_again_waits_a_second_and_only_the_connection_closes_the_popup()
     {
         popups.HideReachabilityPopup();

@@ -11,12 +11,13 @@ public abstract class UiFixture : IDisposable
     private protected RecordedSound Sound { get; } = new();
     protected Host Host { get; }
     protected UiStage Stage { get; }
+    protected List<Exception> Errors { get; } = [];
     protected Contexts Contexts => Stage.Contexts;
 
     /// <param name="content">Another folder than the game's own, for other tuning values.</param>
     protected UiFixture(string? content = null)
     {
-        Host = GameHost.Start(content: content, sound: Sound);
+        Host = GameHost.Start(content: content, sound: Sound, onError: Errors.Add);
         Contexts.sharedInstance.audio.SetAppAudioSource(new AudioSource());
         Contexts.sharedInstance.audio.SetGameAudioSource(new AudioSource());
         Stage = new(Host);

@@ -36,6 +36,8 @@ static class Hues
             _ => throw new FormatException($"\"{sign}\" is no colour."),
         };
 
+    public static bool IsWarm(int hues) => (hues & Cool) == 0;
+
     /// <summary>A single colour is a detail of the picture, like an eye.</summary>
     public static bool IsDetail(int hues) => BitOperations.IsPow2(hues);
 

@@ -1,6 +1,7 @@
 using System.Numerics;
 using System.Runtime.InteropServices;
 using Tormel.Engine.Maths;
+using Tormel.Engine.Scene;
 
 namespace Tormel.Desktop.Rendering.Models;
 
@@ -14,18 +15,26 @@ public sealed class MeshBuilder
     readonly List<ushort> indices = [];
     Matrix4x4 placement = Matrix4x4.Identity;
     uint color;
+    float facing = 1;
 
     public ReadOnlySpan<Vertex> Vertices => CollectionsMarshal.AsSpan(vertices);
     public ReadOnlySpan<ushort> Indices => CollectionsMarshal.AsSpan(indices);
 
-    /// <summary>Builds a whole model; detail is the number of steps in a rounded corner.</summary>
-    public static MeshBuilder Build(ModelData model, int detail)
+    /// <summary>Builds the parts of a model that are of one finish; detail is the number of steps in a rounded corner.</summary>
+    /// <param name="finish">Null for those that wear the renderer's.</param>
+    public static MeshBuilder Build(ModelData model, int detail, Finish? finish = null)
     {
         var mesh = new MeshBuilder();
-        foreach (var part in model.Parts)
-            mesh.Add(part, detail);
+        foreach (var part in model.Parts.Where(p => p.Finish == finish))
+            mesh.Add(part, DetailOf(part, detail));
         return mesh;
     }
+
+    /// <summary>The narrow edges of bars and eyes look as round with one step: a third of the corners.</summary>
+    static int DetailOf(ModelPart part, int detail) =>
+        part.Shape == PartShape.Box && part.Round < 0.075f
+            ? Math.Min(detail, detail > 2 ? 2 : 1)
+            : detail;
 
     public void Add(ModelPart part, int detail)
     {
@@ -35,6 +44,7 @@ public sealed class MeshBuilder
             * Matrix4x4.CreateTranslation(part.At);
         // The fourth byte says how much of the renderer's colour the part takes.
         color = PackedColor.Pack(Color.Parse(part.Color).WithAlpha(part.Tinted ? 1 : 0));
+        facing = part.Inside ? -1 : 1;
         switch (part.Shape)
         {
             case PartShape.Box:
@@ -59,7 +69,7 @@ public sealed class MeshBuilder
         vertices.Add(
             new(
                 Vector3.Transform(position, placement),
-                Vector3.TransformNormal(normal, placement),
+                Vector3.TransformNormal(normal, placement) * facing,
                 color
             )
         );

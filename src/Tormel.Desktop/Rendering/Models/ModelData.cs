@@ -1,4 +1,5 @@
 using System.Numerics;
+using Tormel.Engine.Scene;
 
 namespace Tormel.Desktop.Rendering.Models;
 
@@ -9,6 +10,22 @@ public sealed record ModelData
 
     /// <summary>Standing models take a cell of the pile and shade the blocks around them.</summary>
     public bool FillsCell { get; set; }
+
+    /// <summary>The parts that have a finish of their own, whatever the renderer chooses: their name and the finish.</summary>
+    internal (string Part, Finish Finish)[] OwnFinishes { get; private set; } = [];
+
+    internal ModelData Named(string name)
+    {
+        OwnFinishes =
+        [
+            .. Parts
+                .Select(static part => part.Finish)
+                .OfType<Finish>()
+                .Distinct()
+                .Select(finish => ($"{name}@{finish}", finish)),
+        ];
+        return this;
+    }
 
     /// <summary>How a toy is photographed for the interface.</summary>
     public ToyView View { get; set; } = new();
@@ -46,6 +63,12 @@ public sealed record ModelPart
     /// <summary>Width of a drum's top as a share of its foot.</summary>
     public float Top { get; set; } = 1;
     public string Color { get; set; } = "FFFFFF";
+
+    /// <summary>Seen from within only: a backdrop for what stands inside.</summary>
+    public bool Inside { get; set; }
+
+    /// <summary>What this part is made of, whatever the rest is.</summary>
+    public Finish? Finish { get; set; }
 
     /// <summary>Takes the colour of the renderer on top of its own.</summary>
     public bool Tinted { get; set; }

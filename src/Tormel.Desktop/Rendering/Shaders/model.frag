@@ -11,6 +11,10 @@ flat in vec4 arrowPaint;
 in vec4 paint;
 in vec3 fromMiddle;
 in vec3 localRay;
+flat in vec3 localUp;
+flat in vec4 signData;
+flat in vec4 signPaint;
+flat in vec4 fillPaint;
 
 out vec4 result;
 
@@ -43,6 +47,9 @@ uniform mat4 toCells;
 uniform vec4 gloss;      // power and strength of a sharp and of a wide highlight
 uniform vec4 surface;    // rim light, mirrored sky, light that shines through, own glow
 uniform vec4 structure;  // wood grain, fuzz, bubbles, opacity
+uniform float shell;       // how solid the glints of a clear thing stay
+uniform float open;        // share of all shade that it is spared
+uniform sampler2D signs;   // pictures in twelve rows of twelve
 uniform float tubes;      // lamps along the edges of a dark block
 uniform sampler2D skyPicture;
 uniform vec2 pictureSize;
@@ -82,6 +89,31 @@ float toArrow(vec2 p)
     return min(shaft, head);
 }
 
+vec3 strongest(vec3 v)
+{
+    vec3 a = abs(v);
+    return a.x >= a.y && a.x >= a.z ? vec3(sign(v.x), 0.0, 0.0)
+        : a.y >= a.z ? vec3(0.0, sign(v.y), 0.0) : vec3(0.0, 0.0, sign(v.z));
+}
+
+// Colour of the picture on this side. It stands upright for the player however the pile is turned.
+vec4 pictureAt(vec3 point, float width)
+{
+    vec3 out_ = strongest(localNormal);
+    vec3 top = strongest(localUp * (1.0 - abs(out_)));
+    vec3 right = cross(out_, top);
+    vec2 p = vec2(dot(point, right), -dot(point, top)) / width + 0.5;
+    vec2 dx = dFdx(p), dy = dFdy(p);
+    float place = signData.x - 1.0;
+    if (place < 0.0 || min(p.x, p.y) < 0.025 || max(p.x, p.y) > 0.975)
+        return vec4(0.0);
+    vec2 corner = vec2(mod(place, 12.0), floor(place / 12.0));
+    vec4 c = textureGrad(signs, (corner + p) / 12.0, dx / 12.0, dy / 12.0);
+    c.rgb = pow(c.rgb / max(c.a, 0.01), vec3(2.2)) * signPaint.rgb;
+    c.a *= signPaint.a;
+    return c;
+}
+
 // Distance to the sign on this side of the block: an arrow along the way out, a disc in front, a ring behind.
 float toSign(out float pixel)
 {
@@ -97,6 +129,13 @@ float toSign(out float pixel)
     float second = side.x + side.y + side.z - highest - min(side.x, min(side.y, side.z));
     if (highest - second < 0.25)
         return 1.0;
+    if (arrow > 2.5)
+    {
+        if (side.z == highest)
+            return localNormal.z > 0.0 ? middle - 0.34 : abs(middle - 0.33) - 0.035;
+        float disc = length(flatPoint + vec2(0.06, 0.0)) - 0.31;
+        return min(disc, toTriangle(flatPoint, vec2(0.06, 0.215), vec2(0.375, 0.0), vec2(0.06, -0.215)) - 0.04);
+    }
     if (side.z < highest)
         return toArrow(flatPoint);
     return localNormal.z > 0.0 ? middle - 0.185 : abs(middle - 0.15) - 0.045;
@@ -234,7 +273,7 @@ void main()
 #ifdef RICH
     if (structure.y > 0.0)
     {
-        vec3 p = localPoint * 34.0;
+        vec3 p = localPoint * 20.0;
         normal = normalize(normal + (vec3(noise(p), noise(p + 19.0), noise(p + 37.0)) - 0.5) * 0.3 * structure.y);
     }
 #endif
@@ -251,6 +290,9 @@ void main()
         shade = clamp(shade * 1.06, 0.22, 1.0);
     }
 
+    shade = mix(shade, 1.0, open);
+    lit = mix(lit, 1.0, open);
+
     vec3 base = paint.rgb;
 #ifdef RICH
     if (structure.x > 0.0)
@@ -263,17 +305,51 @@ void main()
     if (arrow < 0.0)
         base = withPaint(base, wet);
 #endif
+    if (signData.z > 0.0)
+    {
+        float height = dot(localPoint, strongest(localUp)) + 0.5;
+        float edge = fwidth(height);
+        base = mix(base, fillPaint.rgb, 1.0 - smoothstep(signData.z - edge, signData.z + edge, height));
+    }
+    if (signData.w < 0.0)
+    {
+        // The middle one of the three distances to the sides tells how far the nearest edge is.
+        vec3 deep = size * 0.5 - abs(localPoint);
+        float toEdge = deep.x + deep.y + deep.z - min(deep.x, min(deep.y, deep.z)) - max(deep.x, max(deep.y, deep.z));
+        float blur = fwidth(toEdge);
+        float line = smoothstep(0.035 + blur, 0.0, abs(toEdge + signData.w) - 0.002);
+        base = mix(base, arrowPaint.rgb, 1.0 - smoothstep(-blur, blur, toEdge + signData.w));
+        base *= 1.0 - 0.3 * line;
+    }
     vec3 albedo = base;
     float mark = 0.0;
+    float card = 1.0;
     if (arrow > 0.0)
     {
         float pixel;
         float distance = toSign(pixel);
+        // A hollow arrow is an outline of the full one.
+        if (arrow > 1.5 && arrow < 2.5)
+            distance = max(distance, -distance - 0.045);
         float groove = 1.0 - smoothstep(0.03 - pixel, 0.03 + pixel, distance);
         mark = (1.0 - smoothstep(-pixel, pixel, distance)) * arrowPaint.a;
         // The groove in the block's own colour keeps white readable on amber.
         albedo = mix(base, base * base * 0.62 + base * 0.10, groove * 0.72 * arrowPaint.a);
         albedo = mix(albedo, arrowPaint.rgb, mark);
+    }
+    if (signData.x > 0.0)
+    {
+        bool inBadge = arrow > 2.5;
+        vec3 side = abs(localNormal);
+        float highest = max(side.x, max(side.y, side.z));
+        bool isEnd = side.z == highest;
+        vec4 picture = pictureAt(localPoint + (inBadge && !isEnd ? vec3(0.0, 0.0, 0.06) : vec3(0.0)), signData.y);
+        if (highest < 0.9)
+            picture.a = 0.0;
+        albedo = signData.w > 0.5 ? picture.rgb : mix(albedo, picture.rgb, picture.a);
+        if (signData.w > 0.5)
+            card = picture.a;
+        mark = max(mark, picture.a);
     }
 
     float across = 1.0 - clamp(dot(normal, view), 0.0, 1.0);
@@ -335,5 +411,13 @@ void main()
     color = mix(color, haze.rgb, clamp(dot(mistPlane.xyz, worldPoint) + mistPlane.w, 0.0, 1.0));
     color /= 1.0 + max(color - 0.8, 0.0) * 0.6;
     color = mix(pow(color, vec3(1.0 / 2.2)), flashColor.rgb, flashColor.a);
-    result = vec4(color, paint.a);
+    if (signData.w > 0.5)
+        color = mix(pow(albedo, vec3(1.0 / 2.2)), flashColor.rgb, flashColor.a);
+    float solid = paint.a * card;
+#ifdef RICH
+    // Glints and the outline of ice and slime stay solid.
+    if (signData.w < 0.5)
+        solid = clamp(solid + shell * (highlight * 0.8 + pow(across, 2.5) * 0.55 + mark), 0.0, 1.0);
+#endif
+    result = vec4(color, solid);
 }

@@ -10,11 +10,15 @@ layout(location = 7) in vec4 sizeAndArrow;
 layout(location = 8) in vec4 tint;
 layout(location = 9) in vec4 flash;
 layout(location = 10) in vec4 arrowColor;
+layout(location = 11) in vec4 signAt;
+layout(location = 12) in vec4 signColor;
+layout(location = 13) in vec4 fillColor;
 
 uniform mat4 viewProjection;
 uniform mat4 lightView;
 uniform float shadowLift;
 uniform vec3 eye;
+uniform vec3 screenUp;
 
 out vec3 worldPoint;
 out vec3 worldNormal;
@@ -28,11 +32,19 @@ flat out vec4 arrowPaint;
 out vec4 paint;
 out vec3 fromMiddle;
 out vec3 localRay;
+flat out vec3 localUp;
+flat out vec4 signData;
+flat out vec4 signPaint;
+flat out vec4 fillPaint;
 
 vec3 linear(vec3 c) { return pow(c, vec3(2.2)); }
 
 void main()
 {
+    localUp = placeX.xyz * screenUp.x + placeY.xyz * screenUp.y + placeZ.xyz * screenUp.z;
+    signData = signAt;
+    signPaint = vec4(linear(signColor.rgb), signColor.a);
+    fillPaint = vec4(linear(fillColor.rgb), fillColor.a);
     size = sizeAndArrow.xyz;
     arrow = sizeAndArrow.w;
     localPoint = position + sign(position) * (size - 1.0) * 0.5;

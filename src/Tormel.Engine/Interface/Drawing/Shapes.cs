@@ -56,7 +56,14 @@ public static class Shapes
     }
 
     /// <summary>A round light that fades out towards its edge.</summary>
-    public static void Glow(this SKCanvas canvas, SKPoint center, float radius, Color color)
+    /// <param name="blend">Screen adds light, which never greys what lies behind.</param>
+    public static void Glow(
+        this SKCanvas canvas,
+        SKPoint center,
+        float radius,
+        Color color,
+        SKBlendMode blend = SKBlendMode.SrcOver
+    )
     {
         using var shader = SKShader.CreateRadialGradient(
             center,
@@ -67,8 +74,10 @@ public static class Shapes
         );
         var paint = Paints.Fill(Color.White);
         paint.Shader = shader;
+        paint.BlendMode = blend;
         canvas.DrawCircle(center, radius, paint);
         paint.Shader = null;
+        paint.BlendMode = SKBlendMode.SrcOver;
     }
 
     public static void ClipBox(this SKCanvas canvas, SKRect box, float radius)

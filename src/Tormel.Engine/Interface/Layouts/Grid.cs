@@ -9,8 +9,8 @@ public class Grid(int columns, Node? parent = null) : Group("grid", parent)
     public int Columns
     {
         get;
-        set => SetContent(ref field, value);
-    } = columns;
+        set => SetContent(ref field, Math.Max(1, value));
+    } = Math.Max(1, columns);
 
     /// <summary>Room between two rows; <see cref="Group.Spacing"/> stands between columns.</summary>
     public float RowSpacing

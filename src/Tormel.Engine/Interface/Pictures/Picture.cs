@@ -6,6 +6,15 @@ using Tormel.Engine.Scene;
 
 namespace Tormel.Engine.Interface.Pictures;
 
+public enum Filling
+{
+    Upwards,
+    Sideways,
+
+    /// <summary>Clockwise from the top.</summary>
+    Round,
+}
+
 /// <summary>Shows an icon or a picture by its name, as large as fits and never stretched.</summary>
 public class Picture : Element
 {
@@ -26,7 +35,14 @@ public class Picture : Element
     /// <summary>The colour that is drawn.</summary>
     protected virtual Color DrawnColor => Color;
 
-    /// <summary>How much of it is seen, from the bottom up.</summary>
+    /// <summary>The way in which it fills.</summary>
+    public Filling Filling
+    {
+        get;
+        set => SetLook(ref field, value);
+    }
+
+    /// <summary>How much of it is seen.</summary>
     public float Filled
     {
         get;
@@ -57,8 +73,37 @@ public class Picture : Element
         var corner = (Size - size) / 2;
         var area = Shapes.Box(corner.X, corner.Y, size.X, size.Y);
         if (Filled < 1)
-            canvas.ClipRect(new(0, area.Bottom - Filled * size.Y, Size.X, Size.Y));
+            Clip(canvas, area);
         sprite.Draw(canvas, area, DrawnColor);
+    }
+
+    void Clip(SKCanvas canvas, SKRect area)
+    {
+        switch (Filling)
+        {
+            case Filling.Upwards:
+                canvas.ClipRect(area with { Top = area.Bottom - Filled * area.Height });
+                break;
+            case Filling.Sideways:
+                canvas.ClipRect(area with { Right = area.Left + Filled * area.Width });
+                break;
+            default:
+                using (var slice = new SKPathBuilder())
+                {
+                    var reach = area.Width + area.Height;
+                    slice.MoveTo(area.MidX, area.MidY);
+                    slice.ArcTo(
+                        Shapes.Box(area.MidX - reach, area.MidY - reach, 2 * reach, 2 * reach),
+                        -90,
+                        360 * Filled,
+                        forceMoveTo: false
+                    );
+                    slice.Close();
+                    using var path = slice.Detach();
+                    canvas.ClipPath(path, antialias: true);
+                }
+                break;
+        }
     }
 
     protected override void Destroyed()

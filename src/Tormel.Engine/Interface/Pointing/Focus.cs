@@ -1,6 +1,7 @@
 using System.Numerics;
 using Tormel.Engine.Input;
 using Tormel.Engine.Interface.Scrolling;
+using Tormel.Engine.Scene;
 
 namespace Tormel.Engine.Interface.Pointing;
 
@@ -48,7 +49,16 @@ public sealed class Focus(UserInterface ui, Keyboard keyboard)
         var area = again ? areas.Find(area => area.Root == root) : null;
         areas.RemoveAll(area => area.Root == root);
         areas.Add(area ?? new(root));
-        Set(area?.Place, usesKeys);
+        // What lies over it keeps the keys.
+        if (Current == null || LayerOf(Current) <= LayerOf(root))
+            Set(area?.Place, usesKeys);
+    }
+
+    static int LayerOf(Node element)
+    {
+        while (element.Parent is { } parent)
+            element = parent;
+        return (element as InterfaceRoot)?.Order ?? 0;
     }
 
     /// <summary>The keys belong to the game again.</summary>

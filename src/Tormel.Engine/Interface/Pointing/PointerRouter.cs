@@ -1,11 +1,12 @@
 using System.Numerics;
 using Tormel.Engine.Input;
+using Tormel.Engine.Interface.Scrolling;
 using Tormel.Engine.Scene;
 
 namespace Tormel.Engine.Interface.Pointing;
 
 /// <summary>Tells elements what the pointer does to them.</summary>
-sealed class PointerRouter(UserInterface ui, Pointer pointer)
+sealed class PointerRouter(UserInterface ui, Pointer pointer, Keyboard keyboard)
 {
     /// <summary>A finger that moves less than this is still pressing, not dragging.</summary>
     const float DragThreshold = 20;
@@ -30,13 +31,32 @@ sealed class PointerRouter(UserInterface ui, Pointer pointer)
         hit = ui.Find(pointer.Position);
         Hover();
         if (pointer.Wheel != 0)
-            Target<IPointerWheel>()?.OnWheel(now);
+            Wheel();
         if (pointer.Down)
             Press();
         else if (pointer.Held)
             Drag();
         if (pointer.Up)
             Release();
+    }
+
+    /// <summary>Upright lists come before those that run sideways, and what can't move lets others have it.</summary>
+    void Wheel()
+    {
+        IPointerWheel? sideways = null;
+        for (Node? node = hit; node != null; node = node.Parent)
+            switch (node.Get<IPointerWheel>())
+            {
+                case null or ScrollView { Range: <= 0 }:
+                    break;
+                case ScrollView { IsHorizontal: true } list when !keyboard.Held(Key.Shift):
+                    sideways ??= list;
+                    break;
+                case var other:
+                    other.OnWheel(now);
+                    return;
+            }
+        sideways?.OnWheel(now);
     }
 
     void Hover()

@@ -18,7 +18,7 @@ public sealed class Pager : ScrollView
     public event Action<int>? Turned;
 
     public Pager(Node? parent = null)
-        : base(new PageRow(), parent, isHorizontal: true)
+        : base(new PageRow(), parent, isHorizontal: true, hasBar: false)
     {
         pages = (PageRow)Content;
         pages.Pager = this;

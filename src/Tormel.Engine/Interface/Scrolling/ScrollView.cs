@@ -13,6 +13,9 @@ public class ScrollView : Element, IDrag, IPointerDown, IPointerWheel
 {
     const float WheelStep = 180;
 
+    /// <summary>What is only a little too long isn't worth scrolling.</summary>
+    const float LeastRange = 40;
+
     readonly bool isHorizontal;
     readonly Momentum momentum;
 
@@ -49,7 +52,14 @@ public class ScrollView : Element, IDrag, IPointerDown, IPointerWheel
     }
 
     /// <summary>The largest offset at rest.</summary>
-    public float Range => Math.Max(0, Length(Content.Size) - Length(Size));
+    public float Range
+    {
+        get
+        {
+            var range = Length(Content.Size) - Length(Size);
+            return range < LeastRange ? 0 : range;
+        }
+    }
 
     /// <summary>Pixels a second.</summary>
     public float Velocity => momentum.Velocity;
@@ -60,7 +70,13 @@ public class ScrollView : Element, IDrag, IPointerDown, IPointerWheel
     /// <summary>Another part of the content is in sight now.</summary>
     public event Action? Scrolled;
 
-    public ScrollView(Element content, Node? parent = null, bool isHorizontal = false)
+    /// <param name="hasBar">False where something else shows how far it has been scrolled.</param>
+    public ScrollView(
+        Element content,
+        Node? parent = null,
+        bool isHorizontal = false,
+        bool hasBar = true
+    )
         : base("scroll", parent)
     {
         this.isHorizontal = isHorizontal;
@@ -68,7 +84,8 @@ public class ScrollView : Element, IDrag, IPointerDown, IPointerWheel
         Clips = true;
         momentum = Add(new Momentum(this));
         Content = content;
-        _ = new ScrollBar(this, isHorizontal);
+        if (hasBar)
+            _ = new ScrollBar(this, isHorizontal);
     }
 
     /// <summary>Brings a part of the content into sight.</summary>

@@ -24,7 +24,7 @@ public class Label(string text = "", Node? parent = null) : Element("label", par
 {
     List<TextRun>? runs;
 
-    public string Text
+    public virtual string Text
     {
         get;
         set
@@ -92,7 +92,18 @@ public class Label(string text = "", Node? parent = null) : Element("label", par
         Redraw();
     }
 
-    List<TextRun> Runs => runs ??= TextTags.Read(Text);
+    /// <summary>Shows what looks like a tag as it stands: for names and all else that players type.</summary>
+    public bool IsPlain
+    {
+        get;
+        set
+        {
+            runs = null;
+            SetContent(ref field, value);
+        }
+    }
+
+    List<TextRun> Runs => runs ??= IsPlain ? [new(Text)] : TextTags.Read(Text);
 
     protected internal override bool GivesWay => true;
 
@@ -148,12 +159,13 @@ public class Label(string text = "", Node? parent = null) : Element("label", par
             var letters = size * piece.Look.Scale;
             var paint = Paints.Fill(over ?? piece.Look.Color ?? TextColor);
             paint.MaskFilter = blur;
-            canvas.DrawText(
+            Letters.Draw(
+                canvas,
                 piece.Text,
                 left + piece.X,
                 first + piece.Line * line - piece.Look.Rise * letters,
-                SKTextAlign.Left,
-                Fonts.Get(Weight, letters),
+                Weight,
+                letters,
                 paint
             );
         }

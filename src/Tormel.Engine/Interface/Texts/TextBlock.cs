@@ -144,14 +144,14 @@ sealed class TextBlock
 
     void Add(TextRun run, string piece)
     {
-        var font = Fonts.Get(weight, size * run.Scale);
-        var visible = font.MeasureText(piece.AsSpan().TrimEnd(' '));
+        var letters = size * run.Scale;
+        var visible = Letters.Measure(piece.AsSpan().TrimEnd(' '), weight, letters);
         if (x > 0 && x + visible > room)
             NewLine();
         pieces.Add(new(piece, run, Lines - 1, x));
         if (visible > 0)
             lineWidths[^1] = x + visible;
-        x += font.MeasureText(piece);
+        x += Letters.Measure(piece, weight, letters);
     }
 
     void NewLine()

@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Numerics;
 using SkiaSharp;
 using Tormel.Engine.Input;
@@ -57,7 +58,7 @@ public class TextField : Element, IFocusable, IPointerDown
         get => text;
         set
         {
-            text = Cut(value);
+            text = Cut(value, MaxLength);
             caret = text.Length;
             Redraw();
         }
@@ -75,10 +76,9 @@ public class TextField : Element, IFocusable, IPointerDown
     public void OnPointerDown(PointerEvent pointer)
     {
         var x = pointer.Position.X - ScreenRect.MinX - Padding;
-        var font = Fonts.Get(Weight, MaxSize);
         caret = 0;
-        while (caret < text.Length && font.MeasureText(text.AsSpan(0, caret + 1)) <= x)
-            caret++;
+        while (caret < text.Length && WidthUntil(Next) <= x)
+            caret = Next;
         Redraw();
     }
 
@@ -101,21 +101,21 @@ public class TextField : Element, IFocusable, IPointerDown
 
     protected override void Draw(SKCanvas canvas)
     {
-        var font = Fonts.Get(Weight, MaxSize);
-        var before = font.MeasureText(text.AsSpan(0, caret));
+        var before = WidthUntil(caret);
         var room = Size.X - 2 * Padding;
         // Long input moves to the left so that the caret stays in sight.
         var shift = Math.Max(0, before - room);
-        var baseline = (Size.Y + font.Metrics.CapHeight) / 2;
+        var baseline = (Size.Y + Fonts.CapHeight(Weight, MaxSize)) / 2;
         canvas.ClipRect(Shapes.Box(Padding - 4, 0, room + 8, Size.Y));
         var isEmpty = text.Length == 0;
         var paint = Paints.Fill(isEmpty ? HintColor : Color);
-        canvas.DrawText(
+        Letters.Draw(
+            canvas,
             isEmpty ? Hint : text,
             Padding - shift,
             baseline,
-            SKTextAlign.Left,
-            font,
+            Weight,
+            MaxSize,
             paint
         );
         if (!HasFocus)
@@ -134,16 +134,16 @@ public class TextField : Element, IFocusable, IPointerDown
         switch (key)
         {
             case Key.Backspace when caret > 0:
-                Replace(caret - 1, 1, "");
+                Replace(Before, caret - Before, "");
                 break;
             case Key.Delete when caret < text.Length:
-                Replace(caret, 1, "");
+                Replace(caret, Next - caret, "");
                 break;
             case Key.Left:
-                caret = Math.Max(0, caret - 1);
+                caret = Before;
                 break;
             case Key.Right:
-                caret = Math.Min(text.Length, caret + 1);
+                caret = Next;
                 break;
             case Key.Home:
                 caret = 0;
@@ -155,12 +155,30 @@ public class TextField : Element, IFocusable, IPointerDown
         Redraw();
     }
 
+    /// <summary>Where the letter before the caret begins: an emoji is one letter, whatever it is made of.</summary>
+    int Before
+    {
+        get
+        {
+            var at = 0;
+            while (at + LetterAt(at) < caret)
+                at += LetterAt(at);
+            return at;
+        }
+    }
+
+    int Next => Math.Min(text.Length, caret + LetterAt(caret));
+
+    int LetterAt(int at) => StringInfo.GetNextTextElementLength(text, at);
+
+    float WidthUntil(int end) => Letters.Measure(text.AsSpan(0, end), Weight, MaxSize);
+
     void Insert(string typed)
     {
         var printable = string.Concat(typed.Where(static c => !char.IsControl(c)));
-        var fits = Math.Min(printable.Length, MaxLength - text.Length);
-        if (fits > 0)
-            Replace(caret, 0, printable[..fits]);
+        var fitting = Cut(printable, MaxLength - text.Length);
+        if (fitting.Length > 0)
+            Replace(caret, 0, fitting);
     }
 
     void Replace(int at, int length, string with)
@@ -171,5 +189,17 @@ public class TextField : Element, IFocusable, IPointerDown
         Changed?.Invoke(text);
     }
 
-    string Cut(string value) => value.Length > MaxLength ? value[..MaxLength] : value;
+    /// <summary>As many whole letters as have room.</summary>
+    static string Cut(string value, int room)
+    {
+        var end = 0;
+        while (end < value.Length)
+        {
+            var next = end + StringInfo.GetNextTextElementLength(value, end);
+            if (next > room)
+                break;
+            end = next;
+        }
+        return value[..end];
+    }
 }

@@ -52,7 +52,10 @@ public abstract class Timer
     public void Start(float delay = 0)
     {
         if (State == TimerState.Paused)
+        {
             Resume();
+            return;
+        }
         if (State != TimerState.Stopped)
             return;
         Starts++;

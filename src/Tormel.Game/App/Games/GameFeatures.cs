@@ -2,6 +2,7 @@ using Tormel.Game.App.AssetCatalogs;
 using Tormel.Game.App.Lighting;
 using Tormel.Game.App.LoadingScreen;
 using Tormel.Game.App.Physics;
+using Tormel.Game.App.Saves;
 using Tormel.Game.BattlePass;
 using Tormel.Game.Blocks.Identity;
 using Tormel.Game.Blocks.Sfx;
@@ -63,6 +64,7 @@ using Tormel.Game.SpecialBlocks.PowerUps.PlacedBomb;
 using Tormel.Game.SpecialBlocks.RotatingBlocks;
 using Tormel.Game.SpecialBlocks.SlimeBlocks;
 using Tormel.Game.SpecialBlocks.TrappedCharacters;
+using Tormel.Game.Ui.FeatureButtons;
 using Tormel.Game.Ui.GameScreen;
 
 namespace Tormel.Game.App.Games;
@@ -75,6 +77,8 @@ sealed class GameFeatures : Feature
 {
     public GameFeatures(Contexts contexts)
     {
+        var saved = new SavedComponents(contexts);
+        Add(saved.Load);
         Add(new InitializeGameSystem(contexts));
         Add(new InputFeature(contexts));
         Add(new CameraFeature(contexts));
@@ -85,6 +89,7 @@ sealed class GameFeatures : Feature
         Add(new LightingFeature(contexts));
         Add(new PhysicsFeature());
         Add(new UiFeature(contexts));
+        Add(new FeatureButtonsFeature(contexts));
         Add(new EntityIndexFeature(contexts));
         Add(new ColoredBlocksModeFeature(contexts));
         Add(new OverlayTutorialFeature(contexts));
@@ -152,5 +157,6 @@ sealed class GameFeatures : Feature
         Add(new AudioAdsFeature(contexts));
         Add(new AnzuAdsFeature(contexts));
         Add(new AutoPlayCheatFeature(contexts));
+        Add(saved.Write);
     }
 }

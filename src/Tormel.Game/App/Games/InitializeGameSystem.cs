@@ -1,3 +1,4 @@
+using Tormel.Game.Ui.MainMenu;
 using Tormel.Game.Ui.Views;
 
 namespace Tormel.Game.App.Games;
@@ -22,6 +23,6 @@ sealed class InitializeGameSystem(Contexts contexts) : IInitializeSystem
     void OpenMainMenu()
     {
         contexts.gameState.isPause = true;
-        contexts.game.CreateGameScreen("Tormel MainMenu");
+        contexts.game.Open<MainMenuView>();
     }
 }

@@ -5,12 +5,18 @@ public sealed record LoadingFailure(string Step, Exception? Error)
 {
     /// <summary>What to look at: a file, or a step of the start-up.</summary>
     public string Place =>
-        Error is ContentException mistake ? $"content/{mistake.File}" : $"Start-up step \"{Step}\"";
+        Error switch
+        {
+            ContentException mistake => $"content/{mistake.File}",
+            StoreException => "The saved game",
+            _ => $"Start-up step \"{Step}\"",
+        };
 
     public string Reason =>
         Error switch
         {
             ContentException mistake => Capital(mistake.Reason),
+            StoreException => Error.Message,
             null => "It doesn't come to an end.",
             _ => $"It failed: {Error.Message}",
         };

@@ -41,7 +41,7 @@ public sealed class SplashScreenView : Element, IAnySplashScreenBlockersListener
             Shadow = new(Configs.Theme.SkyTextShadow, 10),
         };
         this.Put(
-            Kit.Column(Kit.Icon("logo", 300, Tones.White), name, Kit.Gap(60), bar.Sized(620, 44))
+            Kit.Column(new Picture("face").Sized(620, 620), name, Kit.Gap(60), bar.Sized(620, 44))
                 .Wide(1000)
         );
         SetProgress(CorvaneService.Instance.LoadingProgress);

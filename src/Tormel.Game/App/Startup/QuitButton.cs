@@ -11,17 +11,18 @@ sealed class QuitButton : Element, IPointerDown, IPointerUp, IPointerClick
 
     readonly Action quit;
     readonly ScheduledCall keys;
-    readonly Label label = new("Quit")
-    {
-        MaxSize = 72,
-        Weight = FontWeight.Black,
-        Color = Color.Hex(0x2A2257),
-    };
+    readonly Label label;
     bool isDown;
 
-    public QuitButton(Action quit)
+    public QuitButton(string text, Action quit)
         : base("quit")
     {
+        label = new(text)
+        {
+            MaxSize = 72,
+            Weight = FontWeight.Black,
+            Color = Color.Hex(0x2A2257),
+        };
         this.quit = quit;
         CatchesPointer = true;
         this.Sized(720, 172);

@@ -28,10 +28,6 @@ public sealed class StageServicesLoader() : Loader("stage_services_async");
 
 public sealed class StageCrashReporterLoader() : Loader("stage_crash_reporter");
 
-public sealed class ShowAppOpenAdsLoader() : Loader("ShowAppOpenAds");
-
-public sealed class InitAdsLoader() : Loader("initialize_ads");
-
 public sealed class SetDefaultAdsDisabledStrategyLoader()
     : Loader("set_default_ads_disabled_strategy");
 

@@ -18,18 +18,19 @@ public sealed class StartTroubleView : Element
     {
         CatchesPointer = true;
         Fill();
+        var texts = StartTroubleTexts.Current;
         var card = new Card { Padding = new(80, 84, 80, 72), Spacing = 40 };
         card.Put(
             new SadBlock().At(new(0.5f, 1), y: 92),
-            Text("The game can\u2019t start", 72, ink, FontWeight.Black),
+            Text(texts.Title, 72, ink, FontWeight.Black),
             new Notice(
-                Text(failure.Place, 38, ink2),
-                Text(failure.Reason, 46, ink, FontWeight.Black)
+                Text(texts.Place(failure), 38, ink2),
+                Text(texts.Reason(failure), 46, ink, FontWeight.Black)
             )
         );
         if (Host.Current.Settings.LogFile is { } logFile)
-            card.Put(Text($"The log is in {logFile}", 34, ink2));
-        card.Put(new QuitButton(quit));
+            card.Put(Text(StartTroubleTexts.Say(texts.Log, logFile), 34, ink2));
+        card.Put(new QuitButton(texts.Quit, quit));
         this.Put(card);
     }
 

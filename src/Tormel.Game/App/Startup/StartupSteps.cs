@@ -7,6 +7,8 @@ using Tormel.Game.App.Sessions;
 using Tormel.Game.App.Systems;
 using Tormel.Game.App.Themes;
 using Tormel.Game.App.Tuning;
+using Tormel.Game.Services.Ads.AppOpen;
+using Tormel.Game.Services.Ads.Banner;
 using Tormel.Game.Services.Analytics.Attribution;
 using Tormel.Game.Services.Connection;
 using Tormel.Game.Services.Haptics;

@@ -8,6 +8,7 @@ public sealed class ConfigLoader() : Loader("configs_addressed_assets")
     protected override Task Load(LoaderCollection loaders)
     {
         ConfigCatalog.Instance.LoadAll();
+        TuningRules.Check();
         return Task.CompletedTask;
     }
 }

@@ -36,7 +36,8 @@ public sealed class RemoteConfig
         {
             using var document = JsonDocument.Parse(json);
             foreach (var entry in document.RootElement.EnumerateObject())
-                values[entry.Name] = entry.Value.ToString();
+                if (entry.Value.ValueKind != JsonValueKind.Null)
+                    values[entry.Name] = entry.Value.ToString();
         }
         catch (Exception error) when (error is JsonException or InvalidOperationException)
         {

@@ -31,12 +31,17 @@ public sealed class TuningObject
 
     internal void RefuseUnknownNames()
     {
+        var met = new HashSet<string>(StringComparer.Ordinal);
         foreach (var property in element.EnumerateObject())
+        {
             if (!asked.Contains(property.Name))
                 throw new ContentException(
                     file,
                     $"there is no value called \"{Place(property.Name)}\"."
                 );
+            if (!met.Add(property.Name))
+                throw new ContentException(file, $"\"{Place(property.Name)}\" stands there twice.");
+        }
     }
 
     string Place(string name) => place == "" ? name : $"{place}.{name}";

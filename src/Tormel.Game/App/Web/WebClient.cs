@@ -2,13 +2,22 @@ using System.Text;
 
 namespace Tormel.Game.App.Web;
 
-/// <summary>Sends requests. Whatever goes wrong stands in the response: nothing is thrown.</summary>
+/// <summary>
+/// Sends requests. Whatever goes wrong stands in the response: nothing is thrown. Only the response comes back to the
+/// game's thread.
+/// </summary>
 public sealed class WebClient(HttpMessageHandler? handler = null) : IDisposable
 {
-    readonly HttpClient client = new(handler ?? new HttpClientHandler())
-    {
-        Timeout = System.Threading.Timeout.InfiniteTimeSpan,
-    };
+    const int LongestAnswer = 32 * 1024 * 1024;
+
+    /// <summary>Made with the first request: most players never send one, and it takes its time.</summary>
+    readonly Lazy<HttpClient> client = new(() =>
+        new(handler ?? new HttpClientHandler())
+        {
+            Timeout = System.Threading.Timeout.InfiniteTimeSpan,
+            MaxResponseContentBufferSize = LongestAnswer,
+        }
+    );
 
     public async Task<WebResponse> Send(WebRequest request, CancellationToken stop = default)
     {
@@ -18,8 +27,10 @@ public sealed class WebClient(HttpMessageHandler? handler = null) : IDisposable
         try
         {
             using var message = Message(request);
-            using var answer = await client.SendAsync(message, limit.Token);
-            var text = await answer.Content.ReadAsStringAsync(limit.Token);
+            using var answer = await client
+                .Value.SendAsync(message, limit.Token)
+                .ConfigureAwait(false);
+            var text = await answer.Content.ReadAsStringAsync(limit.Token).ConfigureAwait(false);
             return new(
                 answer.IsSuccessStatusCode,
                 answer.IsSuccessStatusCode
@@ -27,7 +38,10 @@ public sealed class WebClient(HttpMessageHandler? handler = null) : IDisposable
                     : $"{(int)answer.StatusCode} {answer.ReasonPhrase}",
                 text,
                 Headers(answer)
-            );
+            )
+            {
+                Status = (int)answer.StatusCode,
+            };
         }
         catch (Exception error)
             when (error
@@ -39,11 +53,28 @@ public sealed class WebClient(HttpMessageHandler? handler = null) : IDisposable
                         or FormatException
             )
         {
-            return new(false, error.Message, null, new Dictionary<string, string>());
+            return new(false, error.Message, null, new Dictionary<string, string>())
+            {
+                NeverLeft = FoundNobody(error),
+            };
         }
     }
 
-    public void Dispose() => client.Dispose();
+    public void Dispose()
+    {
+        if (client.IsValueCreated)
+            client.Value.Dispose();
+    }
+
+    static bool FoundNobody(Exception error) =>
+        error
+            is HttpRequestException
+            {
+                HttpRequestError: HttpRequestError.ConnectionError
+                    or HttpRequestError.NameResolutionError
+                    or HttpRequestError.SecureConnectionError
+                    or HttpRequestError.ProxyTunnelError,
+            };
 
     static HttpRequestMessage Message(WebRequest request)
     {

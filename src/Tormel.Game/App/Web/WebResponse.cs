@@ -8,4 +8,11 @@ public sealed record WebResponse(
     string? Error,
     string? Response,
     IReadOnlyDictionary<string, string> ResponseHeaders
-);
+)
+{
+    /// <summary>Such as 200 or 404; 0 without an answer.</summary>
+    public int Status { get; init; }
+
+    /// <summary>There was no connection, so the server knows nothing of the request.</summary>
+    public bool NeverLeft { get; init; }
+}

@@ -17,6 +17,9 @@ public abstract class BlockAttachmentView : StageView
 
     protected BlockView BlockView { get; private set; } = null!;
 
+    /// <summary>Its own turn: that of the block, unless it has a top that has to stay up.</summary>
+    protected virtual bool StandsUpright => false;
+
     /// <summary>How large the block's own look is meanwhile; 0 hides it.</summary>
     protected virtual float BlockSize => 1;
 
@@ -35,14 +38,30 @@ public abstract class BlockAttachmentView : StageView
         BlockView = view;
         Scope.Listen<IGameDestroyedListener>(new HostEnd(entity), Block);
         Node.SetParent(view.Node, keepWorld: false);
+        if (StandsUpright)
+            Node.LocalRotation = Quaternion.Inverse(Block.orientation.Rotation);
         view.Visuals.Size = BlockSize;
         Scope.OnEnd(() => view.Visuals.Size = 1);
         Build();
     }
 
     /// <summary>A model from `content/models/`.</summary>
-    protected ModelRenderer Add(string model, Finish finish = Finish.Vinyl) =>
-        new Node(model, Node).Add(new ModelRenderer { Model = model, Finish = finish });
+    protected ModelRenderer Add(string model, Finish finish = Finish.Vinyl, float alpha = 1) =>
+        new Node(model, Node).Add(
+            new ModelRenderer
+            {
+                Model = model,
+                Finish = finish,
+                Alpha = alpha,
+            }
+        );
+
+    /// <summary>Takes all models off, to show another state.</summary>
+    protected void Clear()
+    {
+        foreach (var part in Node.Children.ToArray())
+            part.Destroy();
+    }
 
     sealed class HostEnd(GameEntity attachment) : IGameDestroyedListener
     {

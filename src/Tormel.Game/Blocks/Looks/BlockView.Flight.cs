@@ -1,4 +1,5 @@
 using Tormel.Game.Blocks.Rules;
+using Tormel.Game.Levels.Camera;
 
 namespace Tormel.Game.Blocks.Looks;
 
@@ -19,6 +20,17 @@ public partial class BlockView
     /// <summary>Share of the way to the player's eye that the block covers while it is seen.</summary>
     const float SeenShare = 0.46f;
 
+    /// <summary>Leaves although the rules keep it: the level is over.</summary>
+    public void FlyOff()
+    {
+        if (LinkedEntity is not { isEnabled: true, isMovedOut: false } block)
+            return;
+        var way = block.hasMoveDirection
+            ? (Vector3)BlockService.GetWorldMoveDirection(block)
+            : Vector3.UnitY;
+        FlyOut(block, PositionRaw + way);
+    }
+
     void FlyOut(GameEntity entity, Vector3 throughPoint)
     {
         Interrupt();
@@ -34,9 +46,7 @@ public partial class BlockView
             way = Vector3.Transform(way, Quaternion.Inverse(rig.Rotation));
         }
         playing = Contexts.game.isLevelCompleteRequested
-            ? VictoryLap
-                .Play(Scope, this, Contexts.game.levelBounds.Value.Center, way)
-                .Wait(FlightSeconds - VictoryLap.Seconds)
+            ? VictoryLap.Play(Scope, this, Middle, way).Wait(FlightSeconds - VictoryLap.Seconds)
             : Depart(way);
         playing.At(OutSeconds, () => Visuals.IsInPile = false).OnComplete(() => Leave(entity));
     }
@@ -61,7 +71,7 @@ public partial class BlockView
     EaseFunction Course()
     {
         var eye = Host.Current.Scene.MainCamera?.Node.Position ?? new Vector3(0, 0, -26);
-        var seen = Vector3.Distance(eye, Contexts.game.levelBounds.Value.Center) * SeenShare;
+        var seen = Vector3.Distance(eye, Middle) * SeenShare;
         var (share, moment) = (seen / FlightCells, SeenSeconds / FlightSeconds);
         return t =>
         {
@@ -71,6 +81,12 @@ public partial class BlockView
             return share * part * (0.25f + 0.75f * part);
         };
     }
+
+    /// <summary>What the camera looks at.</summary>
+    Vector3 Middle =>
+        Contexts.game.cameraEntity is { hasView: true, view.Value: CameraView camera }
+            ? camera.Middle
+            : Contexts.game.levelBounds.Value.Center;
 
     void Leave(GameEntity entity)
     {

@@ -83,11 +83,15 @@ public partial class BlockView : BlockBaseView
         Scope.Listen<IMoveListener>(this, entity);
         Scope.Listen<IInvalidMoveListener>(this, entity);
         Scope.Listen<IBumpListener>(this, entity);
-        Scope.Listen<IBlockTypeListener>(this, entity);
         Scope.Listen<IExplosionForceListener>(this, entity);
-        Scope.Listen<IForcedColorListener>(this, entity);
-        Scope.Listen<IForcedColorRemovedListener>(this, entity);
         Scope.Listen<IGoldenBlockToDestroyRemovedListener>(this, entity);
-        Scope.Listen<IAnySkinSelectedListener>(this);
+        // The first model is built with the link.
+        ListenLater(() =>
+        {
+            Scope.Listen<IBlockTypeListener>(this, entity);
+            Scope.Listen<IForcedColorListener>(this, entity);
+            Scope.Listen<IForcedColorRemovedListener>(this, entity);
+            Scope.Listen<IAnySkinSelectedListener>(this);
+        });
     }
 }

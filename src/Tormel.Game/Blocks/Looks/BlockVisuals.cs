@@ -83,7 +83,7 @@ public sealed class BlockVisuals
         }
         holder.CollectInChildren(renderers, includeInactive: true);
         foreach (var renderer in renderers)
-            renderer.IsInPile = IsInPile;
+            (renderer.IsInPile, renderer.Light) = (IsInPile, Light);
 
         void AddTrails(Vector3 middle, float length)
         {
@@ -97,8 +97,9 @@ public sealed class BlockVisuals
     void Resize(Node model)
     {
         model.Active = Size > 0;
-        model.LocalScale = new(Size);
-        model.LocalPosition = -Middle * Size;
+        var size = Size * Swelling;
+        model.LocalScale = new(size);
+        model.LocalPosition = -Middle * size;
     }
 
     void AddModel(
@@ -160,6 +161,18 @@ public sealed class BlockVisuals
         }
     } = true;
 
+    /// <summary>How much larger a gesture makes the body.</summary>
+    public float Swelling
+    {
+        get;
+        set
+        {
+            field = value;
+            if (InstantiatedModel is { } model)
+                Resize(model);
+        }
+    } = 1;
+
     /// <summary>A colour laid over the whole block; its alpha is the strength.</summary>
     public Color Flash
     {
@@ -167,6 +180,20 @@ public sealed class BlockVisuals
         {
             foreach (var renderer in renderers)
                 renderer.Flash = value;
+        }
+    }
+
+    /// <summary>From -1, black, to 1, white.</summary>
+    public float Light
+    {
+        get;
+        set
+        {
+            if (field == value)
+                return;
+            field = value;
+            foreach (var renderer in renderers)
+                renderer.Light = value;
         }
     }
 

@@ -1,10 +1,31 @@
 using Tormel.Game.Blocks.Rules;
+using Tormel.Game.Skins.Collection;
 
 namespace Tormel.Game.Blocks.Looks;
 
 /// <summary>Blocks on a picture of the interface, in any skin.</summary>
-static class PilePicture
+public static class PilePicture
 {
+    /// <summary>In the skin that the player wears. Answers with the name under which the picture can be shown.</summary>
+    /// <param name="name">Tells these blocks from all others.</param>
+    /// <param name="blocks">Asked for when somebody first looks at it.</param>
+    /// <param name="level">Counted from 0; some skins change their colours by it.</param>
+    public static string Of(string name, Func<BlockData[]> blocks, int level = 0)
+    {
+        var skin = TormelUtil.GetSelectedBlockSkinData(Contexts.sharedInstance) ?? First;
+        if (skin is not { BlockModels: { } models })
+            return name;
+        name = $"{name} {skin.Id}";
+        Add(name, blocks, models, level);
+        return name;
+    }
+
+    static BlockSkinData? First =>
+        Configs
+            .TormelSkins.GetSkins()
+            .OfType<BlockSkinData>()
+            .FirstOrDefault(static skin => skin.Id == Configs.TormelSkins.DefaultBlockSkinId);
+
     /// <param name="name">The picture's name from now on.</param>
     /// <param name="blocks">Asked for when somebody first looks at it.</param>
     /// <param name="level">Counted from 0; some skins change their colours by it.</param>

@@ -18,6 +18,9 @@ public interface ITormelEffectsConfig
     Sound BumpSfx { get; }
     Sound MovedSfx { get; }
 
+    /// <summary>Seconds without a good tap after which the notes begin at the lowest again.</summary>
+    float MovedSfxPause { get; }
+
     /// <summary>Degrees of view that a pixel of pinching changes.</summary>
     float CameraZoomSmoothness { get; }
 

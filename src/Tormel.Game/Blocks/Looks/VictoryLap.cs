@@ -17,6 +17,9 @@ static class VictoryLap
     /// <summary>Cells that it shoots further out on the way; there is less room above and below.</summary>
     const float Swing = 2.6f;
 
+    /// <summary>Cells from the player's eye to the middle; a nearer one sees less of the way.</summary>
+    const float UsualDistance = 16;
+
     /// <summary>How high above the middle it bursts, by how far out.</summary>
     const float Height = 0.5f;
 
@@ -55,8 +58,10 @@ static class VictoryLap
         var ahead = Vector3.Dot(start, direction);
         var aside = start - direction * ahead;
         var eye = Host.Current.Scene.MainCamera?.Node.Position ?? center;
-        var reach = Math.Max(Vector3.Distance(eye, center) * Reach, ahead + 2);
-        var swing = Swing * (1 - 0.6f * Math.Abs(direction.Y));
+        var distance = Vector3.Distance(eye, center);
+        var closeness = Math.Min(1, distance / UsualDistance);
+        var reach = Math.Max(distance * Reach, ahead + 2 * closeness);
+        var swing = Swing * closeness * (1 - 0.6f * Math.Abs(direction.Y));
         // To the side on which it moves away from the player.
         var turn = float.DegreesToRadians(direction.X > 0 ? -TurnDegrees : TurnDegrees);
         return new(

@@ -70,21 +70,12 @@ public static partial class BlockService
         {
             pickedNeighbours.Clear();
             foreach (var step in pattern)
-                if (FindInPlay(contexts, candidate.orientation.Position + step) is { } neighbour)
+                if (FindInPlay(candidate.orientation.Position + step) is { } neighbour)
                     pickedNeighbours.Add(neighbour);
             if (pickedNeighbours.Count == neededNeighbours)
                 return true;
         }
         pickedNeighbours.Clear();
         return false;
-    }
-
-    static GameEntity? FindInPlay(Contexts contexts, Vector3Int cell)
-    {
-        var inPlay = contexts.game.GetGroup(BlockMatcher);
-        foreach (var entity in contexts.game.GetEntitiesWithOrientation(cell))
-            if (inPlay.Contains(entity))
-                return entity;
-        return null;
     }
 }

@@ -39,6 +39,13 @@ public static partial class BlockService
             yield return WorldCell(block, cell);
     }
 
+    /// <summary>The block as layouts and saved levels write it down.</summary>
+    public static BlockData GetRecord(GameEntity block) =>
+        new(block.orientation.Position, block.blockType.Value)
+        {
+            Rotation = block.orientation.Rotation,
+        };
+
     /// <summary>Adds the cells that a block covers.</summary>
     public static void AddWorldVolume(GameEntity block, HashSet<Vector3Int> cells)
     {

@@ -7,7 +7,7 @@ public sealed class BlockSfxFeature : Feature
     {
         var config = Configs.TormelEffects;
         var bump = new TormelSound(config.BumpSfx);
-        var moved = new TormelSound(config.MovedSfx) { AutoResetOffset = 2 };
+        var moved = new TormelSound(config.MovedSfx) { AutoResetOffset = config.MovedSfxPause };
         Add(new PlayBumpSfxSystem(contexts, bump));
         Add(new PlayMovedSfx(contexts, moved));
         Add(new ResetSfxSystem(contexts, bump, moved));

@@ -13,7 +13,7 @@ sealed class BlockFeature : Feature
         Add(new ShowGameMechanicsTutorialPopupSystem(contexts));
         Add(new BlockClickedSystem(contexts));
         Add(new BlockTouchedSystem(contexts));
-        Add(new TapWithKeysSystem(contexts));
+        Add(new AimSystem(contexts));
         Add(new SkyTapSystem(contexts));
         Add(new MoveBlockOnInputUpSystem(contexts));
         Add(new MoveBlockOnInputPressedSystem(contexts));

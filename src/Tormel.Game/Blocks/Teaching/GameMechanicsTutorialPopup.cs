@@ -1,3 +1,5 @@
+using Tormel.Game.Blocks.Looks;
+using Tormel.Game.Blocks.Rules;
 using Tormel.Game.Ui.Views;
 using static Tormel.Game.Ui.Kit;
 
@@ -9,9 +11,12 @@ public sealed class GameMechanicsTutorialPopup : SimplePopup
 {
     public const string LinkedBlocks = "GameMechanicsTutorialLinkedBlocks";
 
+    /// <summary>Both go up.</summary>
+    static readonly BlockData[] example = [new(default, BlockType.Linked3, new(3, 0, 0))];
+
     protected override void Build()
     {
-        Figure("linked-blocks");
+        Figure(PilePicture.Of("linked blocks", static () => example));
         Add(
             Title(Localization.KeyLinkedBlocksTitle),
             Copy(Localization.KeyLinkedBlocksCopy),

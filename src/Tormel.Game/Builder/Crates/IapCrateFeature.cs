@@ -16,7 +16,9 @@ sealed class IapCrateFeature : Feature
                 crate.iapCrate.ExpirationTime
             )
         );
-        Add(new ShowPanelsSystem(contexts, BrisquellMatcher.IapCrate, static () => new CrateTimer()));
+        Add(
+            new ShowPanelsSystem(contexts, BrisquellMatcher.IapCrate, static () => new CrateTimer())
+        );
         Insert(
             new SavedComponentSystem<BrisquellEntity, int>(
                 contexts.brisquell,

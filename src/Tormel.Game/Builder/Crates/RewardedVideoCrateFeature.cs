@@ -13,6 +13,10 @@ sealed class RewardedVideoCrateFeature : Feature
                 crate.premiumCrate.ExpirationTime
             )
         );
-        Add(new ShowPanelsSystem(contexts, BrisquellMatcher.PremiumCrate, static () => new CrateTimer()));
+        Add(
+            new ShowPanelsSystem(contexts, BrisquellMatcher.PremiumCrate, static () =>
+                new CrateTimer()
+            )
+        );
     }
 }

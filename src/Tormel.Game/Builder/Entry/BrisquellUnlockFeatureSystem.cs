@@ -8,18 +8,11 @@ namespace Tormel.Game.Builder.Entry;
 /// <summary>From a level of the puzzle on the builder is open: it has a button, and invites the player once.</summary>
 sealed class BrisquellUnlockFeatureSystem(Contexts contexts)
     : ReactiveSystem<GameEntity>(contexts.game, GameMatcher.CompletedLevels.Added()),
-        IInitializeSystem,
-        ITearDownSystem
+        IInitializeSystem
 {
-    /// <summary>Its place among the buttons beside the pile.</summary>
-    const int ButtonOrder = 30;
     const int OpenerOrder = 30;
 
-    readonly FeatureButton button = new(
-        "home",
-        Localization.KeyBuilderName,
-        OpenGameSystem.Request
-    )
+    readonly FeatureButton button = new("home", Localization.KeyBuilderName, OpenGameSystem.Request)
     {
         OpensAt = static () => Configs.TormelBrisquell.UnlockLevel,
         HasNews = () => BuilderNews.IsAny(contexts),
@@ -29,7 +22,7 @@ sealed class BrisquellUnlockFeatureSystem(Contexts contexts)
     {
         if (!Configs.TormelBrisquell.Enabled)
             return;
-        CornerButtons.Add(ButtonOrder, button);
+        MainScreen.Add(Place.Builder, button);
         LevelOpeners.Add(
             OpenerOrder,
             () => contexts.app.isBrisquellGameAvailable && BrisquellOfferPopup.Seen.Value == 0,
@@ -41,16 +34,11 @@ sealed class BrisquellUnlockFeatureSystem(Contexts contexts)
         );
     }
 
-    public void TearDown() => CornerButtons.Remove(button);
-
     protected override bool Filter(GameEntity entity) => entity.hasCompletedLevels;
 
     protected override void Execute(List<GameEntity> entities)
     {
-        if (
-            Configs.TormelBrisquell.Enabled
-            && Unlocks.Reached(Configs.TormelBrisquell.UnlockLevel)
-        )
+        if (Configs.TormelBrisquell.Enabled && Unlocks.Reached(Configs.TormelBrisquell.UnlockLevel))
             contexts.app.isBrisquellGameAvailable = true;
     }
 }

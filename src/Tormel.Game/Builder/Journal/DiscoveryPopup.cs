@@ -49,9 +49,7 @@ public sealed class DiscoveryPopup : SimplePopup
     void OpenJournal()
     {
         Track("open_journal");
-        Contexts
-            .brisquell.CreateGameScreen(DiscoveryMainScreen.Asset)
-            .AddVisualAsset(thing.Type);
+        Contexts.brisquell.CreateGameScreen(DiscoveryMainScreen.Asset).AddVisualAsset(thing.Type);
     }
 
     void Track(string result) =>

@@ -25,7 +25,8 @@ sealed class BeaconPanel() : BoardPanel("wonder"), IAnyBeaconOrderListener
             wanted.Add(mark);
             row.Put(mark);
         }
-        goOn = Kit.Button(Localization.KeyBuilderWonderNext, GoOn, UiButtonStyle.Sun).Sized(480, 124);
+        goOn = Kit.Button(Localization.KeyBuilderWonderNext, GoOn, UiButtonStyle.Sun)
+            .Sized(480, 124);
         Put(
             Kit.Text(Localization.KeyBuilderWonderWants, UiLabelStyle.Small, TextAlign.Center),
             row,

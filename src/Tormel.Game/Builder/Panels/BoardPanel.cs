@@ -116,10 +116,7 @@ public abstract class BoardPanel : Element, IContextUiView, IGround, IActivatedB
         return motion.Then(Tweens.Scale(this, new Vector3(to, to, 1), OpenTime).By(ease));
     }
 
-    bool IsOver =>
-        !Thing.IsStill(life)
-        || !Thing.hasContextUi
-        || Thing.contextUi.Value != this;
+    bool IsOver => !Thing.IsStill(life) || !Thing.hasContextUi || Thing.contextUi.Value != this;
 
     void Follow()
     {
@@ -160,8 +157,7 @@ public abstract class BoardPanel : Element, IContextUiView, IGround, IActivatedB
         if (Thing.hasObjectId)
         {
             var size = builder.configMap.BoardObjectConfigs[Thing.objectId.Value].Size;
-            place +=
-                new Vector3(size.X - 1, size.Y - 1, 0) * (GridService.GridElementSize / 2);
+            place += new Vector3(size.X - 1, size.Y - 1, 0) * (GridService.GridElementSize / 2);
         }
         return new Vector2(place.X, place.Y) * BoardCamera.PixelsPerUnit(builder);
     }

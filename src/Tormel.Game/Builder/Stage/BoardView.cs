@@ -176,7 +176,9 @@ public sealed class BoardView : UiView, IBoardStage
     void ShowClouds()
     {
         if (areaGroup.Count != clouds.Count)
-            foreach (var area in areaGroup.OrderByDescending(static area => area.lockedArea.Value.Y))
+            foreach (
+                var area in areaGroup.OrderByDescending(static area => area.lockedArea.Value.Y)
+            )
                 if (!clouds.Exists(view => view.Area == area))
                 {
                     var view = new CloudView(Contexts, area, Scope);
@@ -206,6 +208,17 @@ public sealed class BoardView : UiView, IBoardStage
                 effects,
                 effect,
                 new Vector2(place.X, place.Y) * BoardCamera.PixelsPerUnit(builder)
+            );
+    }
+
+    public void Earn(string amount, Vector3 place)
+    {
+        if (builder.hasLoadedBoard)
+            Earning.Show(
+                effects,
+                amount,
+                new Vector2(place.X, place.Y + GridService.GridElementSize * 0.6f)
+                    * BoardCamera.PixelsPerUnit(builder)
             );
     }
 

@@ -43,11 +43,8 @@ public sealed class BuilderHud
     {
         var store = () => StoreNavigation.Open(Contexts, StoreUiTab.Offers);
         tickets = CurrencyCounter.Create(BrisquellCurrencyType.Ticket, "ticket", 1, store);
-        stamina = CurrencyCounter.Create(
-            BrisquellCurrencyType.Stamina,
-            "bolt",
-            5,
-            () => Contexts.brisquell.CreateGamePopup("StaminaRefillPopup")
+        stamina = CurrencyCounter.Create(BrisquellCurrencyType.Stamina, "bolt", 5, () =>
+            Contexts.brisquell.CreateGamePopup("StaminaRefillPopup")
         );
         var owned = Kit.Row(
             CurrencyCounter.Create(BrisquellCurrencyType.SoftCurrency, "coin", 10, store),
@@ -57,9 +54,8 @@ public sealed class BuilderHud
         );
         owned.Spacing = 20;
         level = new LevelBar(Contexts);
-        var settings = Kit.IconButton(
-            "settings",
-            () => Contexts.game.CreateGameScreen("SettingsScreen")
+        var settings = Kit.IconButton("settings", () =>
+            Contexts.game.CreateGameScreen("SettingsScreen")
         );
         var home = Kit.IconButton("blocks", Leave);
         Root.Put(
@@ -96,7 +92,9 @@ public sealed class BuilderHud
         );
         Foot(
             972,
-            new("cart", Localization.KeyBuilderShop, () => StoreNavigation.Open(Contexts, StoreUiTab.Boosts))
+            new("cart", Localization.KeyBuilderShop, () =>
+                StoreNavigation.Open(Contexts, StoreUiTab.Boosts)
+            )
             {
                 IsVisible = () =>
                     StoreNavigation.IsThere
@@ -125,9 +123,7 @@ public sealed class BuilderHud
         if (!IsLinked || Contexts.brisquell is not { hasLoadedBoard: true } builder)
             return;
         stamina.Active = builder.loadedBoard.IsEvent;
-        tickets.Active =
-            !stamina.Active
-            && builder.GetCurrency(BrisquellCurrencyType.Ticket) > 0;
+        tickets.Active = !stamina.Active && builder.GetCurrency(BrisquellCurrencyType.Ticket) > 0;
         level.Refresh();
         crates.Refresh();
         if (Host.Current.Clock.Frame % 10 == 0)
@@ -167,5 +163,7 @@ public sealed class BuilderHud
         Cheer.Show(Root, value, Contexts.brisquell.playerLevel.Value);
 
     public void OnAnyRequestBoardLoadingAnimation(BrisquellEntity entity) =>
-        CloudSweep.Play(Contexts.brisquell is { hasLoadedBoard: true, loadedBoard.Value.IsNight: true });
+        CloudSweep.Play(
+            Contexts.brisquell is { hasLoadedBoard: true, loadedBoard.Value.IsNight: true }
+        );
 }

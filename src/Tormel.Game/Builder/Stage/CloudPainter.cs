@@ -33,10 +33,7 @@ static class CloudPainter
 
     static SKImage Paint(Vector2Int size, bool isNight)
     {
-        var (width, height) = (
-            (size.X + 2 * Margin) * Cell,
-            (size.Y + 2 * Margin) * Cell
-        );
+        var (width, height) = ((size.X + 2 * Margin) * Cell, (size.Y + 2 * Margin) * Cell);
         using var surface = SKSurface.Create(
             new SKImageInfo((int)(width * Detail), (int)(height * Detail))
         );

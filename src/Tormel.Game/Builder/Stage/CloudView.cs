@@ -32,7 +32,8 @@ sealed class CloudView : Element, IAnimatedActivationListener
         size = new(cells.Width, cells.Height);
         var isNight = contexts.brisquell.loadedBoard.Value.IsNight;
         (left, right) = (new Puffs(size, isNight, isLeft: true), new(size, isNight, isLeft: false));
-        open = Kit.Button(Localization.KeyBuilderCloudOpen, Open, UiButtonStyle.Mint).Sized(240, 100);
+        open = Kit.Button(Localization.KeyBuilderCloudOpen, Open, UiButtonStyle.Mint)
+            .Sized(240, 100);
         plate = new LevelPlate(area.lockedArea.Level, contexts.brisquell.loadedBoard.UsesXp);
         this.Put(left, right, open, plate);
         Pivot = Vector2.Zero;
@@ -139,7 +140,9 @@ sealed class CloudView : Element, IAnimatedActivationListener
             var row = Kit.Row(
                 Kit.Icon(usesXp ? "lock" : "star", 42, Tones.White),
                 Kit.Text(
-                    usesXp ? Localization.Current.BuilderCloudLevel($"{level}") : Kit.Grouped(level),
+                    usesXp
+                        ? Localization.Current.BuilderCloudLevel($"{level}")
+                        : Kit.Grouped(level),
                     new(42, FontWeight.Black, Tones.White)
                 )
             );

@@ -40,14 +40,12 @@ sealed class CrateButton : UiButton
         var cost = entity.activationCost;
         price.Active = !isBin && cost.Value > 0;
         if (price.Active)
-            price.Show(
-                contexts.brisquell.GetCurrencyConfig(cost.Type).Icon ?? "",
-                cost.Value
-            );
+            price.Show(contexts.brisquell.GetCurrencyConfig(cost.Type).Icon ?? "", cost.Value);
         crate.Alpha = contexts.brisquell.CanAfford(cost.Type, cost.Value) ? 1 : 0.5f;
         if (contexts.brisquell.hasCurrentSpawnChestOptions)
             crate.Sprite =
-                "builder/" + contexts.brisquell.currentSpawnChestOptions.Standard.Weights[0].ObjectId;
+                "builder/"
+                + contexts.brisquell.currentSpawnChestOptions.Standard.Weights[0].ObjectId;
     }
 
     public override void OnPointerDown(PointerEvent pointer)

@@ -27,9 +27,7 @@ sealed class Glitter : Element
         Fill();
         Timeline
             .In(Host.Current.Scope)
-            .Then(
-                Tweens.Float(0, Seconds, Seconds, now => SetLook(ref time, now)).By(Ease.Linear)
-            )
+            .Then(Tweens.Float(0, Seconds, Seconds, now => SetLook(ref time, now)).By(Ease.Linear))
             .OnComplete(Destroy);
     }
 

@@ -1,6 +1,6 @@
 using SkiaSharp;
-using Tormel.Game.Builder.Camera;
 using Tormel.Game.Builder.Board;
+using Tormel.Game.Builder.Camera;
 
 namespace Tormel.Game.Builder.Stage;
 

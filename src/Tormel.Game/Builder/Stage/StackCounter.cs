@@ -29,7 +29,13 @@ sealed class StackCounter : Element
     public void Follow(BrisquellContext builder, BrisquellEntity thing, Vector2 foot, float cell)
     {
         var now =
-            thing is { isObscured: false, hasIdleTimer: false, hasStackSize: true, hasLootData: false }
+            thing
+                is {
+                    isObscured: false,
+                    hasIdleTimer: false,
+                    hasStackSize: true,
+                    hasLootData: false
+                }
             && thing.stackSize.Value > 1
             && builder.configMap.MergeConfigs.TryGetValue(thing.objectId.Value, out var rule)
                 ? (thing.stackSize.Value, rule.StackAmount)
@@ -61,7 +67,10 @@ sealed class StackCounter : Element
         canvas.FillBox(fill, 16, Color.Hex(0xEEEBFB));
         if (most > 0)
             canvas.FillBox(
-                fill with { Right = fill.Left + Math.Max(32, fill.Width * stack / most) },
+                fill with
+                {
+                    Right = fill.Left + Math.Max(32, fill.Width * stack / most),
+                },
                 16,
                 Color.Hex(0xFFE07A),
                 Color.Hex(0xFFC531)

@@ -69,7 +69,9 @@ sealed class VineView : Element, IVineAreaListener, IAnimatedActivationListener
         if (now < lastHint + HintPause)
             return;
         lastHint = now;
-        foreach (var way in (ReadOnlySpan<Vector2Int>)[new(1, 0), new(-1, 0), new(0, 1), new(0, -1)])
+        foreach (
+            var way in (ReadOnlySpan<Vector2Int>)[new(1, 0), new(-1, 0), new(0, 1), new(0, -1)]
+        )
         {
             var cell = Vine.vineArea.Value + way;
             if (GridService.IsTileAvailable(builder, cell.X, cell.Y))

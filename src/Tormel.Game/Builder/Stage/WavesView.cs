@@ -59,10 +59,7 @@ sealed class WavesView(Contexts contexts) : Element("waves")
             var cell = tile.tilePosition.Value;
             var middle = GridService.GridToWorld(cell) * scale;
             canvas.Save();
-            canvas.Translate(
-                middle.X - 44 + cell.X * 31 % 20,
-                -middle.Y - 18 + cell.Y * 17 % 34
-            );
+            canvas.Translate(middle.X - 44 + cell.X * 31 % 20, -middle.Y - 18 + cell.Y * 17 % 34);
             canvas.DrawPath(wave, Paints.Line(Color.White.WithAlpha(0.6f), 6));
             canvas.Restore();
         }

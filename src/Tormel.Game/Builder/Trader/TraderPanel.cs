@@ -15,14 +15,11 @@ sealed class TraderPanel() : BoardPanel("trader")
         for (var i = 0; i < Thing.traderRequest.Value.Trades.Count; i++)
         {
             var index = i;
-            var wish = new Wish(
-                Thing.traderRequest.Value.Trades[i].ObjectId,
-                () =>
-                {
-                    if (!Thing.hasRequestTraderExchange)
-                        Thing.AddRequestTraderExchange(index);
-                }
-            );
+            var wish = new Wish(Thing.traderRequest.Value.Trades[i].ObjectId, () =>
+            {
+                if (!Thing.hasRequestTraderExchange)
+                    Thing.AddRequestTraderExchange(index);
+            });
             wishes.Add(wish);
             row.Put(wish);
         }
@@ -34,21 +31,26 @@ sealed class TraderPanel() : BoardPanel("trader")
     protected override void Refresh()
     {
         for (var i = 0; i < wishes.Count; i++)
-            wishes[i].Show(
-                Thing.traderRequest.Value.Trades[i],
-                GridService.TryGetFurthestEntityWithObjectId(
-                    Contexts.brisquell,
-                    Thing.traderRequest.Value.Trades[i].ObjectId,
-                    Thing.boardPosition.Value,
-                    out _
-                )
-            );
+            wishes[i]
+                .Show(
+                    Thing.traderRequest.Value.Trades[i],
+                    GridService.TryGetFurthestEntityWithObjectId(
+                        Contexts.brisquell,
+                        Thing.traderRequest.Value.Trades[i].ObjectId,
+                        Thing.boardPosition.Value,
+                        out _
+                    )
+                );
     }
 
     sealed class Wish : Column
     {
         readonly ToyMark toy;
-        readonly UiLabel amount = Kit.Text("", new(36, FontWeight.Black, Tones.Ink), TextAlign.Center);
+        readonly UiLabel amount = Kit.Text(
+            "",
+            new(36, FontWeight.Black, Tones.Ink),
+            TextAlign.Center
+        );
         readonly UiButton give;
 
         public Wish(string objectId, Action handOver)

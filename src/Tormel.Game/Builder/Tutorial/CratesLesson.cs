@@ -17,8 +17,8 @@ public sealed class CratesLesson : LessonView
         {
             for (var x = 0; x < Contexts.brisquell.loadedBoard.Value.Width; x++)
                 if (
-                    Contexts.brisquell.GetEntityWithBoardPosition(new(x, GridService.CrateRow))
-                    is { } crate
+                    Contexts.brisquell.GetEntityWithBoardPosition(new(x, GridService.CrateRow)) is
+                    { } crate
                 )
                     return PlaceOf(crate);
             return null;

@@ -40,7 +40,9 @@ sealed class BoardStation : Element
         if (status == OrderStatus.Collected)
             text.Put(Kit.Icon("check", 64, Tones.Mint));
         else if (isOpen)
-            text.Put(new Bar(board.GetProgress()) { From = Tones.Sun, To = Tones.Sun }.Sized(330, 40));
+            text.Put(
+                new Bar(board.GetProgress()) { From = Tones.Sun, To = Tones.Sun }.Sized(330, 40)
+            );
         else
             text.Put(Kit.Icon("lock", 60, Tones.Mute));
         if (isHere)

@@ -21,9 +21,7 @@ public sealed class BoardWonderDiscoveredPopup : SimplePopup
         Celebrate();
         Figure("builder/" + wonder.AssetPath, 760);
         Add(
-            Kit.Title(
-                Localization.Current.BuilderWonderFound(Localization.Current[wonder.Name])
-            ),
+            Kit.Title(Localization.Current.BuilderWonderFound(Localization.Current[wonder.Name])),
             Kit.Copy(Localization.KeyBuilderWonderText),
             Kit.Reward(Kit.Coins((long)quest.Reward.AsBigInt(), isGain: true)),
             MainAnswer(Localization.KeyBuilderWonderShow, AskForNeighbours)

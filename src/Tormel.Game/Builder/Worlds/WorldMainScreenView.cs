@@ -30,9 +30,7 @@ public sealed class WorldMainScreenView : FullScreen
         discovered = entity.hasDiscoveredBoardIndex ? entity.discoveredBoardIndex.Value : null;
         // Who has just finished a board goes on.
         BackButton!.Active = discovered == null;
-        var current =
-            discovered
-            ?? World.GetBoardIndex(Contexts.brisquell.selectedBoard.Value);
+        var current = discovered ?? World.GetBoardIndex(Contexts.brisquell.selectedBoard.Value);
         for (var i = 0; i < World.Sequence.Count; i++)
         {
             var index = i;
@@ -68,8 +66,10 @@ public sealed class WorldMainScreenView : FullScreen
         }
         var board = World.Sequence[discovered ?? index];
         Close();
-        if (Contexts.brisquell is { hasLoadedBoard: true } builder
-            && builder.loadedBoard.Value.SaveKey == board.SaveKey)
+        if (
+            Contexts.brisquell is { hasLoadedBoard: true } builder
+            && builder.loadedBoard.Value.SaveKey == board.SaveKey
+        )
             return;
         Contexts.brisquell.ReplaceSelectedBoard(board.SaveKey, BoardType.World);
         BoardService.LoadSelectedBoardWithClouds(Contexts.brisquell);

@@ -1,3 +1,4 @@
+using Tormel.Game.App.Saves;
 using Tormel.Game.League.Week;
 
 /// <summary>The league is open but has not been introduced.</summary>
@@ -7,7 +8,7 @@ public sealed class LeaderboardReadyToInitializeComponent : IComponent;
 [Unique]
 public sealed class LeaderboardInitializedComponent : IComponent;
 
-[Unique]
+[Unique, Saved("Tormel.Leaderboard.IntroPopupSeen")]
 public sealed class LeaderboardIntroPopupSeenComponent : IComponent;
 
 /// <summary>When the present week began.</summary>
@@ -21,26 +22,26 @@ public sealed class LeaderboardStartTimeComponent : IComponent
 public sealed class LeaderboardStartNewWeekComponent : IComponent;
 
 /// <summary>Number of weeks played.</summary>
-[Unique]
+[Unique, Saved("Leaderboard.LifetimeJoins", 0)]
 public sealed class LeaderboardLifetimeJoinsComponent : IComponent
 {
     public int Value;
 }
 
-[Unique, Event(Any)]
+[Unique, Event(Any), Saved("Leaderboard.League", LeaderboardLeagueType.Bronze)]
 public sealed class LeaderboardCurrentLeagueComponent : IComponent
 {
     public LeaderboardLeagueType Value;
 }
 
-[Unique]
+[Unique, Saved("Leaderboard.Rank", 998)]
 public sealed class LeaderboardCurrentRankComponent : IComponent
 {
     public int Value;
 }
 
 /// <summary>Points of the week.</summary>
-[Unique, Event(Any)]
+[Unique, Event(Any), Saved("Leaderboard.MoveAmount", 0)]
 public sealed class LeaderboardTotalMoveAmountComponent : IComponent
 {
     public int Value;

@@ -3,6 +3,7 @@ using Tormel.Game.Challenges.Levels;
 using Tormel.Game.Levels.Ending;
 using Tormel.Game.Levels.Layouts;
 using Tormel.Game.Levels.Saving;
+using Tormel.Game.Modes.Framework;
 using Tormel.Game.Progression.Moves;
 using Tormel.Game.Skins.Collection;
 using Tormel.Game.Ui.Views;
@@ -13,6 +14,9 @@ namespace Tormel.Game.Levels.Building;
 public sealed partial class CustomLevelProvider(Contexts contexts)
     : AbstractDefaultLevelProvider(contexts)
 {
+    /// <summary>Half of the time in which the blocks of a skipped level fly off.</summary>
+    const float SkipDuration = 0.45f;
+
     GameContext Game => Contexts.game;
 
     public override void Initialize()
@@ -57,10 +61,12 @@ public sealed partial class CustomLevelProvider(Contexts contexts)
 
     public override void OnLevelCompleteRequested(int level) => PlayLevelCompleteParticles();
 
-    /// <summary>The confetti has its time to fall before the popup comes.</summary>
+    /// <summary>The confetti has its time to fall before the popup comes. After a skip there is none.</summary>
     public override void OnLevelComplete(int level)
     {
-        var seconds = Math.Max(0, Configs.Level.WinAnimationDuration);
+        var seconds = Game.currentLevelMetaData.Data.Skipped
+            ? SkipDuration
+            : Math.Max(0, Configs.Level.WinAnimationDuration);
         if (!Contexts.gameMode.hasActiveMode)
             LevelService.Scope.After(
                 seconds,
@@ -80,10 +86,12 @@ public sealed partial class CustomLevelProvider(Contexts contexts)
 
     public override void OnLevelFailed(int level)
     {
-        // A mode ends its levels itself.
         if (Contexts.gameMode.hasActiveMode)
-            return;
-        if (!LevelService.IsMainTrack)
+        {
+            if (GameModeManagementService.Running?.FailPopup is { } popup)
+                OpenDefaultFailPopup(popup);
+        }
+        else if (!LevelService.IsMainTrack)
             base.OnLevelFailed(level);
         else if (Configs.Tormel.MainMovesEnabled)
             OpenDefaultFailPopup(LevelFailWithMovesPopup.Asset);

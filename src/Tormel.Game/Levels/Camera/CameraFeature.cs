@@ -7,6 +7,7 @@ sealed class CameraFeature : Feature
     {
         Add(new InitializeCameraSystem(contexts));
         Add(new UpdatePerspectiveCameraToBoundsSystem(contexts));
+        Add(new FitCameraToWindowSystem(contexts));
         Add(new UpdateCameraZoomAllowedSystem(contexts));
         Add(new RotateCameraSystem(contexts));
         Add(new RotateCameraWhileTouchingBlockSystem(contexts));
@@ -14,7 +15,6 @@ sealed class CameraFeature : Feature
         Add(new ZoomCameraSystem(contexts));
         Add(new ResetCameraSystem(contexts));
         Add(new CameraZoomTutorialSystem(contexts));
-        Add(new CameraZoomTutorialSeenUserDataSystem(contexts));
         Add(new PanCameraSystem(contexts));
     }
 }

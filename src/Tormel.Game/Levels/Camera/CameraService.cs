@@ -14,9 +14,16 @@ public static class CameraService
     /// <summary>Where the view is on its way to.</summary>
     internal static Vector2 PanTarget { get; set; }
 
+    /// <summary>The keys turn the pile about an upright axis, the mouse about that of the view.</summary>
+    internal static bool IsTurnedByKeys { get; set; }
+
+    /// <summary>Up in the world, or down for a pile that was turned over.</summary>
+    internal static Vector3 UprightAxis(Node rig) => rig.Up.Y < 0 ? -Vector3.UnitY : Vector3.UnitY;
+
     /// <summary>Forgets what the player did with the last level.</summary>
     internal static void Reset()
     {
+        IsTurnedByKeys = false;
         aim = Vector3.Zero;
         Pan = PanTarget = Vector2.Zero;
     }

@@ -1,10 +1,11 @@
+using Tormel.Game.Blocks.Rules;
 using Tormel.Game.Ui.Views;
 
 namespace Tormel.Game.Levels.Camera;
 
 /// <summary>
-/// The rig: it stands where the camera entity says and looks at the middle of the level. The camera inside it moves
-/// aside for zooming and panning.
+/// The rig: it stands on the side that the camera entity says and looks at the blocks that are left. The camera inside it
+/// moves aside for zooming and panning.
 /// </summary>
 public sealed class CameraView : StageView
 {
@@ -15,8 +16,15 @@ public sealed class CameraView : StageView
     /// <summary>A shorter way in a frame is rounding, which would never end.</summary>
     const float Still = 1e-4f;
 
+    /// <summary>The share of its lean that a view loses in a second, as long as that is short.</summary>
+    const float StraightenSpeed = 6;
+
     float bobbing;
-    Vector3? lookedAt;
+    PileFocus focus = null!;
+    Vector3 lookedAt;
+
+    /// <summary>What is in the middle of the picture: the blocks that are left.</summary>
+    public Vector3 Middle => focus.Middle;
 
     public SceneCamera Camera { get; private set; } = null!;
 
@@ -26,23 +34,51 @@ public sealed class CameraView : StageView
         Host.Current.Scene.MainCamera = Camera;
     }
 
+    public override void Link(Contexts contexts, GameEntity entity)
+    {
+        base.Link(contexts, entity);
+        focus = new(contexts.game.GetGroup(BlockService.BlockMatcher));
+    }
+
+    /// <summary>A new level is seen whole.</summary>
+    public void Begin(Vector3 center) => focus.Begin(center);
+
     protected override void OnLateUpdate()
     {
         var game = Contexts.game;
         if (LinkedEntity is not { hasPosition3: true } entity || game.isCameraReset)
             return;
-        Vector3? center = game.hasLevelBounds ? game.levelBounds.Value.Center : null;
-        var target = entity.position3.Value;
-        var next = CameraFollow.Next(Node.Position, target, center, Host.Current.Clock.Delta);
-        var stands = center == lookedAt && Vector3.Distance(next, Node.Position) < Still;
-        if (!stands)
-            Node.Position = next;
-        if (center is not { } middle)
+        var (seconds, target) = (Host.Current.Clock.Delta, entity.position3.Value);
+        if (!game.hasLevelBounds)
+        {
+            Node.Position = CameraFollow.Next(Node.Position, target, null, seconds);
             return;
-        if (!stands)
-            LookAt(middle, Node.Up);
+        }
+        focus.Follow(seconds, MayComeCloser);
+        var middle = focus.Middle;
+        target = middle + (target - game.levelBounds.Value.Center) / focus.Closeness;
+        var next = CameraFollow.Next(Node.Position, target, middle, seconds);
+        if (!IsNear(next, Node.Position) || !IsNear(middle, lookedAt))
+        {
+            Node.Position = next;
+            LookAt(middle, CameraService.IsTurnedByKeys ? Upright(seconds) : Node.Up);
+        }
         Breathe(Vector3.Distance(Node.Position, middle));
     }
+
+    /// <summary>Who has zoomed sees what was chosen, and a press ends where it began.</summary>
+    bool MayComeCloser =>
+        Camera.FieldOfView >= Configs.TormelEffects.CameraZoomMin && !Host.Current.Pointer.Held;
+
+    static bool IsNear(Vector3 a, Vector3 b) => Vector3.Distance(a, b) < Still;
+
+    /// <summary>Keys turn about an upright axis, so a view that leans straightens up with them.</summary>
+    Vector3 Upright(float seconds) =>
+        Vector3.Lerp(
+            Node.Up,
+            CameraService.UprightAxis(Node),
+            Math.Min(1, seconds * StraightenSpeed)
+        );
 
     /// <summary>Only the picture moves, so that nothing has to be looked for anew. It rests behind popups.</summary>
     void Breathe(float distance)

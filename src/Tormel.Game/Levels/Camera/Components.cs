@@ -1,3 +1,5 @@
+using Tormel.Game.App.Saves;
+
 [Unique]
 public sealed class CameraComponent : IComponent
 {
@@ -42,7 +44,7 @@ public sealed class CameraZoomFocusPointComponent : IComponent
     public Vector3 Value;
 }
 
-[Unique, Event(Any)]
+[Unique, Event(Any), Saved("Tormel.CameraZoom.TutorialSeen")]
 public sealed class CameraZoomTutorialSeenComponent : IComponent;
 
 /// <summary>A background colour that takes the place of the skin's.</summary>

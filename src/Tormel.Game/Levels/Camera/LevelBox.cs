@@ -7,7 +7,11 @@ static class LevelBox
     const float DeepLevel = 10;
 
     /// <summary>Nothing for a level without blocks.</summary>
-    public static Bounds? Around(Group<GameEntity> blocks)
+    public static Bounds? Around(Group<GameEntity> blocks) =>
+        Tight(blocks) is { } tight ? WithAir(tight, blocks.Count) : null;
+
+    /// <summary>The same without air.</summary>
+    public static Bounds? Tight(Group<GameEntity> blocks)
     {
         Bounds? box = null;
         foreach (var block in blocks)
@@ -15,7 +19,7 @@ static class LevelBox
             var cell = new Bounds(block.orientation.Position, Vector3.One);
             box = box?.Encapsulate(cell) ?? cell;
         }
-        return box is { } tight ? WithAir(tight, blocks.Count) : null;
+        return box;
     }
 
     static Bounds WithAir(Bounds box, int blocks)

@@ -20,7 +20,7 @@ sealed class PanCameraSystem(Contexts contexts) : IExecuteSystem
                 * CameraService.CellsAPixel(game)
                 * config.CameraPanSpeed
                 * Curve.At(config.CameraPanToZoomDynamic, zoom);
-        var limit = config.CameraPanBoundsExtents * zoom;
+        var limit = Vector2.Min(config.CameraPanBoundsExtents * zoom, HalfOfWindow(game));
         target = Vector2.Clamp(target, -limit, limit);
         var share = Math.Min(1, config.CameraPanSmoothing * Host.Current.Clock.Delta);
         CameraService.PanTarget = target;
@@ -28,6 +28,10 @@ sealed class PanCameraSystem(Contexts contexts) : IExecuteSystem
         var focus = game.hasCameraZoomFocusPoint ? game.cameraZoomFocusPoint.Value : Vector3.Zero;
         game.camera.Value.Node.LocalPosition = new Vector3(CameraService.Pan, 0) + focus;
     }
+
+    /// <summary>The middle of the pile stays in the window, however small the pile is.</summary>
+    static Vector2 HalfOfWindow(GameContext game) =>
+        Host.Current.Screen.Area.Size / 2 * CameraService.CellsAPixel(game) * 0.8f;
 
     static Vector2 Movement()
     {

@@ -1,13 +1,20 @@
+using Tormel.Game.Ui.GameScreen;
+
 namespace Tormel.Game.Levels.Camera;
 
-/// <summary>The part of the screen that belongs to the pile: below the rank bar, above the power-ups.</summary>
+/// <summary>
+/// The part of the screen that belongs to the pile. Nothing stands in it, so a pile that fills it touches no button,
+/// however it is turned.
+/// </summary>
 static class PlayArea
 {
     // Pixels from the column's upper edge.
-    const float Top = 250;
-    const float Bottom = 1450;
+    static float Top => WindowForm.IsWide ? 176 : 390;
+    static float Bottom => WindowForm.IsWide ? 1676 : 1470;
 
-    public const float Height = Bottom - Top;
+    public static float Width => WindowForm.IsWide ? 1500 : Screen.ColumnWidth;
+
+    public static float Height => Bottom - Top;
 
     /// <summary>From the middle of the screen to the middle of the area, in screen points.</summary>
     public static Vector2 Shift => new(0, Screen.ColumnHeight / 2 - (Top + Bottom) / 2);

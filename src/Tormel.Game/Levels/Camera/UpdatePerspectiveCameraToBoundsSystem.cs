@@ -20,6 +20,7 @@ sealed class UpdatePerspectiveCameraToBoundsSystem(Contexts contexts)
         var view = (CameraView)entity.view.Value;
         if (view.Camera.IsOrthographic)
             return;
+        view.Begin(bounds.Center);
         var rig = view.Node;
         rig.Position = bounds.Center - Vector3.UnitZ * Distance(bounds);
         view.LookAt(bounds.Center, Vector3.UnitY);
@@ -35,7 +36,7 @@ sealed class UpdatePerspectiveCameraToBoundsSystem(Contexts contexts)
     float Distance(Bounds bounds)
     {
         var view = Configs.TormelEffects.CameraZoomMin;
-        var distance = CameraFit.Box(bounds, view, Screen.ColumnWidth / Screen.ColumnHeight);
+        var distance = CameraFit.Box(bounds, view, PlayArea.Width / Screen.ColumnHeight);
         if (blocks.Count == 0)
             return distance;
         // A cube of the least size, for levels that are smaller than that.

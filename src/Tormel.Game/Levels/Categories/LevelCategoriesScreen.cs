@@ -96,14 +96,6 @@ public sealed class LevelCategoriesScreen : FullScreen
         BringIntoSight(row);
     }
 
-    void BringIntoSight(Element part) =>
-        // The list has its length only after this step.
-        Scope.After(0, () =>
-        {
-            if (part.IsAlive)
-                Scroll.ShowAt(part);
-        });
-
     int NextLevel() =>
         LevelService.GetCategoryStartLevel(category)
         + LevelService.GetCompleteLevelsForCategory(category);
@@ -125,7 +117,12 @@ public sealed class LevelCategoriesScreen : FullScreen
         );
 
     static HeroPanel AnyLevel() =>
-        Hero(Localization.KeyLevelCategoriesRandom, HighestLevel, HighestLevel, "pile-5");
+        Hero(
+            Localization.KeyLevelCategoriesRandom,
+            HighestLevel,
+            HighestLevel,
+            LevelPicture.Of(HighestLevel)
+        );
 
     static HeroPanel Hero(string title, int level, int won, string picture)
     {

@@ -21,8 +21,6 @@ public static class LevelSaves
     /// <summary>JSON of the level being played and how the attempt goes.</summary>
     public const string MetaDataKey = "Tormel.Level.Normal.MetaData";
 
-    public const string HintKey = "Game.Level.Hint";
-
     /// <summary>1 for each level of the track that was won.</summary>
     public static readonly PerLevel<int> IsComplete = new("Tormel.LevelComplete_");
     public const string HighestCompletedLevelKey = "Tormel.HighestCompletedLevel";

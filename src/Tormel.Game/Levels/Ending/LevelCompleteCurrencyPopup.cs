@@ -22,10 +22,16 @@ public sealed class LevelCompleteCurrencyPopup : LevelCompletePopup
     {
         level = LevelService.CurrentLevel;
         coins = Coins(LevelEndCoins.Amount, isGain: true);
-        ShowCoins();
-        Add(Pop(1, Reward(coins)));
+        var isPaid = LevelEndCoins.Amount > 0;
+        if (isPaid)
+        {
+            ShowCoins();
+            Add(Pop(1, Reward(coins)));
+        }
         if (NormalLevelUpBarService.IsUnlocked)
             AddNextRank();
+        if (!isPaid)
+            return;
         if (MoreCoinsButton.IsOffered)
             Add(At(1.4f, new MoreCoinsButton(level)));
         else

@@ -2,7 +2,7 @@ using Tormel.Game.Levels.Flow;
 
 namespace Tormel.Game.Levels.Ending;
 
-/// <summary>Decides what a won level pays. The same level always pays the same.</summary>
+/// <summary>Decides what a won level pays: nothing when it is won again, else always the same.</summary>
 sealed class LevelCompleteCurrencySystem(Contexts contexts)
     : ReactiveSystem<GameEntity>(contexts.game, GameMatcher.LevelComplete.AddedOrRemoved())
 {
@@ -14,11 +14,14 @@ sealed class LevelCompleteCurrencySystem(Contexts contexts)
         if (game.isLevelComplete)
         {
             var config = Configs.LevelCurrency;
+            var least = config.CurrencyFromLevelCompleteMin;
             game.ReplaceLevelEndCurrency(
-                new RandomService(LevelService.CompletedLevels).Int(
-                    config.CurrencyFromLevelCompleteMin,
-                    config.CurrencyFromLevelCompleteMax + 1
-                )
+                LevelService.IsNewWork
+                    ? new RandomService(LevelService.CompletedLevels).Int(
+                        least,
+                        Math.Max(least, config.CurrencyFromLevelCompleteMax) + 1
+                    )
+                    : 0
             );
         }
         else if (game.hasLevelEndCurrency)

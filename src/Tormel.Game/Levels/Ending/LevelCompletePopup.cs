@@ -12,18 +12,22 @@ public class LevelCompletePopup : Popup
     /// <summary>Its sound was heard with the win.</summary>
     protected override Sound OpeningSound => Sound.None;
 
+    /// <summary>The card comes together with the figure on it.</summary>
+    protected override float Pause => 0.25f;
+
     /// <summary>Seconds until the way on opens.</summary>
     protected virtual float ContinueTime => 1.5f;
 
     protected override void Build()
     {
         isLeaving = false;
-        Celebrate();
+        if (!WinEffects.FallAround(this, Scope))
+            Celebrate();
         Figure("mascot");
         Add(
             Heading(
                 At(0.4f, Celebration(LevelEndTitles.Random(Localization.KeyLevelCompleteTitle))),
-                At(0.5f, Subtitle(Wins()))
+                At(0.5f, Subtitle(Subline))
             )
         );
         AddRewards();
@@ -41,7 +45,10 @@ public class LevelCompletePopup : Popup
     /// <summary>What stands between the title and the button.</summary>
     protected virtual void AddRewards() { }
 
-    static string Wins() =>
+    protected override void Skip() => Continue();
+
+    /// <summary>Below the praise.</summary>
+    protected virtual string Subline =>
         Localization.Current.LevelCompleteLevel($"{LevelService.CompletedLevels + 1}");
 
     void Continue()
@@ -49,10 +56,11 @@ public class LevelCompletePopup : Popup
         if (isLeaving)
             return;
         isLeaving = true;
-        LevelCompleteHelper.Continue(StartNextLevel);
+        LevelCompleteHelper.Continue(GoOn);
     }
 
-    void StartNextLevel()
+    /// <summary>What follows the level.</summary>
+    protected virtual void GoOn()
     {
         LevelService.StartNextLevel();
         // This one, and what the player opened while the confetti fell.

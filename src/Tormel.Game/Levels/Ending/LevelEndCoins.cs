@@ -11,7 +11,11 @@ static class LevelEndCoins
 
     public static int Amount => Game.hasLevelEndCurrency ? Game.levelEndCurrency.Value : 0;
 
-    public static void Owe() => Grants.Owe(new(Place, LevelUpRewardType.Coin, Amount));
+    public static void Owe()
+    {
+        if (Amount > 0)
+            Grants.Owe(new(Place, LevelUpRewardType.Coin, Amount));
+    }
 
     /// <summary>Pays once, however often it is called.</summary>
     /// <param name="level">The layout that was won, counted from 0.</param>

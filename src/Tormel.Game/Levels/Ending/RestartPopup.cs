@@ -16,7 +16,7 @@ public sealed class RestartPopup : SimplePopup, IAnyLevelCompleteListener, IAnyL
     public static void Ask()
     {
         if (LevelRestart.IsPossible)
-            Contexts.sharedInstance.game.CreateGamePopup(Asset);
+            Contexts.sharedInstance.game.Open<RestartPopup>();
     }
 
     protected override void Build()

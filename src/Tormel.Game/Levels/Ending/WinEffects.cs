@@ -11,14 +11,39 @@ public sealed class WinEffects : UiView
 
     const float Duration = 4.5f;
 
+    Confetti shower = null!;
+
+    /// <summary>
+    /// What is in the air goes on falling when a card comes: most of it behind the card, the nearest pieces before it. False
+    /// when nothing is in the air.
+    /// </summary>
+    public static bool FallAround(UiView card, Scope scope)
+    {
+        var view = Contexts
+            .sharedInstance.game.GetGroup(GameMatcher.Asset)
+            .FirstOrDefault(static view => view is { isDestroyed: false, asset.Value: Asset });
+        if (
+            view
+            is not { hasView: true, view.Value: WinEffects { shower: { IsAlive: true } shower } }
+        )
+            return false;
+        // After this step the card has its backdrop.
+        scope.After(0, () =>
+        {
+            shower.SetParent(card.Node.Parent, keepWorld: false);
+            shower.SiblingIndex = card.Node.SiblingIndex;
+        });
+        return true;
+    }
+
     public override void Link(Contexts contexts, GameEntity entity)
     {
         base.Link(contexts, entity);
+        // Over the popup that comes meanwhile.
+        Node.SetParent(CanvasView.RootOf(CanvasLayer.Foreground), keepWorld: false);
         var skin = TormelUtil.GetSelectedWinEffectSkinData(contexts);
-        Root.Put(
-            new Confetti(look: skin?.Confetti),
-            new Confetti(isNear: true, look: skin?.Confetti)
-        );
+        shower = new Confetti(look: skin?.Confetti);
+        Root.Put(shower, new Confetti(isNear: true, look: skin?.Confetti));
         TapticFeedbackService.Instance.Impact(ImpactFeedback.Medium);
         if (skin?.OverwriteSfx != true)
             Sounds.Play(Configs.Level.LevelCompleteConfettiSfx, volume: 0.3f);

@@ -23,6 +23,14 @@ public static partial class LevelService
         AttemptOver?.Invoke(how);
     }
 
+    /// <summary>Builds a level in the place of one that was cleaned up. Modes do only this, for they count for themselves.</summary>
+    internal static void Build(Action build)
+    {
+        build();
+        isBegun = true;
+        Game.levelProvider.Value.OnLevelStart(CurrentLevel);
+    }
+
     internal static void ForgetListeners() => AttemptOver = null;
 
     static void LeaveAttempt()

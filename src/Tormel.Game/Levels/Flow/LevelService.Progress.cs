@@ -6,10 +6,23 @@ namespace Tormel.Game.Levels.Flow;
 /// <summary>Which levels are won, how hard they are, and how the present attempt goes.</summary>
 public static partial class LevelService
 {
+    static readonly Matcher<GameStateEntity> wonLevels = GameStateMatcher.AllOf(
+        GameStateMatcher.LevelMetadata,
+        GameStateMatcher.Completed
+    );
+
+    static bool isNew;
+
     static GameStateContext State => Contexts.sharedInstance.gameState;
 
     public static bool IsLevelComplete(int level) =>
         Contexts.sharedInstance.gameState.GetEntityWithLevelMetadata(level)?.isCompleted ?? false;
+
+    /// <summary>
+    /// The present level is won for the first time, and by playing it. Only that is paid, else coins could be made without end.
+    /// Levels that return after the last one count as new.
+    /// </summary>
+    public static bool IsNewWork => isNew && !Game.currentLevelMetaData.Data.Skipped;
 
     public static void SetLevelComplete(int level)
     {
@@ -20,9 +33,7 @@ public static partial class LevelService
     /// <summary>Won levels of the track, with those won again after its end.</summary>
     public static int GetCompleteNormalLevelCount()
     {
-        var won = State.GetGroup(
-            GameStateMatcher.AllOf(GameStateMatcher.LevelMetadata, GameStateMatcher.Completed)
-        );
+        var won = State.GetGroup(wonLevels);
         return won.Count + Math.Max(0, State.highestCompletedLevel.Value + 1 - LevelCount);
     }
 

@@ -9,7 +9,7 @@ public static partial class LevelService
         Statics.OnReset(static () =>
         {
             (scope, beginAgain) = (null, null);
-            isBegun = isGivenUp = false;
+            isBegun = isGivenUp = isNew = false;
             AttemptOver = null;
         });
 

@@ -81,11 +81,10 @@ public static partial class LevelService
     {
         CleanUp();
         BeginAttempt(type, number ?? layout);
+        isNew = type != MainTrack || !IsLevelComplete(number ?? layout);
         Game.ReplaceLevelType(type);
         Game.ReplaceCurrentLevel(layout);
-        build(layout);
-        isBegun = true;
-        Game.levelProvider.Value.OnLevelStart(layout);
+        Build(() => build(layout));
         beginAgain = () => Begin(type, layout, build, number);
     }
 

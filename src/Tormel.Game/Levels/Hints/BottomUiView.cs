@@ -1,12 +1,12 @@
 using Tormel.Game.Ui.Blockers;
+using Tormel.Game.Ui.GameScreen;
 using Tormel.Game.Ui.Views;
 using static Tormel.Game.Ui.Kit;
 
 namespace Tormel.Game.Levels.Hints;
 
 /// <summary>
-/// Help for a level that is played again: a hint and a skip, at both ends of the row below the pile. It stays away at the
-/// first attempt.
+/// Help for a level that is played again: a hint and a skip, after the power-ups. It stays away at the first attempt.
 /// </summary>
 [ViewAsset(Asset)]
 public sealed class BottomUiView
@@ -22,7 +22,6 @@ public sealed class BottomUiView
     public const string Asset = "Tormel BottomUiSkip";
 
     const float FadeTime = 0.5f;
-    const float Height = 354;
 
     readonly Element bar = new("help");
     UiButton hint = null!;
@@ -45,10 +44,7 @@ public sealed class BottomUiView
         skip = Help("forward", Localization.KeyBottomUiSkip, "level_skip", LevelHelp.Skip);
         bar.Fill();
         bar.Alpha = 0;
-        bar.Put(
-            hint.At(Vector2.Zero, 24, Height).PivotAt(0, 0.5f),
-            skip.At(new(1, 0), -24, Height).PivotAt(1, 0.5f)
-        );
+        bar.Put(hint.On(Spots.Hint), skip.On(Spots.Skip));
         Root.Put(bar);
     }
 
@@ -57,7 +53,6 @@ public sealed class BottomUiView
         lastLevel = -1;
         bar.Active = false;
         base.Link(contexts, entity);
-        Node.SetAsFirstSibling();
         Scope.Listen<IAnyCurrentLevelListener>(this);
         Scope.Listen<IAnyLevelCompleteListener>(this);
         Scope.Listen<IAnyLevelCompleteRemovedListener>(this);
@@ -114,6 +109,6 @@ public sealed class BottomUiView
         face.Spacing = 4;
         var button = new UiButton(face) { Style = UiButtonStyle.Light, Inset = 14 };
         button.AddClickListener(_ => LevelHelp.Ask(button, place, help, UpdateVisible));
-        return button.Sized(148, 156);
+        return button;
     }
 }

@@ -1,3 +1,5 @@
+using Tormel.Game.Blocks.Looks;
+using Tormel.Game.Blocks.Rules;
 using Tormel.Game.Levels.Ending;
 using Tormel.Game.Levels.Records;
 
@@ -6,6 +8,9 @@ namespace Tormel.Game.Levels.Hints;
 /// <summary>What a player who is stuck gets for a short break.</summary>
 static class LevelHelp
 {
+    /// <summary>Until the last block of a skipped level flies off.</summary>
+    const float SkipSeconds = 0.6f;
+
     static GameContext Game => Contexts.sharedInstance.game;
 
     /// <summary>Helps after the break, unless the level is over by then.</summary>
@@ -52,7 +57,21 @@ static class LevelHelp
         Log.Info(
             $"Level {LevelService.CompletedLevels + 1} is skipped: {Game.currentLevelMetaData.Data}"
         );
+        LetAllGo();
         Game.isLevelComplete = true;
+    }
+
+    /// <summary>The blocks fly off one after another, those outside first. Nothing counts them.</summary>
+    static void LetAllGo()
+    {
+        var center = Game.levelBounds.Value.Center;
+        var left = BlockService
+            .BlockGroup.Where(static block => block.hasView)
+            .OrderByDescending(block => Vector3.Distance(block.orientation.Position, center))
+            .ToArray();
+        for (var i = 0; i < left.Length; i++)
+            if (left[i].view.Value is BlockView view)
+                LevelService.Scope.After(i * SkipSeconds / left.Length, view.FlyOff);
     }
 
     static void Note(Action<LevelMetaData> help)

@@ -7,17 +7,13 @@ sealed class LevelHintFeature : Feature
 {
     public LevelHintFeature(Contexts contexts)
     {
-        Add(new LevelHintUserDataSystem(contexts));
         Add(new RemoveLevelHintSystem(contexts));
         Add(new ShowHelpSystem(contexts));
+        Add(new ShowHintSystem(contexts));
     }
 
     sealed class ShowHelpSystem(Contexts contexts) : IInitializeSystem
     {
-        public void Initialize()
-        {
-            contexts.game.CreateGameCanvasView(BottomUiView.Asset);
-            contexts.game.CreateGameCanvasView(HintMark.Asset);
-        }
+        public void Initialize() => contexts.game.CreateGameCanvasView(BottomUiView.Asset);
     }
 }

@@ -18,6 +18,7 @@ sealed class Peel : IPeelingOrder
     readonly byte[] free;
     readonly byte[] wanted;
     readonly byte[] spare;
+    readonly int[] takenAt;
 
     // Cells with a free way in a wanted direction are taken first, the others only when nothing else is left.
     readonly CellBag good;
@@ -32,6 +33,7 @@ sealed class Peel : IPeelingOrder
         free = new byte[left.CellCount];
         wanted = new byte[left.CellCount];
         spare = new byte[left.CellCount];
+        takenAt = new int[left.CellCount];
         good = new(left);
         poor = new(left);
         foreach (var cell in cells)
@@ -49,6 +51,9 @@ sealed class Peel : IPeelingOrder
     }
 
     public int CellsLeft { get; private set; }
+
+    /// <summary>Blocks taken so far.</summary>
+    public int Steps { get; private set; }
 
     public CellLines Left => left;
 
@@ -71,7 +76,9 @@ sealed class Peel : IPeelingOrder
     public int WaysOf(Vector3Int cell) =>
         WantedWaysOf(cell) is > 0 and var wanted ? wanted
         : SpareWaysOf(cell) is > 0 and var others ? others
-        : free[left.IndexOf(cell)];
+        : FreeWaysOf(cell);
+
+    public int FreeWaysOf(Vector3Int cell) => free[left.IndexOf(cell)];
 
     public int WantedWaysOf(Vector3Int cell) =>
         left.IndexOf(cell) is var index ? free[index] & wanted[index] : 0;
@@ -81,6 +88,20 @@ sealed class Peel : IPeelingOrder
 
     /// <summary>How many cells lie on the way in the finished level: those that were taken before.</summary>
     public int CountCrossed(Vector3Int cell, int way) => whole.CountAhead(cell, way);
+
+    /// <summary>
+    /// The steps at which the last cell on a free way and the one next to the block were taken; 0 where there was none.
+    /// </summary>
+    public (int Way, int NextCell) WhenFreed(Vector3Int cell, int way)
+    {
+        var step = BlockService.Directions[way];
+        var next = cell + step;
+        var nextCell = whole.IsInBox(next) ? takenAt[whole.IndexOf(next)] : 0;
+        var last = 0;
+        for (; whole.IsInBox(next); next += step)
+            last = Math.Max(last, takenAt[whole.IndexOf(next)]);
+        return (last, nextCell);
+    }
 
     /// <summary>Whether the block's cells are there and can leave together.</summary>
     public bool CanTake(BlockData block, int way)
@@ -98,6 +119,7 @@ sealed class Peel : IPeelingOrder
 
     public void Take(BlockData block)
     {
+        Steps++;
         foreach (var cell in GapOf(block))
             Remove(cell);
         foreach (var cell in BlockService.GetWorldVolume(block))
@@ -120,6 +142,7 @@ sealed class Peel : IPeelingOrder
         left.Remove(cell);
         good.Remove(cell);
         poor.Remove(cell);
+        takenAt[left.IndexOf(cell)] = Steps;
         CellsLeft--;
         for (var way = 0; way < BlockService.Directions.Length; way++)
         {

@@ -23,12 +23,17 @@ public sealed class PeelingLevelGenerator(IRandomService random, PeelingStyle st
         if (positions.Length == 0)
             return new([]);
         var peel = new Peel(positions, style, random);
-        var plan = style.Turns > 0 ? new TurnPlan(peel, style.Turns, random) : null;
+        var plan =
+            style.Search == null && style.Turns > 0
+                ? new TurnPlan(peel, style.Turns, random)
+                : null;
+        var search = style.Search == null ? null : new SearchPlan(peel, style, random);
         var blocks = new List<BlockData>(positions.Length);
         var bigBlocks = new Queue<BlockType>(style.BigBlocks);
         while (peel.CellsLeft > 0)
         {
-            var (cell, way) = (plan == null ? null : Choose(peel, plan))
+            var (cell, way) = search?.Choose()
+                ?? (plan == null ? null : Choose(peel, plan))
                 ?? Choose(peel, peel)!.Value;
             var isBig = bigBlocks.Count > 0 && random.Int(peel.CellsLeft) < 2 * bigBlocks.Count;
             var block = isBig ? FitBigBlock(peel, bigBlocks.Dequeue(), cell, way) : null;

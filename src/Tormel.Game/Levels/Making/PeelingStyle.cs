@@ -20,6 +20,9 @@ public sealed record PeelingStyle
     /// <summary>Directions that will do where none of the wanted ones can be had.</summary>
     public Func<Vector3Int, int> SpareWays { get; init; } = _ => PeelingLevelGenerator.AllWays;
 
+    /// <summary>Makes the next free block hard to find; null leaves that to chance.</summary>
+    public SearchStyle? Search { get; init; }
+
     /// <summary>How often the pile should have to be turned, as far as the shape allows it.</summary>
     public int Turns { get; init; }
 

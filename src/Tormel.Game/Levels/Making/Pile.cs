@@ -48,6 +48,40 @@ public sealed class Pile
             _ => ways[block] >= 0 && IsWayFree(block),
         };
 
+    /// <summary>A block that stands right in front of the given one, on its way out, or -1.</summary>
+    public int FindNext(int block)
+    {
+        if (ways[block] < 0)
+            return -1;
+        foreach (var cell in volumes[block])
+        {
+            var next = cell + BlockService.Directions[ways[block]];
+            if (cells.Contains(next) && owners[cells.IndexOf(next)] is var owner && owner != block)
+                return owner;
+        }
+        return -1;
+    }
+
+    /// <summary>The blocks that have to leave before the given one can, nearest first.</summary>
+    public IReadOnlyList<int> FindAhead(int block)
+    {
+        var ahead = new List<int>();
+        if (ways[block] < 0)
+            return ahead;
+        var step = BlockService.Directions[ways[block]];
+        for (var distance = 1; distance < BlockService.MoveOutThreshold; distance++)
+            foreach (var cell in volumes[block])
+            {
+                var next = cell + step * distance;
+                if (!cells.Contains(next))
+                    continue;
+                var owner = owners[cells.IndexOf(next)];
+                if (owner != block && !ahead.Contains(owner))
+                    ahead.Add(owner);
+            }
+        return ahead;
+    }
+
     public void Remove(int block)
     {
         foreach (var cell in volumes[block])

@@ -38,6 +38,19 @@ public sealed class PileView
         return seen >= PointsToTap;
     }
 
+    /// <summary>Whether a block stands so that it can hide something of another one.</summary>
+    public bool MayHide(Pile pile, int block, int other)
+    {
+        foreach (var cell in pile.CellsOf(block))
+        foreach (var behind in pile.CellsOf(other))
+            if (IsTowardsEye(cell - behind))
+                return true;
+        return false;
+    }
+
+    bool IsTowardsEye(Vector3Int way) =>
+        way.X * eye.X >= 0 && way.Y * eye.Y >= 0 && way.Z * eye.Z >= 0;
+
     public bool CanTap(CellLines cells, Vector3Int cell) =>
         CountSeenPoints(cells, cell) >= PointsToTap;
 

@@ -22,7 +22,11 @@ public static class Solver
         [.. Play(blocks).Select(step => step.Block)];
 
     /// <summary>Plays the level on paper; first come, first out.</summary>
-    public static IReadOnlyList<Step> Play(IReadOnlyList<BlockData> blocks)
+    /// <param name="isHeld">Blocks that never leave, and stay in the way of others.</param>
+    public static IReadOnlyList<Step> Play(
+        IReadOnlyList<BlockData> blocks,
+        Func<int, bool>? isHeld = null
+    )
     {
         if (blocks.Count == 0)
             return [];
@@ -43,7 +47,7 @@ public static class Solver
             var round = next == 0 ? 1 : steps[next - 1].Round + 1;
             foreach (var block in freed)
             {
-                if (known[block])
+                if (known[block] || isHeld?.Invoke(block) == true)
                     continue;
                 known[block] = true;
                 steps.Add(new(block, round, 0));

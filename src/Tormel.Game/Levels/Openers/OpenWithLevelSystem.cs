@@ -1,10 +1,13 @@
 namespace Tormel.Game.Levels.Openers;
 
-/// <summary>Lets one popup open as soon as the new level's blocks are there.</summary>
+/// <summary>Lets popups open as soon as the new level's blocks are there.</summary>
 sealed class OpenWithLevelSystem(Contexts contexts)
     : ReactiveSystem<GameEntity>(contexts.game, GameMatcher.StartLevel.Added()),
         ITearDownSystem
 {
+    /// <summary>Seconds after which a popup that was asked for is surely there.</summary>
+    const float OpeningTime = 0.1f;
+
     protected override bool Filter(GameEntity entity) => LevelService.IsMainTrack;
 
     protected override void Execute(List<GameEntity> entities) => Open().FireAndForget();
@@ -17,7 +20,16 @@ sealed class OpenWithLevelSystem(Contexts contexts)
         // The blocks of the last level still count as complete in this step.
         await level.NextStep();
         await level.Until(CanOpen);
-        LevelOpeners.OpenOne();
+        var explained = false;
+        foreach (var open in LevelOpeners.Explanations)
+        {
+            explained = true;
+            open();
+            await level.Delay(OpeningTime);
+            await level.Until(CanOpen);
+        }
+        if (!explained)
+            LevelOpeners.OpenOne();
     }
 
     bool CanOpen() => contexts.game.isAllFadeInComplete && !ModalService.Instance.HasAnyModalUi;

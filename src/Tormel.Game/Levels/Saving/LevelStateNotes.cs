@@ -20,7 +20,7 @@ static class LevelStateNotes
         var state = new LevelStateSave
         {
             Level = Game.currentLevelMetaData.Level,
-            RemainingBlocks = [.. blocks.Select(Record)],
+            RemainingBlocks = [.. blocks.Select(BlockService.GetRecord)],
         };
         if (Configs.Tormel.MainMovesEnabled && Game.hasChallengeRemainingMoves)
             state.MovesRemaining = Game.challengeRemainingMoves.Value - movesDue;
@@ -36,10 +36,4 @@ static class LevelStateNotes
         LevelStateSaveService.SaveLevelState(state.Level, state);
         Game.RemoveLevelStateSave();
     }
-
-    static BlockData Record(GameEntity block) =>
-        new(block.orientation.Position, block.blockType.Value)
-        {
-            Rotation = block.orientation.Rotation,
-        };
 }

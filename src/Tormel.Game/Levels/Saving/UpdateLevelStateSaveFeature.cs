@@ -7,5 +7,6 @@ sealed class UpdateLevelStateSaveFeature : Feature
         Add(new EndAttemptSystem(contexts));
         Add(new UpdateLevelStateSaveSystem(contexts));
         Add(new SaveLevelStateSystem());
+        Add(new SaveWinAsOneSystem(contexts));
     }
 }

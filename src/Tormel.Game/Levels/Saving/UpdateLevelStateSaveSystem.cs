@@ -1,16 +1,28 @@
+using Tormel.Game.Levels.Flow;
+
 namespace Tormel.Game.Levels.Saving;
 
-/// <summary>Notes what is left of a main-track level whenever a block leaves.</summary>
+/// <summary>Notes what is left of a main-track level whenever a block leaves, and when the game is closed.</summary>
 sealed class UpdateLevelStateSaveSystem(Contexts contexts)
     : ReactiveSystem<GameEntity>(contexts.game, GameMatcher.MovedOut.Added()),
         ITearDownSystem
 {
-    /// <summary>A block that left in the last step counts already, so it must not come back.</summary>
-    public void TearDown() => Execute();
+    /// <summary>A block that left in the last step counts already, and so does a move that led to nothing.</summary>
+    public void TearDown()
+    {
+        Execute();
+        if (
+            contexts.game is { hasLevelStateSave: false, hasChallengeRemainingMoves: true }
+            && IsOnMainTrack
+        )
+            LevelStateNotes.Take();
+    }
 
     protected override bool Filter(GameEntity entity) =>
-        entity is { isMovedOut: true, hasBlockType: true, hasOrientation: true }
-        && contexts.game is { hasLevelType: true, levelType.Value: LevelService.MainTrack };
+        entity is { isMovedOut: true, hasBlockType: true, hasOrientation: true } && IsOnMainTrack;
 
     protected override void Execute(List<GameEntity> entities) => LevelStateNotes.Take(movesDue: 1);
+
+    bool IsOnMainTrack =>
+        contexts.game is { hasLevelType: true, levelType.Value: LevelService.MainTrack };
 }

@@ -11,4 +11,12 @@ public sealed record DefaultGameModeUiConfig : IGameModeModuleConfig
     public bool DarkModeActive { get; init; }
     public bool RestartButtonActive { get; init; } = true;
     public IReadOnlyList<AssetReference> OtherUiAssetReferences { get; init; } = [];
+
+    public void Init(Contexts contexts) => contexts.gameMode.ReplaceDefaultGameModeUiConfig(this);
+
+    public void OnModeExit(Contexts contexts)
+    {
+        if (contexts.gameMode.hasDefaultGameModeUiConfig)
+            contexts.gameMode.RemoveDefaultGameModeUiConfig();
+    }
 }

@@ -12,4 +12,12 @@ public sealed record ForceSkinModuleConfig : IGameModeModuleConfig
     public IReadOnlyList<GameModeSkinData> SkinsToForce { get; init; } = [];
     public bool ForceBackground { get; init; }
     public Color BackgroundColor { get; init; }
+
+    public void Init(Contexts contexts) => contexts.gameMode.ReplaceForceSkinConfig(this);
+
+    public void OnModeExit(Contexts contexts)
+    {
+        if (contexts.gameMode.hasForceSkinConfig)
+            contexts.gameMode.RemoveForceSkinConfig();
+    }
 }

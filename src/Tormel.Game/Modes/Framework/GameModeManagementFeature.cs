@@ -1,7 +1,36 @@
+using Tormel.Game.App.Systems;
+using Tormel.Game.Modes.Framework.Ending;
+using Tormel.Game.Modes.Framework.Interface;
+using Tormel.Game.Modes.Framework.Levels;
+using Tormel.Game.Modes.Framework.Visuals;
+using Tormel.Game.Modes.Tutorials;
+
 namespace Tormel.Game.Modes.Framework;
 
-/// <summary>Begins and ends the modes, and offers them along the way.</summary>
+/// <summary>
+/// Begins and ends the modes, and offers them along the way. A mode is put together in `game-modes-global.json` from the
+/// modules below; what is peculiar to it is a <see cref="GameMode"/> in its own feature.
+/// </summary>
 sealed class GameModeManagementFeature : Feature
 {
-    public GameModeManagementFeature(Contexts contexts) { }
+    public GameModeManagementFeature(Contexts contexts)
+    {
+        Add(
+            new ContextFeature(
+                new GameModeEventSystems(contexts),
+                new GameModeCleanupSystems(contexts)
+            )
+        );
+        Add(new GameModesSystem(contexts));
+        Add(new GameModeLevelModuleFeature(contexts));
+        Add(new GameModeEndingFeature(contexts));
+        Add(new GameModeForceSkinModuleFeature(contexts));
+        Add(new GenerateGameModeUiSystem(contexts));
+        Add(new GameModeIncomeFeature(contexts));
+        Add(new GameModeTutorialFeature(contexts));
+        Add(contexts.gameMode.On(GameModeMatcher.ActiveMode.Added(), static _ => TellStart()));
+    }
+
+    /// <summary>All modules have done their part by now.</summary>
+    static void TellStart() => GameModeManagementService.Running?.OnLevelStart();
 }

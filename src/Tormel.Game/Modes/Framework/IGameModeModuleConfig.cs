@@ -2,7 +2,10 @@ using Tormel.Game.Modes.Tutorials;
 
 namespace Tormel.Game.Modes.Framework;
 
-/// <summary>A part that several modes are made of, with its settings for one mode.</summary>
+/// <summary>
+/// A part that several modes are made of, with its settings for one mode. It makes itself known as a component of the mode
+/// that runs, and the part's systems act on that.
+/// </summary>
 [Kinds(
     typeof(LevelModuleConfig),
     typeof(DefaultGameModeUiConfig),
@@ -10,6 +13,14 @@ namespace Tormel.Game.Modes.Framework;
     typeof(GameModeTutorialConfig),
     typeof(IncomeConfig),
     typeof(LevelCompletePopupConfig),
-    typeof(ShowInterstitialOnExitConfig)
+    typeof(ShowInterstitialOnExitConfig),
+    typeof(EmptyModuleConfig)
 )]
-public interface IGameModeModuleConfig;
+public interface IGameModeModuleConfig
+{
+    /// <summary>The mode starts, or starts anew.</summary>
+    void Init(Contexts contexts);
+
+    /// <summary>The mode is over, in whatever way.</summary>
+    void OnModeExit(Contexts contexts);
+}

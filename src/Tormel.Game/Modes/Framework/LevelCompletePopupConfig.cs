@@ -10,4 +10,12 @@ public sealed record LevelCompletePopupConfig : IGameModeModuleConfig
     public string SubtitleText { get; init; } = "";
     public AssetReference CustomPopupAssetReference { get; init; } = AssetReference.None;
     public bool AutoSetupCoinMultiplier { get; init; } = true;
+
+    public void Init(Contexts contexts) => contexts.gameMode.ReplaceLevelCompletePopupConfig(this);
+
+    public void OnModeExit(Contexts contexts)
+    {
+        if (contexts.gameMode.hasLevelCompletePopupConfig)
+            contexts.gameMode.RemoveLevelCompletePopupConfig();
+    }
 }

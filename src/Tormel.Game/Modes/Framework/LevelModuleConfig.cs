@@ -36,4 +36,20 @@ public sealed record LevelModuleConfig : IGameModeModuleConfig
 
     /// <summary>The mode handles taps on blocks itself.</summary>
     public bool BlocksHaveCustomMoveFunction { get; init; }
+
+    public void Init(Contexts contexts)
+    {
+        contexts.gameMode.ReplaceLevelModuleConfig(this);
+        if (!BlockAutoLevelComplete)
+            return;
+        var blocker = contexts.game.CreateEntity();
+        blocker.isLevelCompleteBlocker = true;
+        blocker.isCleanUpWithLevel = true;
+    }
+
+    public void OnModeExit(Contexts contexts)
+    {
+        if (contexts.gameMode.hasLevelModuleConfig)
+            contexts.gameMode.RemoveLevelModuleConfig();
+    }
 }

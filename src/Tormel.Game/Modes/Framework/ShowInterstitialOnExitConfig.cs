@@ -7,4 +7,13 @@ public sealed record ShowInterstitialOnExitConfig : IGameModeModuleConfig
 
     /// <summary>Takes the place of the mode's own name in events.</summary>
     public string TrackingIdOverride { get; init; } = "";
+
+    public void Init(Contexts contexts) =>
+        contexts.gameMode.ReplaceShowInterstitialOnModeExitConfig(this);
+
+    public void OnModeExit(Contexts contexts)
+    {
+        if (contexts.gameMode.hasShowInterstitialOnModeExitConfig)
+            contexts.gameMode.RemoveShowInterstitialOnModeExitConfig();
+    }
 }

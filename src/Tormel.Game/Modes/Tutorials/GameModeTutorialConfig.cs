@@ -4,4 +4,13 @@ namespace Tormel.Game.Modes.Tutorials;
 
 /// <summary>A mode's tutorials, the most urgent first.</summary>
 public sealed record GameModeTutorialConfig(IReadOnlyList<GameModeTutorialData> GameModeTutorials)
-    : IGameModeModuleConfig;
+    : IGameModeModuleConfig
+{
+    public void Init(Contexts contexts) => contexts.gameMode.ReplaceGameModeTutorialConfig(this);
+
+    public void OnModeExit(Contexts contexts)
+    {
+        if (contexts.gameMode.hasGameModeTutorialConfig)
+            contexts.gameMode.RemoveGameModeTutorialConfig();
+    }
+}

@@ -1,3 +1,5 @@
+using Tormel.Game.App.Saves;
+
 /// <summary>The day of the reward.</summary>
 public sealed class DailyRewardIdComponent : IComponent
 {
@@ -6,7 +8,7 @@ public sealed class DailyRewardIdComponent : IComponent
 }
 
 /// <summary>Days in a row on which the player came.</summary>
-[GameState, Unique, Event(Any)]
+[GameState, Unique, Event(Any), Saved("Tormel DailyReward.Streak")]
 public sealed class DailyRewardStreakComponent : IComponent
 {
     public int Value;

@@ -1,5 +1,3 @@
-using Tormel.Game.App.Saves;
-
 namespace Tormel.Game.Progression.DailyRewards;
 
 /// <summary>Rewards for coming back on another day.</summary>
@@ -7,15 +5,6 @@ sealed class DailyRewardsFeature : Feature
 {
     public DailyRewardsFeature(Contexts contexts)
     {
-        Add(
-            new SavedComponentSystem<GameStateEntity, int>(
-                contexts.gameState,
-                GameStateMatcher.DailyRewardStreak,
-                DailyRewardsSaves.Streak,
-                static entity => entity.dailyRewardStreak.Value,
-                contexts.gameState.ReplaceDailyRewardStreak
-            )
-        );
         Add(new CreateDailyRewardsSystem(contexts));
         Add(new OfferDailyRewardSystem(contexts));
         Add(new AnnounceDailyRewardSystem(contexts));

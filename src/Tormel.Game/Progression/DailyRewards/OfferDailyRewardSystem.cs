@@ -1,35 +1,72 @@
 using Tormel.Game.App;
+using Tormel.Game.App.Sessions;
 using Tormel.Game.Levels.Openers;
 using Tormel.Game.Services.Notifications;
 using Tormel.Game.Ui.Views;
 
 namespace Tormel.Game.Progression.DailyRewards;
 
-/// <summary>Counts the day at the start of the game, and shows what it brings as soon as a level is there.</summary>
-sealed class OfferDailyRewardSystem(Contexts contexts) : IInitializeSystem
+/// <summary>
+/// Counts each day on which the player comes, be it with a start of the game or back from a pause, and shows what the day
+/// brings as soon as a level is there.
+/// </summary>
+sealed class OfferDailyRewardSystem(Contexts contexts) : IInitializeSystem, ITearDownSystem
 {
+    SessionsService? sessions;
     bool isDue;
 
     public void Initialize()
     {
-        var config = Configs.DailyRewards;
-        if (config.MinLevel < 0 || CorvaneService.Instance.SessionsService is not { } sessions)
+        sessions = CorvaneService.Instance.SessionsService;
+        if (Configs.DailyRewards.MinLevel < 0 || sessions == null)
             return;
-        var today = sessions.SessionStartTime.Date.AddDays(config.ForceTomorrow ? 1 : 0);
-        if (today > sessions.LastSessionStartTime.Date)
+        if (!DailyRewardsSaves.LastDay.Exists)
+            DailyRewardsSaves.LastDay.Value = sessions.LastSessionStartTime.Date;
+        LevelOpeners.Add(order: 20, canOpen: () => isDue, Open);
+        LookAtDate();
+        sessions.OnSessionStart += ComeBack;
+    }
+
+    public void TearDown() => sessions?.OnSessionStart -= ComeBack;
+
+    void LookAtDate()
+    {
+        var config = Configs.DailyRewards;
+        var today = sessions!.SessionStartTime.Date.AddDays(config.ForceTomorrow ? 1 : 0);
+        if (today > DailyRewardsSaves.LastDay.Value)
+        {
             DailyRewardsService.CountDay();
+            DailyRewardsSaves.LastDay.Value = today;
+        }
         isDue =
             DailyRewardsService.Streak > 0
             && !DailyRewardsService.HasTakenAll(DailyRewardsService.Streak)
             && LevelService.CompletedLevels >= config.MinLevel;
         if (isDue)
             NotificationService.Instance.CancelNotification(AnnounceDailyRewardSystem.Id);
-        LevelOpeners.Add(order: 20, canOpen: () => isDue, Open);
+    }
+
+    void ComeBack()
+    {
+        LookAtDate();
+        if (isDue)
+            OpenInLevel().FireAndForget();
+    }
+
+    /// <summary>Whoever comes back to a level needn't finish it first.</summary>
+    async Task OpenInLevel()
+    {
+        await LevelService.Scope.Until(() =>
+            contexts.game is { isAllFadeInComplete: true, isLevelCompleteRequested: false }
+            && !ModalService.Instance.HasAnyModalUi
+        );
+        if (isDue)
+            Open();
     }
 
     void Open()
     {
         isDue = false;
-        contexts.game.CreateGamePopup(DailyRewardsPopup.Asset);
+        contexts.game.Open<DailyRewardsPopup>();
     }
 }

@@ -25,7 +25,7 @@ sealed class MovesOnMainTrackFeature : Feature
                 open: () =>
                 {
                     MovesSaves.TutorialShown.Value = true;
-                    contexts.game.CreateGamePopup(MovesOnMainTrackTutorial.Asset);
+                    contexts.game.Open<MovesOnMainTrackTutorial>();
                 }
             );
     }

@@ -29,6 +29,10 @@ public sealed class MysteryBoxPopupView : SimplePopup
         {
             LevelUpRewardType.Coin => Tile(found.Sprite ?? "coins", $"+{found.CoinAmount!.Value}"),
             LevelUpRewardType.Bomb => Tile(found.Sprite ?? "bomb", $"+{found.CoinAmount!.Value}"),
+            LevelUpRewardType.Life => Tile(
+                found.Sprite ?? "heart",
+                $"+{Configs.LivesOnMainTrack.LifeOnLevelUpAmount}"
+            ),
             LevelUpRewardType.Puzzle => Tile(
                 found.Sprite ?? "puzzle",
                 Localization.KeyTormelBattlePassPuzzleName

@@ -45,6 +45,10 @@ public static class MysteryBoxService
         return treasure;
     }
 
+    /// <summary>Gives the player a thing of a kind; null when there is none left, and nothing takes its place.</summary>
+    public static Treasure? GiveOne(LevelUpRewardType type, string place) =>
+        sources.TryGetValue(type, out var give) ? give(place) : null;
+
     /// <summary>Gives the player a prize, or its coins when there is nothing of its type to give.</summary>
     /// <param name="insteadOf">Tells the event log why it came to coins.</param>
     public static Treasure? HandOver(Prize prize, Vector2 from, string insteadOf = "")
@@ -54,7 +58,7 @@ public static class MysteryBoxService
             Log.Warn($"Normal level up incorrect reward type: {prize.Type}");
             return null;
         }
-        if (sources.TryGetValue(prize.Type, out var give) && give(prize.Place) is { } treasure)
+        if (GiveOne(prize.Type, prize.Place) is { } treasure)
             return treasure;
         CurrencyService.Pay(prize.Coins, prize.Place, from, insteadOf);
         return new(
@@ -74,7 +78,7 @@ public static class MysteryBoxService
     }
 
     static void Show(Treasure treasure, int coins) =>
-        Game.CreateGamePopup(MysteryBoxPopupView.Asset, isPooled: true)
+        Game.Open<MysteryBoxPopupView>(isPooled: true)
             .AddMysteryBoxPopup(
                 treasure.Type,
                 treasure.Picture,

@@ -17,7 +17,7 @@ public sealed class NormalLevelUpBar
     public NormalLevelUpBar()
         : base("rank")
     {
-        SizeDelta = bar.SizeDelta;
+        bar.Fill();
         this.Put(bar);
         scope.Listen<IAnyUserLevelBarListener>(this);
         scope.Listen<IAnyCurrentUserLevelBarProgressListener>(this);

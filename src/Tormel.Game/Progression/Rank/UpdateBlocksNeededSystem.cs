@@ -1,6 +1,8 @@
 namespace Tormel.Game.Progression.Rank;
 
-/// <summary>Later levels have more blocks, so their ranks take more.</summary>
+/// <summary>
+/// Later levels have more blocks, so their ranks take more. Going back to small levels makes them no cheaper.
+/// </summary>
 sealed class UpdateBlocksNeededSystem(Contexts contexts)
     : ReactiveSystem<GameEntity>(contexts.game, GameMatcher.StartLevel.Added()),
         IInitializeSystem
@@ -24,7 +26,11 @@ sealed class UpdateBlocksNeededSystem(Contexts contexts)
         && NormalLevelUpBarService.IsUnlocked;
 
     protected override void Execute(List<GameEntity> entities) =>
-        Need(sets!.For(entities[^1].startLevel.Value));
+        Need(
+            sets!.For(
+                Math.Max(entities[^1].startLevel.Value, LevelService.GetCompleteNormalLevelCount())
+            )
+        );
 
     void Need(int blocks) =>
         contexts.game.ReplaceNormalLevelNumberOfBlocksNeededToLevelUp(Math.Max(blocks, 1));

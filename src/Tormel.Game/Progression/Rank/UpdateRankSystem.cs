@@ -32,7 +32,7 @@ sealed class UpdateRankSystem(Contexts contexts)
         NormalLevelUpBarService.PrepareLevelUpReward();
         SaveWithReward();
         // The level doesn't end before the player has seen the new rank.
-        game.CreateGamePopup(NormalLevelUpPopupView.Asset).isLevelCompleteBlocker = true;
+        game.Open<NormalLevelUpPopupView>().isLevelCompleteBlocker = true;
         Report(game.userLevelBar.Value);
         if (!LevelService.IsMainTrack)
             return;

@@ -8,12 +8,6 @@ public static class CurrencyService
     public const string GoldCurrencyId = "GC";
     public const string PaintballsId = "paintballs";
 
-    static readonly Purse[] purses =
-    [
-        new(GoldCurrencyId, WalletSaves.Coins, WalletSaves.CoinsSpent),
-        new(PaintballsId, WalletSaves.Paintballs, WalletSaves.PaintballsSpent),
-    ];
-
     public static int GetGoldCurrencyBalance() => GetBalance(GoldCurrencyId);
 
     public static int GetBalance(string id) => Purse(id).Balance;
@@ -72,9 +66,11 @@ public static class CurrencyService
         return true;
     }
 
+    /// <summary>A currency begins with its id in the tuning of the app.</summary>
     static Purse Purse(string id) =>
-        Array.Find(purses, purse => purse.Id == id && Configs.App.CurrencyIds.Contains(id))
-        ?? throw new KeyNotFoundException($"Currency {id} not found in wallet");
+        Configs.App.CurrencyIds.Contains(id)
+            ? new(id)
+            : throw new KeyNotFoundException($"Currency {id} not found in wallet");
 
     static void Announce(string id) =>
         Contexts.sharedInstance.game.CreateEntity().AddCurrencyBalanceChanged(id, GetBalance(id));

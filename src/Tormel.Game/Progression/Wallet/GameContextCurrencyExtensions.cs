@@ -19,6 +19,8 @@ public static class GameContextCurrencyExtensions
         int amount = 1
     )
     {
+        if (id != CurrencyService.GoldCurrencyId)
+            return game.Collect(id, screenPoint, amount);
         var entity = game.CollectCurrency(id, amount);
         entity.AddCurrencySourceScreen(screenPoint);
         return entity;
@@ -31,8 +33,26 @@ public static class GameContextCurrencyExtensions
         int amount = 1
     )
     {
+        if (id != CurrencyService.GoldCurrencyId && Host.Current.Scene.MainCamera is { } camera)
+        {
+            var point = camera.WorldToScreen(worldPoint);
+            return game.Collect(id, new Vector2(point.X, point.Y), amount);
+        }
         var entity = game.CollectCurrency(id, amount);
         entity.AddCurrencySourceWorld(worldPoint);
         return entity;
+    }
+
+    /// <summary>Any currency but coins, whose icons the wallet itself sends.</summary>
+    static GameEntity Collect(this GameContext game, string id, Vector2 from, int amount)
+    {
+        CurrencyService.Add(id, amount);
+        var flight = game.CreateEntity();
+        flight.AddStartFlyingParticles(
+            CurrencyLook.Of(id),
+            from,
+            Math.Min(amount, Configs.Currency.FlyingMoneyParticles)
+        );
+        return flight;
     }
 }

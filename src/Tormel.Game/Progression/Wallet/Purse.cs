@@ -1,20 +1,18 @@
 namespace Tormel.Game.Progression.Wallet;
 
 /// <summary>The balance of one currency and what was ever spent of it, both saved with every change.</summary>
-sealed class Purse(string id, Saved<int> balance, Saved<int> spent)
+readonly struct Purse(string id)
 {
-    public string Id { get; } = id;
+    public int Balance => WalletSaves.Balance[id];
 
-    public int Balance => balance.Value;
-
-    public void Add(int amount) => balance.Value = Sum(balance.Value, amount);
+    public void Add(int amount) => WalletSaves.Balance[id] = Sum(Balance, amount);
 
     public bool TryTake(int amount)
     {
-        if (balance.Value < amount)
+        if (Balance < amount)
             return false;
-        balance.Value -= amount;
-        spent.Value = Sum(spent.Value, amount);
+        WalletSaves.Balance[id] = Balance - amount;
+        WalletSaves.Spent[id] = Sum(WalletSaves.Spent[id], amount);
         return true;
     }
 

@@ -2,8 +2,13 @@ namespace Tormel.Game.Progression.Wallet;
 
 public static class WalletSaves
 {
-    public static readonly Saved<int> Coins = new("Game.Currency.GC", 0);
-    public static readonly Saved<int> CoinsSpent = new("Game.CurrencySpent.GC", 0);
-    public static readonly Saved<int> Paintballs = new("Game.Currency.paintballs", 0);
-    public static readonly Saved<int> PaintballsSpent = new("Game.CurrencySpent.paintballs", 0);
+    /// <summary>What the player owns of each currency.</summary>
+    public static readonly PerName<int> Balance = new("Game.Currency.");
+    public static readonly PerName<int> Spent = new("Game.CurrencySpent.");
+
+    public static readonly Saved<int> Coins = new(Balance.Key(CurrencyService.GoldCurrencyId), 0);
+    public static readonly Saved<int> CoinsSpent = new(
+        Spent.Key(CurrencyService.GoldCurrencyId),
+        0
+    );
 }

@@ -19,12 +19,19 @@ public sealed partial class AdService
     public static AdService Instance =>
         instance ??= new AdService(
             new BreakProvider("corvane_interstitial_enabled"),
-            new BreakProvider("corvane_rewarded_enabled"),
+            new BreakProvider("corvane_rewarded_enabled", worth: 0.1),
             new AdsUIService(Contexts.sharedInstance)
         );
 
-    public AdService(IAdProvider interstitial, IAdProvider rewarded, IAdsUIService ui)
+    /// <param name="appOpen">For adverts when the game is opened; where there is none, they are like the others.</param>
+    public AdService(
+        IAdProvider interstitial,
+        IAdProvider rewarded,
+        IAdsUIService ui,
+        IAdProvider? appOpen = null
+    )
     {
+        appOpenAds = new(this, appOpen ?? interstitial, ui);
         interstitials = new(this, interstitial, ui);
         rewardedVideos = new(this, rewarded, ui);
     }
@@ -46,6 +53,10 @@ public sealed partial class AdService
             if (!changed)
                 return;
             Tracking.Instance.SetFirebaseUserProperty("noads", value ? "true" : "false");
+            if (value)
+                DestroyBanner();
+            else
+                TryShowBanner();
             AdsDisabledChanged?.Invoke(value);
         }
     }
@@ -80,6 +91,9 @@ public sealed partial class AdService
             LastRewardedVideoTimeChanged?.Invoke(value);
         }
     }
+
+    /// <summary>An advert to listen to is playing.</summary>
+    public bool IsAudioAdPlaying { get; internal set; }
 
     /// <summary>Chances for an advert that passed unused.</summary>
     public int SkippedInterstitial { get; set; }

@@ -22,6 +22,5 @@ public sealed class AdsUIService(Contexts contexts) : IAdsUIService
         CorvaneService.Instance.AppPausedService.IsShowingAd = false;
     }
 
-    public void ShowNoAdsAvailablePopup() =>
-        contexts.game.CreateGamePopup(NoAdsAvailablePopupView.Asset);
+    public void ShowNoAdsAvailablePopup() => contexts.game.Open<NoAdsAvailablePopupView>();
 }

@@ -2,6 +2,7 @@ using Tormel.Game.Ui;
 using Tormel.Game.Ui.Buttons;
 using Tormel.Game.Ui.Panels;
 using Tormel.Game.Ui.Texts;
+using Tormel.Game.Ui.Views;
 
 namespace Tormel.Game.Services.Ads;
 
@@ -78,12 +79,26 @@ sealed class BreakCard
             Spacing = 40,
         };
         card.Wide(880);
-        root.CatchesPointer = true;
-        root.Put(card);
+        HideWaiting();
+        var backdrop = new Backdrop { Alpha = 0 };
+        backdrop.Wear(Configs.Theme);
+        root.Put(backdrop, card);
         card.Alpha = 0;
         var entrance = Timeline.In(scope);
         entrance.Unscaled = true;
-        entrance.Then(Tweens.Alpha(card, 1, 0.2f));
+        entrance.Then(Tweens.Alpha(card, 1, 0.2f)).With(Tweens.Alpha(backdrop, 1, 0.2f));
+    }
+
+    /// <summary>The game waits for the answer meanwhile, but its veil would darken the ground of the card.</summary>
+    void HideWaiting()
+    {
+        var waiting = Host.Current.Interface.Roots.FirstOrDefault(static root =>
+            root.Order == (int)CanvasLayer.Foreground
+        );
+        if (waiting == null)
+            return;
+        waiting.Active = false;
+        scope.OnEnd(() => waiting.Active = true);
     }
 
     void Close() => End(rewarded: false);

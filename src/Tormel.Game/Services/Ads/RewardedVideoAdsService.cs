@@ -31,6 +31,7 @@ public sealed class RewardedVideoAdsService(AdService ads, IAdProvider provider,
                 values.Set("item", parameters.Item);
             Tell("rw_ad_completed", parameters, values);
             ads.RewardedVideoCompleted();
+            AdRevenue.Earn(result.Revenue, "Rewarded Video");
         }
         return result;
     }

@@ -2,4 +2,9 @@ namespace Tormel.Game.Services.Ads;
 
 /// <param name="Success">Something was shown.</param>
 /// <param name="Rewarded">The player stayed to the end.</param>
-public readonly record struct ShowRewardedVideoResult(bool Success, bool Rewarded);
+/// <param name="Revenue">What it has brought, in US dollars.</param>
+public readonly record struct ShowRewardedVideoResult(
+    bool Success,
+    bool Rewarded,
+    double Revenue = 0
+);

@@ -1,12 +1,19 @@
 namespace Tormel.Game.Services.Ads;
 
-/// <summary>Other games that a card on a screen presents; none on a desktop.</summary>
+/// <summary>Other games that a card in the settings presents; none as shipped.</summary>
 [Config("Xpromo")]
 public interface IXpromoConfig
 {
     XpromoEntry[] XpromoEntries { get; }
+
+    /// <summary>The web address of a game's page, without its id at the end.</summary>
+    string StorePage { get; }
+
+    /// <summary>The web address that is told of a click, without the game's tracker at the end; empty = nobody is.</summary>
+    string ClickPage { get; }
 }
 
+/// <param name="VideoClip">A film in `content/films/`.</param>
 public sealed record XpromoEntry(
     string Name,
     string AppStoreAppId,

@@ -40,5 +40,5 @@ public static class Kestrune
 
     /// <summary>Lets the player decide what the game may note down.</summary>
     public static void ShowSettingsView() =>
-        Contexts.sharedInstance.game.CreateAppPopup(PrivacyPopup.Asset);
+        Contexts.sharedInstance.game.Open<PrivacyPopup>(canvas: CanvasType.App);
 }

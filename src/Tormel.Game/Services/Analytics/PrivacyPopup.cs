@@ -27,5 +27,5 @@ sealed class PrivacyPopup : Popup
         );
     }
 
-    void AskToDelete() => Contexts.game.CreateAppPopup(DeleteSavedGamePopup.Asset);
+    void AskToDelete() => Contexts.game.Open<DeleteSavedGamePopup>(canvas: CanvasType.App);
 }

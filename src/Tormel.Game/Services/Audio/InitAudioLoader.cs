@@ -4,21 +4,20 @@ using Tormel.Game.App.Loading;
 
 namespace Tormel.Game.Services.Audio;
 
-/// <summary>Makes the two sources that everybody shares, and begins the music where it can be heard.</summary>
+/// <summary>Makes the two sources that everybody shares.</summary>
 public sealed class InitAudioLoader() : Loader("init_audio_addressed_assets")
 {
-    protected override async Task Load(LoaderCollection loaders)
+    protected override Task Load(LoaderCollection loaders)
     {
         var audio = Contexts.sharedInstance.audio;
         audio.SetAppAudioSource(new AudioSource());
         audio.SetGameAudioSource(new AudioSource());
         if (Host.Current.Settings.Sound is SilentSoundOutput)
-            return;
+            return Task.CompletedTask;
         // A paused game takes no steps in which a system could do it.
         CorvaneService.Instance.AppPausedService.PauseChanged += isPaused =>
             MuteAudioSystem.Mute(audio, isPaused || audio.isMuted);
-        var music = await Task.Run(() => Sounds.Clip(Sound.Music));
-        audio.SetMusic(music, new AudioSource { IsMuted = audio.isMuted });
         Sounds.RenderAhead();
+        return Task.CompletedTask;
     }
 }

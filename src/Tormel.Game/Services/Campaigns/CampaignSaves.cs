@@ -12,5 +12,4 @@ static class CampaignSaves
         "Corvane.Ads.InterstitialTier.MigrationCompleted",
         0
     );
-    public static readonly Saved<int> TopUserSent = new("Corvane.Ads.TopUserLtvSent", 0);
 }

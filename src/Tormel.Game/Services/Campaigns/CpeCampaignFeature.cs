@@ -16,7 +16,6 @@ sealed class CpeCampaignV2Feature : Feature
 {
     public CpeCampaignV2Feature(Contexts contexts)
     {
-        Add(new TopUserLtvUserDataSystem(contexts));
         Add(new TopUserLtvEventSystem(contexts));
     }
 }

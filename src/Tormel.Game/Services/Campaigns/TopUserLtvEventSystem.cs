@@ -1,4 +1,5 @@
 using Tormel.Game.App;
+using Tormel.Game.Services.Analytics.Builders;
 
 namespace Tormel.Game.Services.Campaigns;
 
@@ -17,6 +18,7 @@ sealed class TopUserLtvEventSystem(Contexts contexts) : IInitializeSystem, ITear
         if (age < config.TopPercentDaysMin || age > config.TopPercentDaysMax)
             return;
         Tracking.Instance.Track("topuser_ltv_days");
+        CorvaneAdjust.TrackEvent(Configs.FendrixService.TopUserLtvDays);
         contexts.app.isTopUserLtvSent = true;
     }
 }

@@ -1,22 +1,24 @@
 namespace Tormel.Game.Services.Developer;
 
-/// <summary>Presses the first button of every popup that opens, so that the bot comes past it.</summary>
-sealed class AutoClosePopups
+/// <summary>Gives every screen and popup that opens its plain answer, so that the bot comes past it.</summary>
+public static class AutoClosePopups
 {
-    readonly List<UiButtonBase> buttons = [];
+    static readonly PointerEvent press = new();
 
-    public void Step()
+    /// <summary>False when there is nothing to press now.</summary>
+    public static bool Step()
     {
-        if (
-            ModalService.Instance.GetTopModalEntity
-            is not { hasView: true, isDestroyed: false } modal
-        )
-            return;
-        buttons.Clear();
-        modal.view.Value.Node.CollectInChildren(buttons);
-        if (buttons.Find(IsReady) is { } button)
-            button.OnPointerClick(new PointerEvent());
+        if (Top?.PlainAnswer is not { } button || !IsReady(button))
+            return false;
+        button.OnPointerClick(press);
+        return true;
     }
+
+    /// <summary>What lies on top and waits.</summary>
+    public static AnimatedModalView? Top =>
+        ModalService.Instance.GetTopModalEntity is { hasView: true, isDestroyed: false } modal
+            ? modal.view.Value as AnimatedModalView
+            : null;
 
     static bool IsReady(UiButtonBase button) =>
         button.RespondsToInteraction

@@ -21,13 +21,7 @@ public sealed class BlockCheats : ICorvaneDebugOption
     /// <summary>Writes to the log whether the blocks that are left can all be tapped away.</summary>
     public void CheckSolvable() => Log.Info(IsSolvable() ? "Solvable" : "Not Solvable");
 
-    public static BlockData DataFromBlock(GameEntity block) =>
-        new()
-        {
-            Position = block.orientation.Position,
-            Rotation = block.orientation.Rotation,
-            BlockType = block.blockType.Value,
-        };
+    public static BlockData DataFromBlock(GameEntity block) => BlockService.GetRecord(block);
 
     /// <summary>Takes the blocks out on paper, one after the other.</summary>
     static bool IsSolvable()

@@ -1,4 +1,5 @@
 using Tormel.Game.App;
+using Tormel.Game.Blocks.Rules;
 using Tormel.Game.Levels.Flow;
 using Tormel.Game.Services.Developer.AutoPlay;
 
@@ -13,7 +14,6 @@ public sealed class LevelMarathon
     readonly TormelGame game;
     readonly int levels;
     readonly Action<string> tell;
-    readonly AutoClosePopups popups = new();
     AutoPlayCheats? bot;
     bool isTold;
     double levelBegan;
@@ -32,6 +32,11 @@ public sealed class LevelMarathon
         levelBegan = game.Host.Clock.Time;
         game.Host.Scope.EveryStep(Step);
     }
+
+    static string WhereItStands =>
+        AutoClosePopups.Top is { } popup
+            ? $"{popup.Name} is open"
+            : $"{BlockService.BlockGroup.Count} blocks are left";
 
     void Step()
     {
@@ -53,7 +58,10 @@ public sealed class LevelMarathon
         if (hasEnded != isTold)
             levelBegan = game.Host.Clock.Time;
         isTold = hasEnded;
-        IsStuck = game.Host.Clock.Time - levelBegan > Patience;
-        popups.Step();
+        AutoClosePopups.Step();
+        if (IsStuck || game.Host.Clock.Time - levelBegan <= Patience)
+            return;
+        IsStuck = true;
+        tell($"level {LevelService.CompletedLevels + 1} doesn't go on: {WhereItStands}");
     }
 }

@@ -97,17 +97,20 @@ public sealed class NotificationService : Singleton<NotificationService>
     void Deliver(DateTime startedAt)
     {
         var now = Host.Current.Clock.UtcNow;
-        var due = pending.FindAll(notification => (notification.DeliveryTime ?? now) <= now);
+        var due = pending.FindAll(notification => Time(notification) <= now);
         if (due.Count == 0)
             return;
         pending.RemoveAll(due.Contains);
         saved.Value = pending;
-        var newest = due.MaxBy(static notification => notification.DeliveryTime);
+        var newest = due.MaxBy(Time);
         foreach (var notification in due)
-            if (notification == newest || notification.DeliveryTime >= startedAt)
+            if (notification == newest || Time(notification) >= startedAt)
                 Show(notification);
             else
                 LocalNotificationExpired?.Invoke(notification);
+
+        // Without a time it is due as soon as it can be shown.
+        DateTime Time(GameNotification notification) => notification.DeliveryTime ?? now;
     }
 
     void Show(GameNotification notification)

@@ -47,7 +47,7 @@ public static class AppRatingService
     static void SayThanks(Action answered)
     {
         Contexts
-            .sharedInstance.game.CreateAppPopup(ThankYouPopup.Asset)
+            .sharedInstance.game.Open<ThankYouPopup>(canvas: CanvasType.App)
             .AddGenericPopupData(
                 new(
                     Localization.KeyAppRatingTitle,

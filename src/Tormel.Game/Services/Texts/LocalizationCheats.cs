@@ -22,10 +22,15 @@ public sealed class LocalizationCheats : ICorvaneDebugOption
         var languages = LanguageUtil.GetImplementedLanguages().ToList();
         if (languages.Count < 2)
             return;
+        if (Service.Language is TextAssets.Keys or TextAssets.DoubleLength)
+        {
+            Service.Language = TextAssets.Base;
+            return;
+        }
+        // A language without a table of its own reads in English.
         var current = languages.IndexOf(Service.Language);
-        Service.Language =
-            current < 0
-                ? TextAssets.Base
-                : languages[(current + step + languages.Count) % languages.Count];
+        if (current < 0)
+            current = languages.IndexOf(LanguageUtil.English);
+        Service.Language = languages[(current + step + languages.Count) % languages.Count];
     }
 }

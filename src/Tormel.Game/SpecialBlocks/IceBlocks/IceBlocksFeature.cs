@@ -1,7 +1,111 @@
+using Tormel.Game.Blocks.Rules;
+using Tormel.Game.Services.Tutorials.Films;
+
 namespace Tormel.Game.SpecialBlocks.IceBlocks;
 
-/// <summary>Blocks in ice thaw while others leave.</summary>
-sealed class IceBlocksFeature : Feature
+/// <summary>Blocks in ice thaw when two of their neighbours have left.</summary>
+sealed class IceBlocksFeature : PlacedRule<IceBlockData>
 {
-    public IceBlocksFeature(Contexts contexts) { }
+    const int NeighboursToThaw = 2;
+    const float ThawSeconds = 0.5f;
+
+    readonly Group<GameEntity> frozen;
+
+    public IceBlocksFeature(Contexts contexts)
+        : base(contexts, "IceBlocks", order: 10, "IceBlock_Data_For_Level_")
+    {
+        frozen = Game.GetGroup(
+            GameMatcher.AllOf(GameMatcher.IceBlock).NoneOf(GameMatcher.Destroyed)
+        );
+        Add(Game.On(GameMatcher.MovedOut.Added(), Crack));
+        Add(Game.On(GameMatcher.IceBlockMovesLeft.Added(), Thaw));
+    }
+
+    protected override bool IsOn =>
+        Configs.IceBlocks.Enabled && Level >= Configs.IceBlocks.UnlockLevel;
+
+    protected override VideoTutorialData Film => Configs.IceBlocks.VideoTutorialData;
+
+    protected override IEnumerable<IceBlockData> Items =>
+        frozen.Select(static ice => new IceBlockData(
+            ice.iceBlock.LinkedBlock.orientation.Position,
+            [.. ice.iceBlock.Neighbours],
+            ice.iceBlockMovesLeft.Value
+        ));
+
+    protected override int CountOn(int layout) =>
+        EntryFor(layout, Configs.IceBlocks.IceBlocksCountInLevels);
+
+    /// <summary>The block that was frozen last thaws first, without any of the others. So all of them do.</summary>
+    protected override void Place(int count)
+    {
+        var blocks = BlockService.BlockGroup.GetEntities();
+        blocks.Shuffle(RandomService.Game);
+        foreach (var block in blocks.Where(CanFreeze).Take(count))
+        {
+            var neighbours = BlockService.GetNeighboursOfBlock(block);
+            Freeze(block, neighbours.Select(CellOf), NeighboursToThaw);
+        }
+    }
+
+    protected override void Restore(IceBlockData item)
+    {
+        if (item.MovesLeft > 0 && BlockService.FindInPlay(item.LinkedBlockPosition) is { } block)
+            Freeze(block, item.NeighboursPosition, item.MovesLeft);
+    }
+
+    static bool CanFreeze(GameEntity block) =>
+        BlockRoles.IsPlain(block)
+        && BlockService.CanMoveOut(block)
+        && BlockService.GetNeighboursOfBlock(block).Count(BlockService.FindLeaving(block).Contains)
+            >= NeighboursToThaw;
+
+    static Vector3Int CellOf(GameEntity block) => block.orientation.Position;
+
+    void Freeze(GameEntity block, IEnumerable<Vector3Int> neighbours, int movesLeft)
+    {
+        var ice = BlockAttachment.Create(block, IceBlockView.Asset);
+        ice.AddIceBlock(block, [.. neighbours]);
+        ice.AddIceBlockMovesLeft(movesLeft);
+        block.moveBlockers.Add(this);
+        block.ReplaceReferenceBlockIndex(ice.entityIndex.Value);
+    }
+
+    void Crack(List<GameEntity> left)
+    {
+        foreach (var ice in frozen.GetEntities())
+            if (
+                left.Count(block => ice.iceBlock.Neighbours.Contains(CellOf(block)))
+                is > 0
+                    and var near
+            )
+                ice.ReplaceIceBlockMovesLeft(ice.iceBlockMovesLeft.Value - near);
+    }
+
+    /// <summary>The player sees the ice break before the block is free.</summary>
+    void Thaw(List<GameEntity> changed)
+    {
+        Save();
+        foreach (var ice in changed.Where(static ice => ice.iceBlockMovesLeft.Value < 1))
+            LevelService.Scope.After(
+                ThawSeconds,
+                () => Free(ice),
+                $"ice {ice.creationIndex}",
+                unscaled: true
+            );
+    }
+
+    void Free(GameEntity ice)
+    {
+        if (!ice.hasIceBlock)
+            return;
+        ice.iceBlock.LinkedBlock.moveBlockers.Remove(this);
+        ice.isDestroyed = true;
+    }
 }
+
+sealed record IceBlockData(
+    Vector3Int LinkedBlockPosition,
+    Vector3Int[] NeighboursPosition,
+    int MovesLeft
+);

@@ -1,6 +1,6 @@
 namespace Tormel.Game.Ui.Attention;
 
-/// <summary>Grows and shrinks all the time.</summary>
+/// <summary>Grows and shrinks.</summary>
 public sealed class UiScaleBounce : UiAnimation
 {
     public float ScaleMultiplier { get; init; } = 1.1f;
@@ -8,11 +8,10 @@ public sealed class UiScaleBounce : UiAnimation
     /// <summary>Seconds of one way.</summary>
     public float AnimationDuration { get; init; } = 0.6f;
 
-    protected override LoopKind Kind => LoopKind.Yoyo;
     protected override float CalmTime => AnimationDuration;
 
     protected override void Build(Timeline round, RestPose rest) =>
-        round.Then(
-            Tweens.Scale(Node, rest.Scale * ScaleMultiplier, AnimationDuration).By(Ease.InOutSine)
-        );
+        round.Then(ScaleTo(rest.Scale * ScaleMultiplier)).Then(ScaleTo(rest.Scale));
+
+    Tween ScaleTo(Vector3 scale) => Tweens.Scale(Node, scale, AnimationDuration).By(Ease.InOutSine);
 }

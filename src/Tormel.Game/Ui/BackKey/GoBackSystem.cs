@@ -1,4 +1,5 @@
 using Tormel.Engine.Input;
+using Tormel.Engine.Interface.Texts;
 
 namespace Tormel.Game.Ui.BackKey;
 
@@ -11,9 +12,13 @@ public sealed class GoBackSystem(Contexts contexts) : IInitializeSystem, IExecut
     {
         if (!Host.Current.Keyboard.Pressed(Key.Escape))
             return;
-        if (contexts.app.goBackActions.Value is [.., var last])
+        var focus = Host.Current.Interface.Focus;
+        // Whoever types means the line of text, whatever lies behind it.
+        if (focus.Current is TextField)
+            focus.Leave();
+        else if (contexts.app.goBackActions.Value is [.., var last])
             last();
         else
-            Host.Current.Interface.Focus.Leave();
+            focus.Leave();
     }
 }

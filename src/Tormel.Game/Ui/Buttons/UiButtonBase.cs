@@ -21,6 +21,7 @@ public abstract class UiButtonBase
 
     UiButtonBaseDelegate? onClick;
     Timeline? motion;
+    bool ignoresRelease;
 
     public UiButtonStyle Style
     {
@@ -38,6 +39,9 @@ public abstract class UiButtonBase
     protected float Sunk { get; private set; }
     protected bool IsHovered { get; private set; }
     protected bool ShowsFocus { get; private set; }
+
+    /// <summary>The player has the pointer or the keys on it.</summary>
+    public bool IsLookedAt => IsHovered || ShowsFocus;
 
     public bool RespondsToInteraction => IsInteractable && onClick != null && IsEnabledInHierarchy;
 
@@ -59,6 +63,7 @@ public abstract class UiButtonBase
 
     public virtual void OnPointerDown(PointerEvent pointer)
     {
+        ignoresRelease = false;
         if (!RespondsToInteraction)
             return;
         Sink(1, DownTime, Ease.OutQuad);
@@ -68,8 +73,16 @@ public abstract class UiButtonBase
 
     public virtual void OnPointerUp(PointerEvent pointer) => Sink(0, UpTime, Ease.OutBack);
 
+    /// <summary>The press has done its work already.</summary>
+    internal void IgnoreRelease() => ignoresRelease = true;
+
     public virtual void OnPointerClick(PointerEvent pointer)
     {
+        if (ignoresRelease)
+        {
+            ignoresRelease = false;
+            return;
+        }
         if (!RespondsToInteraction)
         {
             if (WhyNot?.Invoke() is { } reason)

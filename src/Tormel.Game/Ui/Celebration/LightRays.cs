@@ -8,7 +8,11 @@ public sealed class LightRays : Element
     const int Beams = 12;
     const float DegreesPerSecond = 8;
 
+    const float LightUpSeconds = 0.5f;
+
     static readonly Color warm = Color.Hex(0xFFF3C4);
+
+    float strength;
 
     public LightRays(float radius = 760)
         : base("rays")
@@ -17,16 +21,29 @@ public sealed class LightRays : Element
         Add(new Spinning { Speed = new(0, 0, DegreesPerSecond) });
     }
 
+    /// <summary>Light that is faded in like a picture would be grey until it is all there.</summary>
+    public void LightUp() =>
+        Timeline
+            .In(Host.Current.Scope)
+            .Then(Tweens.Float(0, 1, LightUpSeconds, share =>
+                {
+                    strength = share;
+                    Redraw();
+                }))
+            .Unscaled = true;
+
     protected override void Draw(SKCanvas canvas)
     {
+        if (strength == 0)
+            return;
         var radius = Size.X / 2;
         var center = new SKPoint(radius, radius);
         using var shader = SKShader.CreateRadialGradient(
             center,
             radius,
             [
-                warm.WithAlpha(0.42f).ToSkia(),
-                Color.Hex(0xFFD98A, 0.16f).ToSkia(),
+                warm.WithAlpha(0.42f * strength).ToSkia(),
+                Color.Hex(0xFFD98A, 0.16f * strength).ToSkia(),
                 Color.Hex(0xFFD98A, 0).ToSkia(),
             ],
             null,
@@ -48,6 +65,6 @@ public sealed class LightRays : Element
             canvas.RotateDegrees(360f / Beams);
         }
         canvas.Restore();
-        canvas.Glow(center, radius * 0.62f, warm.WithAlpha(0.9f));
+        canvas.Glow(center, radius * 0.62f, warm.WithAlpha(0.9f * strength), SKBlendMode.Screen);
     }
 }

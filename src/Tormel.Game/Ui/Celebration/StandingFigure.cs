@@ -37,13 +37,13 @@ public class StandingFigure : Element
 
     sealed class Breathing : UiAnimation
     {
-        protected override LoopKind Kind => LoopKind.Yoyo;
+        protected override float Pause => 0;
 
         protected override void Build(Timeline round, RestPose rest) =>
-            round.Then(
-                Tweens
-                    .Scale(Node, rest.Scale * new Vector3(1.015f, 0.97f, 1), 0.9f)
-                    .By(Ease.InOutSine)
-            );
+            round
+                .Then(ScaleTo(rest.Scale * new Vector3(1.015f, 0.97f, 1)))
+                .Then(ScaleTo(rest.Scale));
+
+        Tween ScaleTo(Vector3 scale) => Tweens.Scale(Node, scale, 0.9f).By(Ease.InOutSine);
     }
 }

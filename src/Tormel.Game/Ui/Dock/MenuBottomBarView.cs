@@ -1,5 +1,6 @@
 using SkiaSharp;
 using Tormel.Game.Ui.Blockers;
+using Tormel.Game.Ui.GameScreen;
 using Tormel.Game.Ui.Views;
 
 namespace Tormel.Game.Ui.Dock;
@@ -42,7 +43,7 @@ public sealed class MenuBottomBarView
     {
         Root.Put(bar);
         foreach (var type in Enum.GetValues<ButtonType>())
-            buttons.Add(new MenuBottomButton(type, DockButtons.Get(type), OnClick));
+            buttons.Add(new MenuBottomButton(type, OnClick));
         bar.Row.Put([.. buttons]);
         shield.Fill(-ShieldMargin);
         bar.Put(shield);
@@ -203,8 +204,7 @@ public sealed class MenuBottomBarView
             : base("dock")
         {
             CatchesPointer = true;
-            Anchor = Pivot = new(0.5f, 0);
-            AnchoredPosition = new(0, 32);
+            this.On(Spots.Dock);
             SizeDelta = new(1032, 176);
             Row.Fill();
             this.Put(Row);

@@ -12,42 +12,44 @@ public sealed class MenuBottomButton : UiButtonBase
 
     static readonly Vector2 tile = new(208, 196);
 
-    readonly FeatureButton feature;
     readonly UiIcon icon;
     readonly UiLabel label;
-    readonly Badge badge = new("!", 46);
+    readonly SignMark? mark;
     Timeline? motion;
     bool isUnlocked = true;
     float raised;
 
     public ButtonType Type { get; }
 
-    public MenuBottomButton(ButtonType type, FeatureButton feature, Action<MenuBottomButton> click)
+    /// <summary>Asked for each time: features put their own there when they start.</summary>
+    FeatureButton Feature => DockButtons.Get(Type);
+
+    public MenuBottomButton(ButtonType type, Action<MenuBottomButton> click)
         : base($"{type} button")
     {
         Type = type;
-        this.feature = feature;
-        icon = new UiIcon(feature.Icon, 70);
-        label = new UiLabel(feature.Name, UiLabelStyle.Small) { Wraps = true };
-        this.Put(icon, label, badge.At(new(0.5f, 0.5f), 46, 58));
-        badge.Add(new BadgeShake());
+        icon = new UiIcon(Feature.Icon, 70);
+        label = new UiLabel(Feature.Name, UiLabelStyle.Small) { Wraps = true };
+        this.Put(icon, label);
+        if (type != ButtonType.Home)
+            this.Put(mark = SignMark.Of(Sign.Of(type)).At(new(0.5f, 0.5f), 46, 58));
         Grow = 1;
         AddClickListener(_ => click(this));
-        WhyNot = () => feature.WhyLocked;
+        WhyNot = () => Feature.WhyLocked;
         Refresh();
         Raise(0);
     }
 
-    public void Open() => feature.Open();
+    public void Open() => Feature.Open();
 
     /// <summary>Asks again whether it is open and has something new.</summary>
     public void Refresh()
     {
-        badge.Active = feature.IsUnlocked && feature.HasNews();
-        if (isUnlocked == feature.IsUnlocked)
+        mark?.Refresh();
+        if (isUnlocked == Feature.IsUnlocked)
             return;
         isUnlocked = !isUnlocked;
-        icon.Sprite = isUnlocked ? feature.Icon : "lock";
+        icon.Sprite = isUnlocked ? Feature.Icon : "lock";
         IsInteractable = isUnlocked && raised == 0;
     }
 

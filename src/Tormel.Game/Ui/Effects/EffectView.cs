@@ -11,7 +11,12 @@ public abstract class EffectView : StageView
     public override void Link(Contexts contexts, GameEntity entity)
     {
         base.Link(contexts, entity);
-        Node.LocalPosition = entity.hasEffectPosition ? entity.effectPosition.Value : Vector3.Zero;
+        var place = entity.hasEffectPosition ? entity.effectPosition.Value : Vector3.Zero;
+        // Without a parent it has a place on the screen.
+        if (Node is Element && !entity.hasParent)
+            Node.Position = place;
+        else
+            Node.LocalPosition = place;
         Node.LocalRotation = entity.hasEffectRotation
             ? entity.effectRotation.Value
             : Quaternion.Identity;

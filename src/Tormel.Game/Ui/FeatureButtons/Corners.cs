@@ -1,54 +1,67 @@
+using Tormel.Game.Ui.GameScreen;
 using Tormel.Game.Ui.Views;
 
 namespace Tormel.Game.Ui.FeatureButtons;
 
-/// <summary>Two columns of buttons in the upper corners beside the pile.</summary>
-public sealed class Corners : Element
+/// <summary>
+/// The corners over the pile in a narrow window: what changes every day has a button there, and everything has its row
+/// on the sheet behind the last one.
+/// </summary>
+sealed class Corners : Element
 {
-    readonly Column left = MakeColumn(0);
-    readonly Column right = MakeColumn(1);
+    static readonly Place[] places = [Place.Season, Place.Calendar, Place.League];
+    static readonly Place[] others = [.. Enum.GetValues<Place>().Except(places)];
+
+    public List<CornerButton> Buttons { get; } = [];
 
     public Corners()
         : base("corners")
     {
-        AnchorMin = new(0, 1);
-        AnchorMax = Pivot = Vector2.One;
-        AnchoredPosition = new(0, -284);
-        this.Put(left, right);
-        CornerButtons.Changed += Refill;
+        this.Fill();
         Refill();
     }
 
-    protected override void Destroyed()
+    public void Refill()
     {
-        base.Destroyed();
-        CornerButtons.Changed -= Refill;
-    }
-
-    void Refill()
-    {
-        foreach (var old in left.Children.Concat(right.Children).ToArray())
+        foreach (var old in Buttons)
             old.Destroy();
-        var all = CornerButtons.All.ToArray();
-        var shown =
-            all.Length <= CornerButtons.Places
-                ? all
-                : [.. all.Take(CornerButtons.Places - 1), More];
-        for (var i = 0; i < shown.Length; i++)
-            (i % 2 == 0 ? left : right).Put(new CornerButton(shown[i]));
+        Buttons.Clear();
+        foreach (var (i, place) in places.Index())
+            if (MainScreen.Get(place) is { } feature)
+                Add(
+                    i,
+                    new(
+                        feature.Icon,
+                        feature.Name,
+                        SignMark.Of(Sign.Of(place)),
+                        () => feature.IsUnlocked,
+                        () => MainScreen.Open(place)
+                    )
+                );
+        Add(
+            places.Length,
+            new(
+                "more",
+                Localization.KeyDockMore,
+                new SignMark(NewsOfOthers, turn: 0),
+                static () => Array.Exists(others, MainScreen.IsOpen),
+                static () => Contexts.sharedInstance.game.Open<MoreFeaturesPopup>()
+            )
+        );
     }
 
-    static FeatureButton More { get; } =
-        new("more", Localization.KeyDockMore, () =>
-            Contexts.sharedInstance.game.CreateGamePopup("MoreFeatures")
-        )
-        {
-            HasNews = () =>
-                CornerButtons.All.Skip(CornerButtons.Places - 1).Any(static f => f.HasNews()),
-        };
+    void Add(int corner, CornerButton button)
+    {
+        Buttons.Add(button);
+        this.Put(button.On(Spots.Corner(corner)));
+    }
 
-    static Column MakeColumn(float side) =>
-        new Column { Spacing = 28, Along = Align.Start }
-            .At(new(side, 1), side == 0 ? 32 : -32)
-            .PivotAt(side, 1);
+    static News NewsOfOthers()
+    {
+        var news = News.None;
+        foreach (var place in others)
+            if (Sign.Of(place).News > news)
+                news = Sign.Of(place).News;
+        return news;
+    }
 }

@@ -18,13 +18,18 @@ public sealed record FeatureButton(string Icon, string Name, Action Open)
     /// <summary>Something waits there for the player.</summary>
     public Func<bool> HasNews { get; init; } = static () => false;
 
-    /// <summary>A locked feature shows a lock and can't be opened.</summary>
-    public bool IsUnlocked =>
-        Unlocks.Reached(OpensAt()) && MayOpen() && (Screen == null || ViewAssets.Exists(Screen));
+    /// <summary>A short text behind the name: the time left, a place, an amount.</summary>
+    public Func<string>? Note { get; init; }
+
+    /// <summary>It can never be opened as long as this doesn't hold.</summary>
+    bool Exists => Screen == null || ViewAssets.Exists(Screen);
+
+    /// <summary>A locked feature can't be opened.</summary>
+    public bool IsUnlocked => Exists && Unlocks.Reached(OpensAt()) && MayOpen();
 
     /// <summary>What the player has to do first; null when it is open.</summary>
     public string? WhyLocked =>
         IsUnlocked ? null
-        : Unlocks.Reached(OpensAt()) ? Localization.Current.DockLater
+        : !Exists || Unlocks.Reached(OpensAt()) ? Localization.Current.DockLater
         : Localization.Current.LevelCategoriesLocked($"{OpensAt() - 1}");
 }

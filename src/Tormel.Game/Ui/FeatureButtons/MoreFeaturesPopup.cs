@@ -2,25 +2,33 @@ using Tormel.Game.Ui.Views;
 
 namespace Tormel.Game.Ui.FeatureButtons;
 
-/// <summary>The features that have no place beside the pile.</summary>
+/// <summary>The cards of a wide window, for one that has no room for them.</summary>
 [ViewAsset("MoreFeatures")]
 public sealed class MoreFeaturesPopup : Popup
 {
-    const int Columns = 4;
+    const float CardWidth = 364;
 
     protected override void Build()
     {
-        var features = CornerButtons.All.Skip(CornerButtons.Places - 1).ToArray();
-        var grid = new Grid(Math.Min(Columns, features.Length)) { Spacing = 36, RowSpacing = 36 };
-        foreach (var feature in features)
-            grid.Put(new CornerButton(feature with { Open = () => Leave(feature) }));
-        Add(Kit.Title(Localization.KeyDockMore), grid);
+        var left = Kit.Column(RowsOf(0), RowsOf(2));
+        left.Spacing = 28;
+        var row = Kit.Row(left, RowsOf(1));
+        row.Spacing = 28;
+        row.Across = Align.Start;
+        Add(Kit.Title(Localization.KeyDockMore), row);
         CloseButton();
     }
 
-    void Leave(FeatureButton feature)
+    Well RowsOf(int card)
+    {
+        var list = new PlaceList(card, Leave).Wide(CardWidth);
+        list.Refresh();
+        return new Well(list) { Padding = new(8, 12) }.Shown(list.HasRows);
+    }
+
+    void Leave(Place place)
     {
         Close();
-        feature.Open();
+        MainScreen.Open(place);
     }
 }

@@ -48,14 +48,25 @@ public static class FlyingIcons
         var delay = count == 1 ? 0 : Configs.Currency.FlyingMoneyDelay;
         var seconds = Math.Max(Duration(count) - delay, ShortestFlight);
         landings[icon] = Host.Current.Clock.UnscaledTime + delay + seconds;
+        var isPopupOpen = ModalService.Instance.HasAnyModalUi;
         for (var i = 0; i < count; i++)
         {
             var beside = new Vector2(spread);
-            beside = RandomService.View.Vector2(from - beside, from + beside);
+            beside = isPopupOpen
+                ? BesideCard(from, to())
+                : RandomService.View.Vector2(from - beside, from + beside);
             // The first one shows at once that something was won.
             var start = i == 0 ? 0 : RandomService.View.Float(0, delay);
             Fly(icon, new(from, beside, to), start, seconds, landed);
         }
+    }
+
+    /// <summary>In a bow along the right edge of a popup, so that what is written on it can be read.</summary>
+    static Vector2 BesideCard(Vector2 from, Vector2 to)
+    {
+        var edge = Math.Min(Screen.ColumnWidth + 240, Host.Current.Screen.Area.MaxX);
+        var middle = new Vector2(edge, (from.Y + to.Y) / 2);
+        return RandomService.View.Vector2(middle - new Vector2(90), middle + new Vector2(90));
     }
 
     static void Fly(string name, FlightPath path, float start, float seconds, Action? landed)

@@ -8,7 +8,7 @@ public sealed class RestartButton : UiButton
     public RestartButton()
         : base(Kit.Icon("retry", 48))
     {
-        SizeDelta = new(96, 96);
+        SizeDelta = new(96, 104);
         AddClickListener(static _ => RestartPopup.Ask());
     }
 }

@@ -1,3 +1,4 @@
+using Tormel.Game.Ui.Settings;
 using Tormel.Game.Ui.Views;
 
 namespace Tormel.Game.Ui.GameScreen;
@@ -36,6 +37,6 @@ public sealed class SettingsButton
     static void Open()
     {
         Game.hasSettingsNotification = false;
-        Game.CreateGameScreen("SettingsScreen");
+        Game.Open<SettingsScreenView>();
     }
 }

@@ -9,8 +9,7 @@ using Tormel.Game.Ui.Views;
 namespace Tormel.Game.Ui.GameScreen;
 
 /// <summary>
-/// What stands over the pile: coins, the level's number, the rank bar and the way to the settings. A tap beside all
-/// blocks fades it out and in.
+/// What the player has, and the tools for this level. A tap beside all blocks fades it out and in.
 /// </summary>
 [ViewAsset("TormelGameUi")]
 public class TormelGameUiView
@@ -25,13 +24,14 @@ public class TormelGameUiView
     protected override void Make()
     {
         Root.Put(
-            CoinCounter.Create().At(new(0, 1), 32, -82).PivotAt(0, 0.5f),
-            new CustomCurrentLevelView().At(new(0.5f, 1), 0, -84),
-            new SettingsButton().At(Vector2.One, -80, -84),
-            new NormalLevelUpBar().At(new(0.5f, 1), 0, -194),
-            new MoveCounter().At(new(0.5f, 1), 0, -288),
-            new RestartButton().At(Vector2.One, -80, -200),
-            new Corners()
+            CoinCounter.Create().On(Spots.Coins),
+            new CustomCurrentLevelView().On(Spots.Title),
+            new NormalLevelUpBar().On(Spots.RankBar),
+            new MoveCounter().On(Spots.Limit),
+            // The keyboard goes through the buttons in this order.
+            new SettingsButton().On(Spots.Settings),
+            new RestartButton().On(Spots.Restart),
+            new PowerUps()
         );
     }
 

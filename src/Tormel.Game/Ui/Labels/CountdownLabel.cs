@@ -4,8 +4,18 @@ namespace Tormel.Game.Ui.Labels;
 public sealed class CountdownLabel : UiLabel
 {
     readonly Tone calm;
+    readonly Ticking ticking;
 
-    public DateTime End { get; set; }
+    /// <summary>Another moment begins the count-down anew.</summary>
+    public DateTime End
+    {
+        get;
+        set
+        {
+            field = value;
+            ticking.Enabled = true;
+        }
+    }
 
     /// <summary>From here on it is urgent.</summary>
     public TimeSpan UrgentBelow { get; init; }
@@ -17,8 +27,8 @@ public sealed class CountdownLabel : UiLabel
         : base("", style)
     {
         calm = style.Tone;
+        ticking = Add(new Ticking(this));
         End = end;
-        Add(new Ticking(this));
     }
 
     sealed class Ticking(CountdownLabel label) : Behaviour

@@ -16,6 +16,9 @@ public sealed class AsyncLoadingView : UiView, IAnyAsyncLoadingRemovedListener
     readonly UiButton close = Kit.IconButton("close");
     Veil veil = null!;
 
+    /// <summary>Tells this wait apart from one that begins in the step in which it ends.</summary>
+    int wait;
+
     protected override void Make()
     {
         veil = new Veil();
@@ -28,8 +31,10 @@ public sealed class AsyncLoadingView : UiView, IAnyAsyncLoadingRemovedListener
         base.Link(contexts, entity);
         Scope.Listen<IAnyAsyncLoadingRemovedListener>(this);
         close.Active = false;
-        if (contexts.app.asyncLoadingEntity is { } wait)
-            Appear(wait);
+        if (contexts.app.asyncLoadingEntity is { } reason)
+            Appear(reason);
+        else
+            entity.isDestroyed = true;
         contexts.app.goBackActions.Value.Add(DoNothing);
     }
 
@@ -40,20 +45,25 @@ public sealed class AsyncLoadingView : UiView, IAnyAsyncLoadingRemovedListener
         base.Unlink();
     }
 
-    public void OnAnyAsyncLoadingRemoved(AppEntity entity) => LinkedEntity.isDestroyed = true;
-
-    void Appear(AppEntity wait)
+    public void OnAnyAsyncLoadingRemoved(AppEntity entity)
     {
+        if (entity.creationIndex == wait)
+            LinkedEntity.isDestroyed = true;
+    }
+
+    void Appear(AppEntity reason)
+    {
+        wait = reason.creationIndex;
         veil.Alpha = spinner.Alpha = 1;
         var timeline = Timeline.In(Scope);
         timeline.Unscaled = true;
-        if (wait.isAsyncLoadingFadeIn)
+        if (reason.isAsyncLoadingFadeIn)
         {
             veil.Alpha = spinner.Alpha = 0;
             timeline.Then(Tweens.Alpha(veil, 1, Configs.Theme.AsyncLoadingFadeInDuration));
             timeline.Then(Tweens.Alpha(spinner, 1, 0.5f));
         }
-        if (!wait.isCancelable)
+        if (!reason.isCancelable)
             return;
         timeline.At(CloseButtonAfter, () => (close.Active, close.Alpha) = (true, 0));
         timeline.At(CloseButtonAfter, Tweens.Alpha(close, 1, 1));

@@ -1,4 +1,5 @@
 using Tormel.Game.Services.Rating;
+using Tormel.Game.Ui.Settings;
 using Tormel.Game.Ui.Views;
 using static Tormel.Game.Ui.Kit;
 
@@ -14,15 +15,17 @@ public sealed class MainMenuView : ModalUiScreen, IAnyStartRoundListener, IAnyPa
 
     static MainMenuView() => Statics.OnReset(() => isFirstShow = true);
 
+    public override UiButtonBase PlainAnswer => play;
+
     protected override void Make()
     {
         base.Make();
         var name = Text("Tormel", UiLabelStyle.Sky with { MaxSize = 180 }, TextAlign.Center);
         name.Shadow = new(Configs.Theme.SkyTextShadow, 10);
         var menu = Column(
-            Icon("logo", 260, Tones.White),
+            new Picture("face").Sized(700, 700),
             name,
-            Gap(80),
+            Gap(20),
             play,
             Quiet(Localization.KeySettingsTitle, OpenSettings),
             Quiet(Localization.KeySettingsRateButton, Rate)
@@ -67,5 +70,5 @@ public sealed class MainMenuView : ModalUiScreen, IAnyStartRoundListener, IAnyPa
             state.isStartRound = true;
     }
 
-    static void OpenSettings() => Contexts.sharedInstance.game.CreateGameScreen("SettingsScreen");
+    static void OpenSettings() => Contexts.sharedInstance.game.Open<SettingsScreenView>();
 }

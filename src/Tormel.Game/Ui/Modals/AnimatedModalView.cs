@@ -9,12 +9,19 @@ public abstract class AnimatedModalView : ModalStageView
     readonly Element shield = new("shield") { CatchesPointer = true };
     Timeline? motion;
     Action? goBack;
+    bool knowsBackKey;
 
     /// <summary>Closes the view.</summary>
     public UiButtonBase? BackButton { get; protected set; }
 
     /// <summary>The game stands still until the player has chosen, so nothing else may close it.</summary>
     public virtual bool NeedsAnswer => false;
+
+    /// <summary>
+    /// What somebody presses who wants nothing but to go on: it costs nothing and chooses nothing. Bots and tests come past
+    /// every screen and popup by it. Null where only an answer helps that isn't theirs to give.
+    /// </summary>
+    public virtual UiButtonBase? PlainAnswer => BackButton;
 
     public bool IsShowing { get; private set; }
     public bool IsShowed { get; private set; }
@@ -25,7 +32,9 @@ public abstract class AnimatedModalView : ModalStageView
     public event Action? ShowAnimEnd;
     public event Action? HideAnimStart;
 
-    public bool CanGoBack => BackButton is { Active: true } && LinkedEntity.isEnabled;
+    public bool CanGoBack => BackButton is { Active: true } && IsOpen;
+
+    bool IsOpen => IsLinked && LinkedEntity.isEnabled;
 
     /// <summary>Moves it into its place.</summary>
     protected abstract void MoveIn(Timeline motion, bool isResuming);
@@ -45,7 +54,7 @@ public abstract class AnimatedModalView : ModalStageView
     /// <summary>Ends its entity, and with it the view.</summary>
     public void Close()
     {
-        if (LinkedEntity.isEnabled)
+        if (IsOpen)
             LinkedEntity.isDestroyed = true;
     }
 
@@ -62,6 +71,9 @@ public abstract class AnimatedModalView : ModalStageView
     public override void Resume(Action<ModalStageView>? onComplete = null)
     {
         base.Resume();
+        // Another one may have covered it before it was ever shown.
+        if (!knowsBackKey)
+            ListenToBackKey();
         Appear(isResuming: true, onComplete);
     }
 
@@ -77,6 +89,7 @@ public abstract class AnimatedModalView : ModalStageView
     public override void Unlink()
     {
         ForgetBackKey();
+        knowsBackKey = false;
         base.Unlink();
     }
 
@@ -87,17 +100,19 @@ public abstract class AnimatedModalView : ModalStageView
         IsShowing = true;
         ShowAnimStart?.Invoke();
         MoveIn(timeline, isResuming);
-        timeline.OnComplete(() =>
-        {
-            shield.Active = false;
-            Host.Current.Interface.Focus.Enter(Root, isResuming);
-            BackButton?.AddClickListener(CloseByButton);
-            AddListeners();
-            ShowAnimEnd?.Invoke();
-            onComplete?.Invoke(this);
-            IsShowing = false;
-            IsShowed = true;
-        });
+        timeline.OnComplete(() => Dare(() => Arrive(isResuming, onComplete)));
+    }
+
+    void Arrive(bool isResuming, Action<ModalStageView>? onComplete)
+    {
+        shield.Active = false;
+        Host.Current.Interface.Focus.Enter(Root, isResuming);
+        BackButton?.AddClickListener(CloseByButton);
+        AddListeners();
+        ShowAnimEnd?.Invoke();
+        onComplete?.Invoke(this);
+        IsShowing = false;
+        IsShowed = true;
     }
 
     void Disappear(bool isSuspending, Action onComplete)
@@ -110,10 +125,12 @@ public abstract class AnimatedModalView : ModalStageView
         HideAnimStart?.Invoke();
         MoveOut(timeline, isSuspending);
         timeline.OnComplete(() =>
-        {
-            onComplete();
-            IsHiding = IsShowed = false;
-        });
+            Dare(() =>
+            {
+                onComplete();
+                IsHiding = IsShowed = false;
+            })
+        );
     }
 
     /// <summary>Drops a movement that is still on its way, with everything that waited for its end.</summary>
@@ -142,6 +159,7 @@ public abstract class AnimatedModalView : ModalStageView
     void ListenToBackKey()
     {
         ForgetBackKey();
+        knowsBackKey = true;
         goBack = CanGoBack ? GoBack : WithoutGoingBack;
         if (goBack != null)
             Contexts.app.goBackActions.Value.Add(goBack);

@@ -3,7 +3,8 @@ using Tormel.Game.Ui.Views;
 namespace Tormel.Game.Ui.Modals;
 
 /// <summary>
-/// A view on one of the stacks. It is told to show, hide, suspend or resume; each calls back once when it is done.
+/// A view on one of the stacks. It is told to show, hide, suspend or resume; each calls back once when it is done. One that
+/// fails on the way closes, since it would hold up the game.
 /// </summary>
 public abstract class ModalStageView : UiView, ITopModalListener, ITopModalRemovedListener
 {
@@ -13,6 +14,11 @@ public abstract class ModalStageView : UiView, ITopModalListener, ITopModalRemov
         entity.AddListener<ITopModalListener>(this);
         entity.AddListener<ITopModalRemovedListener>(this);
     }
+
+    void ITopModalListener.OnTopModal(GameEntity entity) => Dare(() => OnTopModal(entity));
+
+    void ITopModalRemovedListener.OnTopModalRemoved(GameEntity entity) =>
+        Dare(() => OnTopModalRemoved(entity));
 
     public virtual void OnTopModal(GameEntity entity)
     {
@@ -34,7 +40,47 @@ public abstract class ModalStageView : UiView, ITopModalListener, ITopModalRemov
     public override void OnDestroyed(GameEntity entity)
     {
         var isPooled = entity.isPooled;
-        Hide(_ => Cleanup(isPooled));
+        Hide(_ => Dare(() => Cleanup(isPooled)));
+    }
+
+    /// <summary>
+    /// Nobody could use it, since something in it is broken. What the game waits for happens here: the next level begins, a
+    /// reward is paid.
+    /// </summary>
+    protected virtual void Skip() { }
+
+    /// <summary>Takes a step of its coming and going.</summary>
+    protected void Dare(Action step)
+    {
+        // Nothing that is still on its way matters to one that has gone.
+        if (!IsLinked)
+            return;
+        try
+        {
+            step();
+        }
+        catch (Exception error)
+        {
+            Report(error);
+            if (LinkedEntity is { isEnabled: true, isDestroyed: false })
+                GiveUp();
+            else
+                Drop();
+        }
+    }
+
+    /// <summary>Closes it, and lets the game go on as if it had been answered.</summary>
+    internal void GiveUp()
+    {
+        LinkedEntity.Abandon();
+        try
+        {
+            Skip();
+        }
+        catch (Exception error)
+        {
+            Report(error);
+        }
     }
 
     public virtual void Show(Action<ModalStageView>? onComplete = null) => Switch(true, onComplete);

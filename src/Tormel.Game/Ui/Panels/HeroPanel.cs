@@ -24,6 +24,7 @@ public sealed class HeroPanel : Column, IGround
 
     public HeroPanel(params ReadOnlySpan<Element> content)
     {
+        CatchesPointer = true;
         Across = Align.Start;
         Spacing = 22;
         Padding = new(48, 48, 48, 48 + Lip);

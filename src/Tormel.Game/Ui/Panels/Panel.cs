@@ -22,6 +22,7 @@ public class Panel : Column, IGround
 
     public Panel(params ReadOnlySpan<Element> content)
     {
+        CatchesPointer = true;
         Padding = new(48, 32);
         this.Put(content);
     }

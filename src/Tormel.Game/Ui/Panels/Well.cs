@@ -9,6 +9,7 @@ public sealed class Well : Row, IGround
 
     public Well(params ReadOnlySpan<Element> content)
     {
+        CatchesPointer = true;
         Padding = new(48, 24);
         Spacing = 20;
         this.Put(content);

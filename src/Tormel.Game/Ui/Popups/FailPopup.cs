@@ -1,3 +1,5 @@
+using Tormel.Game.Levels.Ending;
+
 namespace Tormel.Game.Ui.Popups;
 
 /// <summary>The level is lost: go on for a break or coins, or start again.</summary>
@@ -23,6 +25,8 @@ public abstract class FailPopup : SimplePopup
                 At(3.4f, Answer(Localization.KeyLevelFailContinue, restart))
             );
     }
+
+    protected override void Skip() => LevelRestart.AfterFail();
 
     UiButton ReviveButton(string text, Action revive, AdCallParameters place)
     {

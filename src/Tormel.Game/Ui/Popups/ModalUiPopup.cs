@@ -8,6 +8,9 @@ public abstract class ModalUiPopup : AnimatedModalView
     /// <summary>False lets it come and go at once.</summary>
     protected bool Animate { get; init; } = true;
 
+    /// <summary>Seconds that the backdrop has to itself.</summary>
+    protected virtual float Pause => 0;
+
     /// <summary>Heard when it opens; none for popups that come with a sound of their own.</summary>
     protected virtual Sound OpeningSound => Sound.Popup;
 
@@ -24,7 +27,7 @@ public abstract class ModalUiPopup : AnimatedModalView
         if (!isResuming)
             Sounds.Play(OpeningSound);
         var seconds = Seconds(always: isResuming);
-        motion.Then(Tweens.Alpha(Root, 1, seconds));
+        motion.At(isResuming ? 0 : Pause, Tweens.Alpha(Root, 1, seconds));
         motion.With(Tweens.Scale(Root, Vector3.One, seconds).By(Ease.OutBack));
     }
 

@@ -10,9 +10,10 @@ public abstract class Popup : ModalUiPopup
 {
     const float FigureRoom = 296;
     const float FigureTime = 0.3f;
+    const float LightTime = 0.45f;
 
     PopupEntrance entrance = null!;
-    Chip? coins;
+    readonly List<Chip> counters = [];
     bool hasEntered;
 
     protected Panel Card { get; private set; } = null!;
@@ -21,6 +22,8 @@ public abstract class Popup : ModalUiPopup
     protected UiButton? WayBack { get; set; }
 
     public override bool NeedsAnswer => BackButton == null;
+
+    public override UiButtonBase? PlainAnswer => BackButton ?? WayBack;
 
     protected sealed override Action? WithoutGoingBack =>
         () => Host.Current.Interface.Focus.Press(WayBack);
@@ -35,7 +38,7 @@ public abstract class Popup : ModalUiPopup
             if (old.Name != "shield")
                 old.Destroy();
         BackButton = WayBack = null;
-        coins = null;
+        counters.Clear();
         hasEntered = false;
         Card = new Panel
         {
@@ -61,17 +64,23 @@ public abstract class Popup : ModalUiPopup
         entrance.Play(Scope);
     }
 
-    /// <summary>Coins that are still to come fly to the counter that stays.</summary>
+    /// <summary>What is still to come flies to the counters that stay.</summary>
     protected override void RemoveListeners()
     {
         base.RemoveListeners();
-        coins?.Get<CoinCounter>()?.Enabled = false;
+        SwitchCounters(false);
     }
 
     protected override void AddListeners()
     {
         base.AddListeners();
-        coins?.Get<CoinCounter>()?.Enabled = true;
+        SwitchCounters(true);
+    }
+
+    void SwitchCounters(bool on)
+    {
+        foreach (var counter in counters)
+            counter.Get<CurrencyCounter>()!.Enabled = on;
     }
 
     protected void Add(params ReadOnlySpan<Element> parts) => Card.Put(parts);
@@ -112,7 +121,11 @@ public abstract class Popup : ModalUiPopup
         var top = new Vector2(0.5f, 1);
         var height = (0.5f - StandingFigure.Feet) * figure.SizeDelta.Y - 8;
         if (shines)
-            Card.Put(At(FigureTime, new LightRays { IsBehind = true }.At(top, y: height)));
+        {
+            var rays = new LightRays { IsBehind = true };
+            Card.Put(rays.At(top, y: height));
+            At(LightTime, rays.LightUp);
+        }
         Card.Put(Pop(FigureTime, figure.At(top, y: height)));
     }
 
@@ -125,10 +138,14 @@ public abstract class Popup : ModalUiPopup
     }
 
     /// <summary>What the player owns, over the card: rewards fly there.</summary>
-    protected void ShowCoins()
+    protected void ShowCoins() => ShowCounters(CurrencyService.GoldCurrencyId);
+
+    /// <summary>The same for other currencies, side by side.</summary>
+    protected void ShowCounters(params ReadOnlySpan<string> currencies)
     {
-        coins = CoinCounter.Create();
-        Root.Put(coins.At(new(0.5f, 1), y: -82));
+        foreach (var currency in currencies)
+            counters.Add(CurrencyCounter.Create(currency));
+        Root.Put(Kit.Row([.. counters]).At(new(0.5f, 1), y: -82));
     }
 
     /// <summary>A small round button in the corner that closes the popup.</summary>

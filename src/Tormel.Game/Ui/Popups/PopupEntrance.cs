@@ -5,8 +5,8 @@ namespace Tormel.Game.Ui.Popups;
 /// </summary>
 public sealed class PopupEntrance(Panel card)
 {
-    /// <summary>What comes in this early has its room from the start.</summary>
-    const float Soon = 0.45f;
+    /// <summary>What comes in this early has its room from the start, so that the card stands still.</summary>
+    const float Soon = 2;
 
     /// <summary>So long before a part comes in, the card begins to make room for it.</summary>
     const float Ahead = 0.12f;

@@ -40,10 +40,85 @@ public abstract class RewardPopup : Popup
         return button.Sized(720, 140);
     }
 
+    /// <summary>
+    /// A needle sweeps over a bar. Where the player stops it, a short break multiplies the reward by what it shows; the plain
+    /// answer follows a little later.
+    /// </summary>
+    /// <param name="reward">What is won without a break, shown on the buttons.</param>
+    protected void AddMultiplier(int reward, AdCallParameters place)
+    {
+        var config = Configs.InteractiveCoinMultiplier;
+        var bar = new MultiplierBar(
+            MultiplierBar.ReadFields(config.InteractiveCoinMultiplierMultipliers)
+        );
+        var times = Kit.Text("", new(56, FontWeight.Black, Tones.Ink));
+        var amount = Kit.Text("", new(56, FontWeight.Black, Tones.Ink));
+        UiButton more = null!;
+        more = Kit.Button(
+            Stop,
+            UiButtonStyle.Sun,
+            Kit.Icon("video", 72),
+            times,
+            Kit.Icon("coin", 72),
+            amount
+        );
+        Show(bar.Multiplier);
+        bar.Changed += Show;
+        Add(
+            At(0.7f, bar),
+            At(0.7f, more.Sized(720, 172)),
+            At(
+                0.7f + config.DelayToShowCancelButtonInSeconds,
+                WayBack = Kit.Button(
+                        () => PayAndClose(1),
+                        UiButtonStyle.Light,
+                        Kit.CardTitle(Localization.KeyAnswerCollect),
+                        Kit.Coins(reward, size: 48)
+                    )
+                    .Sized(720, 140)
+            )
+        );
+
+        void Show(int multiplier)
+        {
+            times.LocalizeTextKey =
+                Localization.Current.InteractiveCoinMultiplierGetMultiplierLabel($"{multiplier}");
+            amount.LocalizeTextKey = Kit.Grouped(reward * (long)multiplier);
+        }
+
+        void Stop()
+        {
+            bar.IsMoving = false;
+            more.IsInteractive = WayBack!.IsInteractive = false;
+            // The player sees where the needle stands before the break begins.
+            Scope.After(0.5, Ask, slot: "multiplier", unscaled: true);
+        }
+
+        void Ask() =>
+            RewardOffer.Ask(
+                more,
+                place,
+                () => PayAndClose(bar.Multiplier),
+                refused: () =>
+                {
+                    bar.IsMoving = true;
+                    WayBack!.IsInteractive = true;
+                }
+            );
+    }
+
+    protected override void Skip() => PayOnce(1);
+
     void PayAndClose(int times)
     {
-        PayOnce(times);
-        Close();
+        try
+        {
+            PayOnce(times);
+        }
+        finally
+        {
+            Close();
+        }
     }
 
     void PayOnce(int times)

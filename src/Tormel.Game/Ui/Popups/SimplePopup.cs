@@ -33,8 +33,15 @@ public abstract class SimplePopup : Popup
             if (isAnswered)
                 return;
             isAnswered = !stays;
-            action?.Invoke();
-            if (!stays)
-                Close();
+            try
+            {
+                action?.Invoke();
+            }
+            finally
+            {
+                // It takes no second answer, so it must not stay.
+                if (!stays)
+                    Close();
+            }
         };
 }

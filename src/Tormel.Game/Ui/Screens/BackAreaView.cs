@@ -34,7 +34,7 @@ public sealed class BackAreaView : Element, IDrag
     public void OnBeginDrag(PointerEvent pointer)
     {
         var stack = Contexts.sharedInstance.app.GetEntityWithModalStack(ModalCategory);
-        previous = stack?.modalStack.Value is [.., var below, _]
+        previous = stack?.modalStack.Value is [.., { hasView: true } below, _]
             ? below.view.Value as ModalUiScreen
             : null;
         if (previous != null)

@@ -11,6 +11,9 @@ public abstract class FullScreen : ModalUiScreen
     const float RowDelay = 0.03f;
     const int RowsInSight = 12;
 
+    /// <summary>Free sky on both sides of the screen together.</summary>
+    const float RoomForArrows = 320;
+
     /// <summary>Rows swing over by a tenth of it.</summary>
     const float Run = 420;
 
@@ -22,6 +25,9 @@ public abstract class FullScreen : ModalUiScreen
 
     /// <summary>The dock stays visible: the list ends above it.</summary>
     protected virtual bool IsOverDock => false;
+
+    /// <summary>The sheet ends below its last row instead of at the foot of the window.</summary>
+    protected virtual bool IsShort => false;
 
     /// <summary>What can be scrolled.</summary>
     protected Column List { get; private set; } = null!;
@@ -52,10 +58,17 @@ public abstract class FullScreen : ModalUiScreen
             BackButton.At(new(0, 1), Margin, -84).PivotAt(0, 0.5f),
             title.At(new(0.5f, 1), y: -84)
         );
-        var back = new BackAreaView(this);
+        var back = new BackAreaView(this)
+        {
+            ModalCategory = entity.hasModalCategory
+                ? entity.modalCategory.Value
+                : ModalCategory.Screen,
+        };
         back.Put(sheet);
         Root.Put(back);
         Build();
+        if (IsShort)
+            sheet.EndBelow(List);
     }
 
     /// <summary>The rows follow the screen from the right, one after another.</summary>
@@ -75,8 +88,40 @@ public abstract class FullScreen : ModalUiScreen
 
     protected void Add(params ReadOnlySpan<Element> rows) => List.Put(rows);
 
+    /// <summary>What stays above the list while that is scrolled.</summary>
+    protected void Above(params ReadOnlySpan<Element> parts) => sheet.Top.Show(parts);
+
+    /// <summary>What stays below the list: a price, a button.</summary>
+    protected void Below(params ReadOnlySpan<Element> parts)
+    {
+        sheet.Foot.Show(parts);
+        // There is nothing left that the list would have to run behind.
+        List.Padding = List.Padding with { Bottom = 60 };
+    }
+
+    /// <summary>Scrolls until a part of the list is in the middle, or as close to it as the list allows.</summary>
+    /// <param name="seconds">0 = it stands there from the beginning.</param>
+    protected void BringIntoSight(Element part, float seconds = 0.35f) =>
+        // The list has its length only after this step.
+        Scope.After(
+            0,
+            () =>
+            {
+                if (part.IsAlive)
+                    Scroll.ShowAt(part, seconds);
+            },
+            slot: "sight",
+            unscaled: true
+        );
+
     /// <summary>Buttons that lead to both ends of a long list.</summary>
-    protected void Arrows() => Scroll.Put(new ScrollArrows(Scroll, IsOverDock ? 340 : 100));
+    protected void Arrows()
+    {
+        if (Host.Current.Screen.Area.Width > Screen.ColumnWidth + RoomForArrows)
+            sheet.Put(new ScrollArrows(Scroll, 100, isBeside: true));
+        else
+            Scroll.Put(new ScrollArrows(Scroll, IsOverDock ? 340 : 100));
+    }
 
     /// <summary>Empties the list for another page.</summary>
     protected void Clear()

@@ -43,9 +43,12 @@ public abstract class ModalUiScreen : AnimatedModalView
     /// <param name="share">0 = where it stood when the drag began, 1 = where it goes.</param>
     public void Drag(float share)
     {
-        if (LinkedEntity.modalState.Value == ModalState.Hide)
+        // It may have been closed meanwhile.
+        if (LinkedEntity is not { hasModalState: true, modalState.Value: var state })
             return;
-        drag ??= BeginDrag(LinkedEntity.modalState.Value == ModalState.Suspend ? 0 : 1);
+        if (state == ModalState.Hide)
+            return;
+        drag ??= BeginDrag(state == ModalState.Suspend ? 0 : 1);
         drag.Goto(Math.Min(share, 1), hold: true);
     }
 

@@ -7,7 +7,21 @@ sealed class ScreenSheet : Element
 {
     const float Above = 60;
 
+    const float FootRadius = 64;
+
+    /// <summary>How high a strip below the list stands over the dock.</summary>
+    const float OverDock = 236;
+
     readonly Body body = new();
+    readonly bool isOverDock;
+    float headerHeight;
+    bool isShort;
+
+    /// <summary>Stays between the header and the list.</summary>
+    public Strip Top { get; } = new(1);
+
+    /// <summary>Stays below the list.</summary>
+    public Strip Foot { get; } = new(0);
 
     public HeaderBand Header { get; } = new();
 
@@ -15,8 +29,8 @@ sealed class ScreenSheet : Element
     {
         set
         {
-            Header.Height = value;
-            body.SizeDelta = new(0, -value);
+            Header.Height = headerHeight = value;
+            Arrange();
         }
     }
 
@@ -25,12 +39,25 @@ sealed class ScreenSheet : Element
         : base("sheet")
     {
         CatchesPointer = true;
+        isOverDock = fades;
         Fill();
         this.Put(body);
         if (fades)
             this.Put(new FootFade());
-        this.Put(Header);
+        this.Put(Top, Foot, Header);
         HeaderHeight = 168;
+    }
+
+    /// <summary>Makes the sheet as short as its list, where that leaves room.</summary>
+    public void EndBelow(Element list)
+    {
+        var height = Header.Height + list.Needs(Screen.ColumnWidth).Y;
+        if (height >= Screen.ColumnHeight)
+            return;
+        isShort = true;
+        AnchorMin = Vector2.UnitY;
+        Pivot = new(0.5f, 1);
+        SizeDelta = new(0, height);
     }
 
     public ScrollView Show(Element list)
@@ -40,14 +67,38 @@ sealed class ScreenSheet : Element
         return scroll;
     }
 
+    protected override void ChildResized(Element child)
+    {
+        if (child == Top || child == Foot)
+            Arrange();
+    }
+
+    /// <summary>The list has what header and strips leave.</summary>
+    void Arrange()
+    {
+        Top.AnchoredPosition = new(0, -headerHeight);
+        var foot = 0f;
+        if (Foot.Children.Count > 0)
+        {
+            Foot.AnchoredPosition = new(0, isOverDock ? OverDock : 0);
+            foot = Foot.Needs(Screen.ColumnWidth).Y + Foot.AnchoredPosition.Y;
+        }
+        var top = Top.Children.Count > 0 ? Top.Needs(Screen.ColumnWidth).Y : 0;
+        body.AnchoredPosition = new(0, foot);
+        body.SizeDelta = new(0, -headerHeight - top - foot);
+    }
+
     protected override float Bleed => 160;
 
     protected override void Draw(SKCanvas canvas)
     {
         var theme = Configs.Theme;
-        var box = new SKRect(0, -Above, Size.X, Size.Y + Above);
-        Shades.Draw(canvas, box, 0, 0, 90, 0.45f);
-        canvas.FillBox(box, 0, theme.SheetTop, theme.SheetBottom);
+        var (foot, radius) = isShort ? (0f, FootRadius) : (Above, 0f);
+        var box = new SKRect(0, -Above - radius, Size.X, Size.Y + foot);
+        Shades.Draw(canvas, box, radius, 0, 90, 0.45f);
+        if (isShort)
+            canvas.FillBox(box with { Bottom = box.Bottom + 14 }, radius, theme.Lip);
+        canvas.FillBox(box, radius, theme.SheetTop, theme.SheetBottom);
     }
 
     sealed class Body : Element

@@ -11,15 +11,17 @@ public sealed class ScrollArrows : Element
     readonly UiButton up;
     readonly UiButton down;
 
-    /// <param name="foot">How far the lower one stands above the list's lower edge.</param>
-    public ScrollArrows(ScrollView list, float foot)
+    /// <param name="foot">How far the lower one stands above the lower edge.</param>
+    /// <param name="isBeside">They stand to the right of what they are put on, and cover no row.</param>
+    public ScrollArrows(ScrollView list, float foot, bool isBeside = false)
         : base("scroll arrows")
     {
         this.list = list;
         up = Kit.IconButton("up", () => ScrollTo(0));
         down = Kit.IconButton("down", () => ScrollTo(list.Range));
         Fill();
-        this.Put(up.At(new(0.5f, 1), 0, -100), down.At(new(0.5f, 0), 0, foot));
+        var (side, x) = isBeside ? (1, 90) : (0.5f, 0);
+        this.Put(up.At(new Vector2(side, 1), x, -100), down.At(new Vector2(side, 0), x, foot));
         list.Scrolled += Refresh;
         Refresh();
     }

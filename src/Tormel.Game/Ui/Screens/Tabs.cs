@@ -2,12 +2,19 @@ using SkiaSharp;
 
 namespace Tormel.Game.Ui.Screens;
 
-/// <summary>A few things of which one is chosen, side by side: in the header they are pages.</summary>
+/// <summary>
+/// Things of which one is chosen, side by side: in the header they are pages. Where there are too many for their room, they
+/// are scrolled.
+/// </summary>
 public sealed class Tabs : Element
 {
     const float Radius = 44;
 
+    /// <summary>Texts may shrink so far before the tabs rather run on.</summary>
+    const float Tightest = 0.8f;
+
     readonly Row row = new() { Across = Align.Stretch };
+    readonly ScrollView strip;
     readonly Action<int> turned;
     int selected;
 
@@ -16,12 +23,20 @@ public sealed class Tabs : Element
         : base("tabs")
     {
         this.turned = turned;
-        row.Fill();
-        this.Put(row);
+        strip = new ScrollView(row, isHorizontal: true, hasBar: false);
+        strip.Fill();
+        this.Put(strip);
         foreach (var (icon, name) in pages)
             row.Put(new Tab(this, row.Children.Count, icon, name, tab => Selected = tab.Index));
         Show();
     }
+
+    /// <summary>Turns with the pages of a pager, whichever of the two the player uses.</summary>
+    public Tabs(Pager pager, params ReadOnlySpan<(string Icon, string Name)> pages)
+        : this(page => pager.Page = page, pages) => pager.Turned += page => Selected = page;
+
+    /// <summary>A number or "!" on a tab: something is new there. Empty takes it away.</summary>
+    public void SetBadge(int page, string text) => ((Tab)row.Children[page]).Badge = text;
 
     public int Selected
     {
@@ -32,11 +47,21 @@ public sealed class Tabs : Element
                 return;
             selected = value;
             Show();
+            if (strip.Range > 0)
+                strip.ShowAt((Element)row.Children[value]);
             turned(value);
         }
     }
 
     bool IsOnViolet => (Parent as Element)?.GetInParents<IGround>()?.Ink == Color.White;
+
+    protected override void Resized()
+    {
+        var needs = row.Children.Sum(static tab => ((Element)tab).Needs().X);
+        row.Width = needs * Tightest > Size.X ? needs : Size.X;
+        if (row.Width > Size.X)
+            strip.ScrollTo(strip.OffsetOf((Element)row.Children[selected]), seconds: 0);
+    }
 
     protected override void Draw(SKCanvas canvas) =>
         canvas.FillBox(
@@ -55,6 +80,19 @@ public sealed class Tabs : Element
     sealed class Tab : UiButtonBase, IGround
     {
         readonly Tabs owner;
+        readonly Row face;
+        Badge? badge;
+
+        public string Badge
+        {
+            set
+            {
+                badge?.Destroy();
+                badge = value.Length > 0 ? new(value, 44) : null;
+                if (badge != null)
+                    this.Put(badge.At(Vector2.One, -30, -20));
+            }
+        }
 
         public int Index { get; }
 
@@ -74,7 +112,7 @@ public sealed class Tabs : Element
             {
                 field = value;
                 IsInteractable = !value;
-                foreach (var part in Children[0].Children)
+                foreach (var part in face.Children)
                     ((Element)part).Redraw();
                 Redraw();
             }
@@ -86,7 +124,7 @@ public sealed class Tabs : Element
             this.owner = owner;
             Index = index;
             Grow = 1;
-            var face = Kit.Row(
+            face = Kit.Row(
                 Kit.Icon(icon, 42),
                 new UiLabel(name, new(36, FontWeight.Black, Tones.Ink))
             );
@@ -96,6 +134,8 @@ public sealed class Tabs : Element
             this.Put(face);
             AddClickListener(_ => click(this));
         }
+
+        protected override Vector2 Measure(float width) => face.Needs();
 
         protected override void Draw(SKCanvas canvas)
         {

@@ -22,7 +22,7 @@ public sealed class ForceUpdatePopupView : SimplePopup
                 AppRatingService.UpdateApp,
                 stays: true
             ),
-            Answer(Localization.KeyForceUpdatePopupSkipButton, Skip).Shown(MayGoOn)
+            Answer(Localization.KeyForceUpdatePopupSkipButton, GoOn).Shown(MayGoOn)
         );
     }
 
@@ -30,5 +30,5 @@ public sealed class ForceUpdatePopupView : SimplePopup
         !Version.TryParse(Configs.App.MinimumAppVersion, out var minimum)
         || AppVersion.Current >= minimum;
 
-    void Skip() => LinkedEntity.asyncCanvasView.Value.TrySetResult(true);
+    void GoOn() => LinkedEntity.asyncCanvasView.Value.TrySetResult(true);
 }

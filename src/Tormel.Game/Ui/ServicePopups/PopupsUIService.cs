@@ -11,7 +11,7 @@ public sealed class PopupsUIService(Contexts contexts) : IPopupsUIService
     public Task ShowNoInternetPopup()
     {
         var answer = new TaskCompletionSource<bool>();
-        contexts.game.CreateAppPopup("NoInternetPopup", tcs: answer);
+        contexts.game.Open<NoInternetPopupView>(canvas: CanvasType.App, tcs: answer);
         return SplashScreenService.HideSplashScreenAndRunTask(
             contexts,
             SplashScreenBlockerReason.NoInternet,
@@ -22,7 +22,7 @@ public sealed class PopupsUIService(Contexts contexts) : IPopupsUIService
     public void ShowReachabilityPopup()
     {
         contexts.gameState.isPause = true;
-        reachabilityPopup = contexts.game.CreateAppPopup("ReachabilityPopup");
+        reachabilityPopup = contexts.game.Open<ReachabilityPopupView>(canvas: CanvasType.App);
     }
 
     public void HideReachabilityPopup()
@@ -42,6 +42,6 @@ public sealed class PopupsUIService(Contexts contexts) : IPopupsUIService
 
     public void ShowGenericPopup(string title, string text, string buttonText) =>
         contexts
-            .game.CreateAppPopup("GenericDebugPopup")
+            .game.Open<GenericPopupView>(canvas: CanvasType.App)
             .AddGenericPopupData(new(title, text, buttonText));
 }

@@ -13,6 +13,8 @@ public sealed class SettingsScreenView : FullScreen
 
     protected override string Title => Localization.KeySettingsTitle;
 
+    protected override bool IsShort => true;
+
     protected override void Build()
     {
         Add(
@@ -34,6 +36,7 @@ public sealed class SettingsScreenView : FullScreen
         Add(
             MenuRow("eye", Localization.KeySettingsGdprOptOutButton, Kestrune.ShowSettingsView),
             MenuRow("heart-plain", Localization.KeySettingsRateButton, Rate),
+            MenuRow("exit", Localization.KeySettingsQuitButton, CorvaneService.Instance.Leave),
             Text($"Tormel {AppVersion.Text}", UiLabelStyle.Caption, TextAlign.Center)
         );
     }

@@ -4,6 +4,7 @@ namespace Tormel.Game.Ui.Texts;
 public class UiLabel : Label
 {
     Func<string>? source;
+    bool isFixed;
 
     public UiLabelStyle Style
     {
@@ -16,6 +17,17 @@ public class UiLabel : Label
             Tone = value.Tone;
         }
     } = UiLabelStyle.Copy;
+
+    /// <summary>A text that is no key. It stays when the language changes.</summary>
+    public override string Text
+    {
+        get => base.Text;
+        set
+        {
+            isFixed = true;
+            base.Text = value;
+        }
+    }
 
     public Tone Tone
     {
@@ -31,6 +43,7 @@ public class UiLabel : Label
         {
             field = value;
             source = null;
+            isFixed = false;
             Localize();
         }
     } = "";
@@ -41,6 +54,7 @@ public class UiLabel : Label
         set
         {
             source = value;
+            isFixed = false;
             Localize();
         }
     }
@@ -54,5 +68,9 @@ public class UiLabel : Label
         LocalizeTextKey = textOrKey;
     }
 
-    public void Localize() => Text = source?.Invoke() ?? Localization.Current.Say(LocalizeTextKey);
+    public void Localize()
+    {
+        if (!isFixed)
+            base.Text = source?.Invoke() ?? Localization.Current.Say(LocalizeTextKey);
+    }
 }

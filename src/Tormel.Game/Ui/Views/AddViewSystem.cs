@@ -1,3 +1,5 @@
+using Tormel.Game.Ui.Modals;
+
 namespace Tormel.Game.Ui.Views;
 
 /// <summary>Gives every entity that names an asset the view for it, from a pool if it is pooled.</summary>
@@ -20,33 +22,68 @@ public sealed class AddViewSystem(Contexts contexts)
 
     void AddView(GameEntity entity, string name)
     {
-        var parent = entity.hasParent ? entity.parent.Value.Node : null;
-        if ((entity.isPooled ? TakeFromPool(name) : ViewAssets.Make(name)) is not { } view)
+        if (Make(entity, name) is not { } view)
         {
-            Log.Error("Cannot find resource " + name);
             // A popup that never shows would hold up the game for ever.
             if (entity.isModal)
-                entity.isDestroyed = true;
+                entity.Abandon();
             return;
         }
-        if (!entity.hasAsset)
-            entity.AddAsset(name);
-        Place(view.Node, parent);
-        view.Name = name;
-        view.Link(contexts, entity);
-        entity.AddView(view);
+        try
+        {
+            Place(view.Node, ParentOf(entity, view.Node));
+            view.Name = name;
+            view.Link(contexts, entity);
+            entity.AddView(view);
+        }
+        catch (Exception error)
+        {
+            view.Report(error);
+            if (view is ModalStageView modal && entity.isModal)
+                modal.GiveUp();
+            view.Drop();
+        }
     }
 
-    IView? TakeFromPool(string name)
+    StageView? Make(GameEntity entity, string name)
+    {
+        try
+        {
+            var view = entity.isPooled ? TakeFromPool(name) : ViewAssets.Make(name);
+            if (view == null)
+                Log.Error("Cannot find resource " + name);
+            else if (!entity.hasAsset)
+                entity.AddAsset(name);
+            return view;
+        }
+        catch (Exception error)
+        {
+            StageView.Report(name, error);
+            return null;
+        }
+    }
+
+    StageView? TakeFromPool(string name)
     {
         if (!ViewAssets.Exists(name))
             return null;
-        if (contexts.game.GetEntityWithObjectPool(name) is { } known)
-            return known.objectPool.Value.Get();
-        var pool = new ObjectPool<IView>(() => ViewAssets.Make(name)!);
-        contexts.game.CreateEntity().AddObjectPool(name, pool);
-        return pool.Get();
+        if (contexts.game.GetEntityWithObjectPool(name) is not { } known)
+        {
+            known = contexts.game.CreateEntity();
+            known.AddObjectPool(name, new ObjectPool<IView>(() => ViewAssets.Make(name)!));
+        }
+        // Some were destroyed while they waited, together with what they hung on.
+        StageView view;
+        do view = (StageView)known.objectPool.Value.Get();
+        while (!view.Node.IsAlive);
+        return view;
     }
+
+    /// <summary>What belongs to the interface is seen on a canvas only.</summary>
+    Node? ParentOf(GameEntity entity, Node node) =>
+        entity.hasParent ? entity.parent.Value.Node
+        : node is Element ? contexts.game.appUnsafeForegroundCanvasEntity?.view.Value.Node
+        : null;
 
     /// <summary>Puts it over all that the parent holds.</summary>
     static void Place(Node node, Node? parent)

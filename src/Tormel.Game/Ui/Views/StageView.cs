@@ -2,7 +2,7 @@ namespace Tormel.Game.Ui.Views;
 
 /// <summary>
 /// Shows one entity, in the scene or in the interface. It hears when its entity ends and then goes back to its pool, or
-/// for good.
+/// for good. What it does wrong costs itself alone.
 /// </summary>
 public abstract class StageView : Behaviour, IView, IGameDestroyedListener
 {
@@ -44,6 +44,8 @@ public abstract class StageView : Behaviour, IView, IGameDestroyedListener
     {
         Contexts = contexts;
         LinkedEntity = entity;
+        // The object must not become another entity while somebody here may still write to it.
+        entity.Retain(this);
         IsLinked = true;
         KnowsItsEnd = false;
         scope = new Scope(Name, Host.Current, Host.Current.Scope);
@@ -55,22 +57,69 @@ public abstract class StageView : Behaviour, IView, IGameDestroyedListener
             child.Link(contexts, entity);
     }
 
-    public virtual void Unlink()
+    /// <summary>
+    /// Begins to listen in the next step. A listener registered with the link also hears of what made the entity, which the
+    /// view shows already: sounds and effects would play as soon as it is there.
+    /// </summary>
+    protected void ListenLater(Action listen) => Scope.After(0, listen, unscaled: true);
+
+    public virtual void Unlink() => EndLink();
+
+    void EndLink()
     {
         if (!IsLinked)
             return;
         IsLinked = false;
         if (LinkedEntity.isEnabled)
             LinkedEntity.RemoveListener<IGameDestroyedListener>(this);
-        foreach (var child in childViews)
-            child.Unlink();
-        scope?.End();
+        LinkedEntity.Release(this);
+        try
+        {
+            foreach (var child in childViews)
+                child.Unlink();
+        }
+        finally
+        {
+            scope?.End();
+        }
     }
 
     void IGameDestroyedListener.OnDestroyed(GameEntity entity)
     {
         KnowsItsEnd = true;
-        OnDestroyed(entity);
+        try
+        {
+            OnDestroyed(entity);
+        }
+        catch (Exception error)
+        {
+            Report(error);
+            Drop();
+        }
+    }
+
+    /// <summary>Writes down what it did wrong, with its name.</summary>
+    internal void Report(Exception error) => Report(Name, error);
+
+    internal static void Report(string name, Exception error)
+    {
+        error.Data["System"] = name;
+        Host.Current.Settings.OnError(error);
+    }
+
+    /// <summary>Goes at once and never back to its pool: something in it is broken.</summary>
+    internal void Drop()
+    {
+        try
+        {
+            Unlink();
+        }
+        catch (Exception error)
+        {
+            Report(error);
+        }
+        EndLink();
+        Node.Destroy();
     }
 
     /// <summary>Its entity has ended.</summary>

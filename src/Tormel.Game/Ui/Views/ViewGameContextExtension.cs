@@ -1,13 +1,46 @@
+using Tormel.Game.Ui.Modals;
+using Tormel.Game.Ui.Screens;
+
 namespace Tormel.Game.Ui.Views;
 
 /// <summary>
 /// Opens views: each call makes an entity that asks for one, and the view is there before the pass ends. It closes when
 /// the entity is marked as destroyed.
+/// <code>game.Open&lt;SettingsScreenView&gt;();</code>
 /// </summary>
 public static class ViewGameContextExtension
 {
     extension(GameContext game)
     {
+        /// <summary>
+        /// Opens a screen or popup. What it is to show can be put on the entity that comes back: it is built at the end of the
+        /// pass.
+        /// </summary>
+        /// <param name="category">The stack that it joins; by itself a screen joins the screens, anything else the popups.</param>
+        public GameEntity Open<T>(
+            ModalCategory? category = null,
+            CanvasType canvas = CanvasType.Game,
+            bool isPooled = false,
+            TaskCompletionSource<bool>? tcs = null
+        )
+            where T : ModalStageView, new() =>
+            game.CreateModal(
+                ViewAssets.NameOf<T>(),
+                canvas,
+                category
+                    ?? (
+                        typeof(T).IsSubclassOf(typeof(ModalUiScreen))
+                            ? ModalCategory.Screen
+                            : ModalCategory.Popup
+                    ),
+                isPooled,
+                tcs
+            );
+
+        /// <summary>Shows a part of the interface that is neither a screen nor a popup: what stands around the pile.</summary>
+        public GameEntity Show<T>(CanvasType canvas = CanvasType.Game)
+            where T : UiView, new() => game.CreateCanvasView(new(ViewAssets.NameOf<T>(), canvas));
+
         public GameEntity CreateAppCanvasView(string asset, bool isPooled = false) =>
             game.CreateCanvasView(new(asset, CanvasType.App) { IsPooled = isPooled });
 

@@ -138,6 +138,12 @@ static class ComponentFaults
                             $"'{type.Name}' has this event already: remove one of the two."
                         );
                     break;
+                case "SavedAttribute" when !component.IsUnique || component.Fields.Count > 1:
+                    yield return new(
+                        place,
+                        $"'{type.Name}' isn't one value: only a [Unique] component with one field or none is saved by itself."
+                    );
+                    break;
                 case "CleanupAttribute":
                     var context = ComponentReader.ContextOfCleanup(attribute);
                     if (!cleanups.Add(context))

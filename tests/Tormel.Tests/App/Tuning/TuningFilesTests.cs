@@ -1,6 +1,7 @@
 using System.Globalization;
 using Tormel.Game;
 using Tormel.Game.App.Tuning;
+using Tormel.Game.Services.Texts;
 using Xunit;
 
 namespace Tormel.Tests.App.Tuning;
@@ -47,32 +48,32 @@ public class TuningFilesTests
             ("missiles", 23, Configs.TormelPowerUpMissile.MinLevel),
             ("builder", 26, Configs.TormelBrisquell.UnlockLevel),
             ("puzzle pieces", 28, Configs.TormelPuzzle.PieceCollectStart),
-            ("battle pass", 29, Configs.EasterBattlePass.BattlePassStartLevel),
+            ("battle pass", 38, Configs.EasterBattlePass.BattlePassStartLevel),
             ("ice", 32, Configs.IceBlocks.UnlockLevel + 1),
             ("ice", 32, FirstWithAny(Configs.IceBlocks.IceBlocksCountInLevels)),
-            ("daily calendar", 34, Configs.TormelDailyChallenges.UnlockLevel),
-            ("fire mode", 36, Configs.ContagiousMode.ContagiousModeStartLevel + 1),
-            ("caged characters", 39, Configs.TrappedCharacters.InitialLevel),
-            ("weekly league", 41, Configs.Leaderboard.UnlockLevel),
-            ("letter mode", 47, Configs.LetterBlocks.UnlockLevel + 1),
+            ("daily calendar", 41, Configs.TormelDailyChallenges.UnlockLevel),
+            ("fire mode", 78, Configs.ContagiousMode.ContagiousModeStartLevel + 1),
+            ("caged characters", 109, Configs.TrappedCharacters.InitialLevel),
+            ("weekly league", 62, Configs.Leaderboard.UnlockLevel),
+            ("letter mode", 90, Configs.LetterBlocks.UnlockLevel + 1),
             ("paint", 50, Configs.Paintballs.UnlockLevel),
-            ("pair mode", 53, Configs.PairMode.PairModeStartLevel + 1),
+            ("pair mode", 153, Configs.PairMode.PairModeStartLevel + 1),
             ("colour reaction", 56, Configs.ColorReactionBlocks.UnlockLevel),
-            ("daily race", 60, Configs.DailyRace.DailyRaceUnlockLevel),
-            ("race", 64, Configs.PvpMode.PvpModeUnlockLevel),
+            ("daily race", 100, Configs.DailyRace.DailyRaceUnlockLevel),
+            ("race", 118, Configs.PvpMode.PvpModeUnlockLevel),
             ("slime", 67, Configs.SlimeBlocks.UnlockLevel + 1),
             ("slime", 67, FirstWithAny(Configs.SlimeBlocks.SlimeBlocksCountInLevels)),
             ("rotating blocks", 71, Configs.RotateBlocks.UnlockLevel + 1),
             ("rotating blocks", 71, FirstWithAny(Configs.RotateBlocks.LevelConfiguration[0])),
-            ("coloured mode", 76, Configs.ColorMode.ColoredBlocksModeStartLevel),
-            ("scavenger hunt", 80, Configs.ScavengerHunt.UnlockLevel + 1),
+            ("coloured mode", 165, Configs.ColorMode.ColoredBlocksModeStartLevel),
+            ("scavenger hunt", 140, Configs.ScavengerHunt.UnlockLevel + 1),
             (
                 "scavenger hunt",
-                80,
+                140,
                 Configs.ScavengerHunt.ScavengerHuntConfigurationSet[0].Keys.Min()
             ),
-            ("thrown bomb", 84, Configs.TormelBomb.MinLevel),
-            ("offer blocks", 88, Configs.GameModeBlocks.ActivationLevel),
+            ("thrown bomb", 127, Configs.TormelBomb.MinLevel),
+            ("offer blocks", 180, Configs.GameModeBlocks.ActivationLevel),
         };
         Assert.Equal(opens.Select(o => (o.What, o.Level)), opens.Select(o => (o.What, o.Is)));
         var returns = new (string What, int Every, int Is)[]
@@ -81,22 +82,22 @@ public class TuningFilesTests
             ("memory challenges, after so many", 8, Configs.Tormel.MemoryChallengesUnlockLevel),
             ("gift boxes", 10, Configs.TormelGiftBox.LevelInterval),
             ("puzzle pieces", 5, Configs.TormelPuzzle.PieceCollectStartInterval),
-            ("fire mode", 25, Configs.ContagiousMode.ContagiousModeLevelFrequency),
+            ("fire mode", 30, Configs.ContagiousMode.ContagiousModeLevelFrequency),
             (
                 "caged characters, for the second time",
-                49,
+                139,
                 Configs.TrappedCharacters.InitialRepeatLevel
             ),
-            ("caged characters", 10, Configs.TrappedCharacters.RepeatLevelInterval),
-            ("pair mode", 20, Configs.PairMode.PairModeLevelFrequency),
+            ("caged characters", 30, Configs.TrappedCharacters.RepeatLevelInterval),
+            ("pair mode", 30, Configs.PairMode.PairModeLevelFrequency),
             ("race offers", 0, Configs.PvpMode.PvpModeOfferFrequency),
             ("league by sessions", int.MaxValue, Configs.Leaderboard.UnlockSession),
             ("order of the offer blocks", 1, Configs.GameModeBlocks.GameModeDataVariant),
         };
         Assert.Equal(returns.Select(r => (r.What, r.Every)), returns.Select(r => (r.What, r.Is)));
         Assert.Equal("10,13", Configs.Challenge.RemoteUnlockLevels);
-        Assert.Equal("0,45", Configs.TormelBrisquell.WorldUnlockLevels);
-        Assert.Equal([20, 60, 100], Configs.Tormel.LevelCategories);
+        Assert.Equal("0,80", Configs.TormelBrisquell.WorldUnlockLevels);
+        Assert.Equal([20, 120, 300], Configs.Tormel.LevelCategories);
         Assert.Equal([0, 1], Configs.Tormel.TutorialLevels);
         Assert.Equal(
             string.Join(';', Configs.Tormel.LevelCategories),
@@ -117,7 +118,7 @@ public class TuningFilesTests
             Configs.DailyRace.MilestoneNameLocalizationKey,
             Configs.DailyRace.MilestoneNamePluralLocalizationKey,
         ];
-        var known = host.Content.ReadText("texts/keys.tsv").Split('\n', '\t');
+        var known = new TextTable(host.Content.ReadText("texts/base.txt")).Keys;
         Assert.Empty(named.Except(known));
     }
 

@@ -42,6 +42,30 @@ public class ScrollingTests : InterfaceFixture
     }
 
     [Fact]
+    public void The_wheel_moves_the_upright_list_also_over_a_row_that_runs_sideways()
+    {
+        var rows = new Column();
+        var list = new ScrollView(rows, Root) { SizeDelta = new(600, 800) };
+        var cards = new Row();
+        var row = new ScrollView(cards, rows, isHorizontal: true) { SizeDelta = new(600, 800) };
+        for (var i = 0; i < 20; i++)
+        {
+            _ = new Patch(rows);
+            _ = new Patch(cards);
+        }
+        Host.Step();
+        Host.Pointer.Move(middle);
+        Host.Pointer.Turn(-1);
+        Host.Run(1);
+        Assert.Equal((180, 0), (list.Offset, row.Offset));
+
+        Host.Keyboard.Press(Key.Shift);
+        Host.Pointer.Turn(-1);
+        Host.Run(1);
+        Assert.Equal((180, 180), (list.Offset, row.Offset));
+    }
+
+    [Fact]
     public void A_long_list_makes_only_the_cells_in_sight()
     {
         var made = 0;

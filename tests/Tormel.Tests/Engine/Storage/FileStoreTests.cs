@@ -62,17 +62,81 @@ public sealed class FileStoreTests : IDisposable
     }
 
     [Fact]
-    public void A_file_that_cannot_be_read_is_kept_aside()
+    public void Each_of_a_thousand_flipped_bits_is_found()
+    {
+        SaveLevels(35, 36);
+        var whole = File.ReadAllBytes(folder.File("save.json"));
+        var random = new Random(4);
+        for (var flip = 0; flip < 1000; flip++)
+        {
+            // All bits of the last values come first: there stand the version and the sum.
+            var bit = flip < 500 ? whole.Length * 8 - 1 - flip : random.Next(whole.Length * 8);
+            var damaged = whole.ToArray();
+            damaged[bit / 8] ^= (byte)(1 << (bit % 8));
+            File.WriteAllBytes(folder.File("save.json"), damaged);
+            using var store = new FileStore(folder.Path);
+            Assert.True(store.TakeTrouble() == StoreTrouble.Restored, $"bit {bit} isn't missed");
+            Assert.Equal(35, store.GetInt("level"));
+        }
+    }
+
+    [Fact]
+    public void A_file_that_another_program_holds_for_a_moment_is_waited_for()
     {
         SaveLevels(6, 7);
-        // What keeps others from reading it, but not from giving it another name.
-        var share = OperatingSystem.IsWindows() ? FileShare.Delete : FileShare.None;
-        using (new FileStream(folder.File("save.json"), FileMode.Open, FileAccess.Read, share))
+        using var scanner = Hold();
+        new Thread(() =>
         {
-            using var store = new FileStore(folder.Path);
-            Assert.Equal((6, StoreTrouble.Restored), (store.GetInt("level"), store.TakeTrouble()));
+            Thread.Sleep(300);
+            scanner.Dispose();
+        }).Start();
+        using var store = new FileStore(folder.Path);
+        Assert.Equal((7, StoreTrouble.None), (store.GetInt("level"), store.TakeTrouble()));
+    }
+
+    [Fact]
+    public void A_file_that_stays_held_ends_the_start_and_remains_as_it_is()
+    {
+        SaveLevels(6, 7);
+        using (Hold())
+        {
+            var error = Assert.Throws<StoreException>(() => new PlayerFolder(folder.Path));
+            Assert.StartsWith("The saved game can't be read.", error.Message);
         }
-        Assert.Contains("7", File.ReadAllText(folder.File("save.damaged-1.json")));
+        using var again = new PlayerFolder(folder.Path);
+        Assert.Equal(7, again.Store.GetInt("level"));
+    }
+
+    FileStream Hold() =>
+        new(folder.File("save.json"), FileMode.Open, FileAccess.Read, FileShare.None);
+
+    [Fact]
+    public void Where_nothing_can_be_written_there_is_a_game_all_the_same()
+    {
+        // A file stands where the folder should be: that stops an administrator, too.
+        File.WriteAllText(folder.File("taken"), "");
+        using var player = new PlayerFolder(folder.File("taken"));
+        Assert.Null(player.ReadText("remote-config.json"));
+        player.Store.SetInt("level", 1);
+        player.Store.Save();
+        Assert.False(player.Store.Flush());
+        Assert.Equal(StoreTrouble.CannotWrite, player.Store.TakeTrouble());
+    }
+
+    [Fact]
+    public void On_a_full_disk_the_log_makes_room_for_the_saved_game()
+    {
+        if (!OperatingSystem.IsLinux())
+            return;
+        using var player = new PlayerFolder(folder.Path);
+        Log.Info("a line that takes room");
+        File.CreateSymbolicLink(folder.File("save.next.json"), "/dev/full");
+        player.Store.SetInt("level", 1);
+        player.Store.Save();
+        player.Store.Flush();
+        Assert.DoesNotContain("takes room", File.ReadAllText(folder.File("log.txt")));
+        Assert.False(File.Exists(folder.File("log.previous.txt")));
+        File.Delete(folder.File("save.next.json"));
     }
 
     [Fact]
@@ -120,7 +184,7 @@ public sealed class FileStoreTests : IDisposable
     {
         using (new PlayerFolder(folder.Path))
         {
-            var error = Assert.Throws<IOException>(() => new PlayerFolder(folder.Path));
+            var error = Assert.Throws<StoreException>(() => new PlayerFolder(folder.Path));
             Assert.StartsWith("Tormel is already running", error.Message);
         }
         new PlayerFolder(folder.Path).Dispose();
@@ -129,6 +193,8 @@ public sealed class FileStoreTests : IDisposable
     void SaveLevels(params int[] levels)
     {
         using var store = new FileStore(folder.Path);
+        for (var i = 0; i < 20; i++)
+            store.SetFloat($"filling {i}", i / 7f);
         foreach (var level in levels)
         {
             store.SetInt("level", level);

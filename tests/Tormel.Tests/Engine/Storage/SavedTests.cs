@@ -66,6 +66,16 @@ public sealed class SavedTests : IDisposable
     }
 
     [Fact]
+    public void Lists_have_no_holes_and_numbers_no_thousands()
+    {
+        store.SetString("names", """["a",null,"b"]""");
+        Assert.True(SafeJson.Read(store, "names", out List<string>? names));
+        Assert.Equal(["a", "b"], names);
+        store.SetString("share", "1,5");
+        Assert.Equal(2, new Saved<double>("share", 2).Value);
+    }
+
+    [Fact]
     public void A_record_of_a_level_goes_when_the_level_ends()
     {
         HalfPlayed.Write(4, new Half { Blocks = [1, 2] });

@@ -24,4 +24,15 @@ public class MainThreadTests
         Assert.Equal("ab", done);
         Assert.IsType<IOException>(Assert.Single(errors));
     }
+
+    [Fact]
+    public void Work_that_was_called_off_ends_silently_and_work_that_took_too_long_does_not()
+    {
+        var thread = new MainThread();
+        var errors = new List<Exception>();
+        thread.Post(_ => throw new OperationCanceledException(new CancellationToken(true)), null);
+        thread.Post(_ => throw new TaskCanceledException("slow", new TimeoutException()), null);
+        thread.Turn(errors.Add);
+        Assert.Equal("slow", Assert.Single(errors).Message);
+    }
 }

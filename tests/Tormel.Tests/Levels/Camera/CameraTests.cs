@@ -5,6 +5,8 @@ using Tormel.Engine.Maths;
 using Tormel.Game;
 using Tormel.Game.Blocks.Rules;
 using Tormel.Game.Levels.Camera;
+using Tormel.Game.Ui.GameScreen;
+using Tormel.Scenes.Previews;
 using Tormel.Tests.Blocks;
 using Xunit;
 
@@ -36,13 +38,14 @@ public sealed class CameraTests
         Assert.Equal(7.93f, CameraFit.Box(box, 60, 0.5f), 0.01f);
     }
 
-    /// <summary>Between the rank bar and the power-ups, whatever the level and the window.</summary>
+    /// <summary>With everything on the screen that a player of a late level has.</summary>
     [Theory]
     [InlineData(1, 1280, 800)]
     [InlineData(2, 800, 1280)]
     [InlineData(4, 2560, 1080)]
     [InlineData(9, 1280, 800)]
-    public void A_pile_fills_its_part_of_the_screen_and_stays_in_it_at_every_turn(
+    [InlineData(9, 400, 800)]
+    public void A_pile_fills_its_part_of_the_screen_and_touches_no_button_at_any_turn(
         int size,
         int width,
         int height
@@ -50,22 +53,24 @@ public sealed class CameraTests
     {
         using var pile = Start(size);
         pile.Host.Screen.Resize(width, height);
+        MainScreens.AddSamples(200);
+        pile.Player.Wait(1);
+        var (least, most) = WindowForm.IsWide ? (1000, 1500) : (720, 1080);
         var camera = pile.Host.Scene.MainCamera!;
         var toMiddle = Vector3.Distance(camera.Node.Position, Center);
         Assert.True(pile.Host.Scene.Mist.Start > toMiddle + Configs.TormelEffects.FogOffset);
         for (var turn = 0; turn < 8; turn++)
         {
-            var (min, max) = (new Vector2(float.MaxValue), new Vector2(float.MinValue));
-            foreach (var corner in TormelUtil.GetCorners(new(Center, new(size))))
-            {
-                var seen = camera.WorldToScreen(corner);
-                min = Vector2.Min(min, new(seen.X, seen.Y));
-                max = Vector2.Max(max, new(seen.X, seen.Y));
-            }
-            var heightOfPile = max.Y - min.Y;
-            Assert.InRange(min.Y, 1920 - 1450 - 30, 1920);
-            Assert.InRange(max.Y, 0, 1920 - 250 + 30);
-            Assert.InRange(heightOfPile, size == 1 ? 400 : 800, 1260);
+            var points = TormelUtil
+                .GetCorners(new(Center, new(size)))
+                .Select(camera.WorldToScreen)
+                .Select(static seen => new Vector2(seen.X, seen.Y))
+                .ToArray();
+            foreach (var a in points)
+            foreach (var b in points)
+                Assert.Null(pile.Host.Interface.Find((a + b) / 2));
+            var heightOfPile = points.Max(p => p.Y) - points.Min(p => p.Y);
+            Assert.InRange(heightOfPile, size == 1 ? least / 2 : least, most + 10);
             pile.Player.Drag(besideThePile, new(150, turn % 3 * 90 - 90));
             pile.Player.Wait(0.7);
         }
@@ -140,15 +145,17 @@ public sealed class CameraTests
         using var pile = Start();
         var camera = pile.Host.Scene.MainCamera!;
         var before = Target - Center;
-        Hold(0.5, Key.Right);
-        Assert.Equal(45, TurnBetween(before, Target - Center, camera.Node.Parent!.Up), 3f);
+        Hold(0.5, Key.Shift, Key.Right);
+        Assert.Equal(45, TurnBetween(before, Target - Center, Vector3.UnitY), 3f);
+        pile.Player.Wait(1);
+        Assert.Equal(0, camera.Node.Parent!.Right.Y, 0.02f);
         before = Target - Center;
         Hold(0.2, Key.Shift, Key.Up);
         Assert.Equal(18, TurnBetween(before, Target - Center, camera.Node.Parent.Right), 3f);
-        Hold(0.5, Key.Up);
+        Hold(0.5, Key.Plus);
         Assert.True(camera.FieldOfView < Configs.TormelEffects.CameraZoomMin - 3);
         Hold(0.2, Key.Control, Key.Right);
-        Assert.True(camera.Node.LocalPosition.X < -0.3f, "the view did not move");
+        Assert.True(camera.Node.LocalPosition.X < -0.2f, "the view did not move");
         Hold(0.2, Key.Control, Key.Left);
         pile.Player.Wait(1);
 

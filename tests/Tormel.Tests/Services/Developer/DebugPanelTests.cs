@@ -1,6 +1,7 @@
 using Tormel.Engine.Input;
 using Tormel.Game.Levels.Flow;
 using Tormel.Game.Services.Developer.ToolPanel;
+using Tormel.Game.Ui.Modals;
 using Xunit;
 
 namespace Tormel.Tests.Services.Developer;
@@ -28,6 +29,33 @@ public sealed class DebugPanelTests
         played.Step(3);
         Assert.Null(played.Player.FindButton("Next Level"));
         Assert.Empty(played.Errors);
+    }
+
+    [Fact]
+    public void A_popup_behind_the_panel_leaves_it_the_keys()
+    {
+        using var played = new PlayedGame(PlayedGame.At(completedLevels: 12));
+        played.Player.WaitForLevel();
+        DebugPanel.Toggle();
+        var focus = played.Game.Host.Interface.Focus;
+        var search = focus.Current;
+        Assert.NotNull(search);
+        Tool("Delete User Data").Run();
+        played.Player.Wait(1);
+        Assert.Same(search, focus.Current);
+        Press(Key.Escape);
+        Assert.True(ModalService.Instance.HasAnyModalUi);
+        Assert.Null(focus.Current);
+        Press(Key.Escape);
+        Assert.False(ModalService.Instance.HasAnyModalUi);
+        Assert.Equal(12, LevelService.CompletedLevels);
+
+        void Press(Key key)
+        {
+            played.Game.Host.Keyboard.Press(key);
+            played.Game.Host.Keyboard.Release(key);
+            played.Player.Wait(1);
+        }
     }
 
     [Fact]

@@ -1,3 +1,6 @@
+using System.Text.RegularExpressions;
+using Tormel.Game.League.Profile;
+using Tormel.Game.Services.Names;
 using Tormel.Game.Services.Texts;
 using Tormel.Game.Ui.Texts;
 using Tormel.Scenes;
@@ -6,7 +9,7 @@ using Xunit;
 namespace Tormel.Tests.Services.Texts;
 
 /// <summary>Looks through all screens and popups for words that no translator has seen.</summary>
-public sealed class SpokenTextTests
+public sealed partial class SpokenTextTests
 {
     /// <summary>Sheets of widgets carry samples; developers read English.</summary>
     static readonly string[] samples =
@@ -20,8 +23,8 @@ public sealed class SpokenTextTests
         "popups/reward",
         "popups/sample",
         "screens/challenges",
-        "screens/corners",
         "screens/league",
+        "screens/places",
     ];
 
     /// <summary>Letters of this size can just be read in a small window.</summary>
@@ -66,7 +69,7 @@ public sealed class SpokenTextTests
             LocalizationService.Instance.Language = TextAssets.Keys;
             preview.Open(host);
             host.Run(preview.Seconds);
-            var keys = Localization.Current.Keys;
+            string[] keys = [.. Localization.Current.Keys, .. PlayerNames];
             host.Interface.ForAll<UiLabel>(label =>
             {
                 if (!IsKey(label.Text.Replace("Tormel ", ""), keys))
@@ -76,9 +79,24 @@ public sealed class SpokenTextTests
         Assert.Equal("", string.Join("\n", found));
     }
 
+    /// <summary>"x50" and "3d 23h".</summary>
+    [GeneratedRegex(@"^(x\d+|(\d+[dhms] ?)+)$")]
+    private static partial Regex Amount();
+
+    /// <summary>People are called the same in all languages.</summary>
+    static IEnumerable<string> PlayerNames =>
+        [
+            PlayerName.Default,
+            "Robin",
+            .. NameGenerator.Female,
+            .. NameGenerator.Male,
+            .. NameGenerator.Handles,
+        ];
+
     /// <summary>Numbers and the game's own name are the same in all languages.</summary>
     static bool IsKey(string text, string[] keys) =>
         text == "Tormel"
         || !text.Any(char.IsLetter)
+        || Amount().IsMatch(text)
         || keys.Any(key => text.Contains(key, StringComparison.OrdinalIgnoreCase));
 }

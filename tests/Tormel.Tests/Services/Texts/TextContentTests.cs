@@ -9,12 +9,9 @@ namespace Tormel.Tests.Services.Texts;
 public sealed partial class TextContentTests
 {
     static readonly string folder = Path.Combine(GameHost.Content, "texts");
-    static readonly Dictionary<string, string[]> parameters = File.ReadLines(
-            Path.Combine(folder, "keys.tsv")
-        )
-        .Skip(1)
-        .Select(row => row.Split('\t'))
-        .ToDictionary(cells => cells[0], cells => cells.Length > 1 ? cells[1].Split(',') : []);
+
+    /// <summary>By key the names of what its text is filled with.</summary>
+    static readonly Dictionary<string, string[]> parameters = ParametersOf(Load("base"));
 
     /// <summary>Not a text: the address of a page that this game doesn't have.</summary>
     const string Link = Localization.KeyLinksInstagram;
@@ -41,11 +38,7 @@ public sealed partial class TextContentTests
     [MemberData(nameof(Languages))]
     public void Texts_are_filled_with_what_code_hands_in(string language) =>
         AssertNone(language, (key, text) =>
-            !Placeholder()
-                .Matches(text)
-                .Select(found => found.Groups[1].Value)
-                .Order()
-                .SequenceEqual(parameters[key].Order())
+            !NamesIn(text).Order().SequenceEqual(parameters[key].Order())
         );
 
     [Theory]
@@ -73,6 +66,12 @@ public sealed partial class TextContentTests
     [MemberData(nameof(Languages))]
     public void Every_text_fits_its_place(string language) =>
         AssertNone(language, (key, text) => !Alternatives(key, text).All(TextPlace.Of(key).Fits));
+
+    static Dictionary<string, string[]> ParametersOf(TextTable table) =>
+        table.Keys.ToDictionary(static key => key, key => NamesIn(table[key]).ToArray());
+
+    static IEnumerable<string> NamesIn(string text) =>
+        Placeholder().Matches(text).Select(static found => found.Groups[1].Value).Distinct();
 
     static string[] Alternatives(string key, string text) =>
         key is Localization.KeyLevelCompleteTitle or Localization.KeyLevelFailTitle

@@ -3,5 +3,5 @@ namespace Tormel.Game.Services.Ads.Boards;
 /// <summary>Boards beside the level.</summary>
 sealed class AnzuAdsFeature : Feature
 {
-    public AnzuAdsFeature(Contexts contexts) { }
+    public AnzuAdsFeature(Contexts contexts) => Add(new SpawnAnzuAdOnLevelStartSystem(contexts));
 }

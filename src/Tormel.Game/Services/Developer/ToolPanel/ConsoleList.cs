@@ -4,6 +4,7 @@ namespace Tormel.Game.Services.Developer.ToolPanel;
 sealed class ConsoleList : Panel
 {
     const int Lines = 60;
+    const int LongestWord = 36;
     const double RefreshSeconds = 0.25;
 
     readonly Scope scope = Host.Current.Scope.Child("console");
@@ -78,10 +79,16 @@ sealed class ConsoleList : Panel
             _ => Tones.Ink2,
         };
         var line = Kit.Text("", new(28, FontWeight.Bold, tone));
-        line.Text = count + entry.Message;
+        var text = count + string.Join(' ', entry.Message.Split(' ').SelectMany(Parts));
+        // What is in the log is no text key.
+        line.Source = () => text;
         line.Wraps = true;
         return line;
     }
+
+    /// <summary>A path or a type's name would make the whole line small.</summary>
+    static IEnumerable<string> Parts(string word) =>
+        word.Chunk(LongestWord).Select(static letters => new string(letters)).DefaultIfEmpty("");
 
     protected override void Destroyed()
     {

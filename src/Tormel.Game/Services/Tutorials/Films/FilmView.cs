@@ -1,4 +1,5 @@
 using SkiaSharp;
+using Tormel.Game.Blocks.Looks;
 using Tormel.Game.Services.Tutorials.Fingers;
 
 namespace Tormel.Game.Services.Tutorials.Films;
@@ -27,6 +28,7 @@ public sealed class FilmView : Element
         this.player = player;
         SizeDelta = new(width, height);
         (Clips, ClipRadius) = (true, 48);
+        FilmPainter.Prepare(player.Film);
         taps =
         [
             .. player
@@ -41,11 +43,20 @@ public sealed class FilmView : Element
         this.Put(finger.At(new(0.5f)));
         finger.LocalScale = new(0.7f, 0.7f, 1);
         Add(new Follow(this));
+        Host.Current.Interface.Sprites.Changed += PictureChanged;
     }
+
+    protected override void Destroyed()
+    {
+        base.Destroyed();
+        Host.Current.Interface.Sprites.Changed -= PictureChanged;
+    }
+
+    void PictureChanged(string name) => Redraw();
 
     static (float, Vector2) Fit(FilmBlock[] blocks, Vector2 room)
     {
-        var points = blocks.Select(static block => FilmCube.Project(block.At)).ToArray();
+        var points = blocks.Select(static block => PaperView.Project(block.At)).ToArray();
         var low = points.Aggregate(Vector2.Min) - Vector2.One;
         var high = points.Aggregate(Vector2.Max) + Vector2.One;
         var size = high - low;
@@ -64,12 +75,12 @@ public sealed class FilmView : Element
         foreach (
             var (block, at) in player
                 .Film.Blocks.Select(block => (block, At: PlaceOf(block, time)))
-                .OrderBy(static pair => FilmCube.Nearness(pair.At))
+                .OrderBy(static pair => PaperView.Nearness(pair.At))
         )
         {
             var (size, alpha) = StateOf(block, time);
             if (alpha * curtain > 0)
-                FilmCube.Draw(canvas, at, block, size, alpha * curtain);
+                FilmPainter.Draw(canvas, at, block, size, alpha * curtain);
         }
     }
 
@@ -124,7 +135,7 @@ public sealed class FilmView : Element
         var (at, on) = taps[next];
         var from = next > 0 ? taps[next - 1].On : on;
         var share = Ease.InOutSine(Share(time - at + GlideSeconds + 0.1f, GlideSeconds));
-        var place = FilmCube.Project(Vector3.Lerp(from, on, share)) - frame.Middle;
+        var place = PaperView.Project(Vector3.Lerp(from, on, share)) - frame.Middle;
         finger.AnchoredPosition = new Vector2(place.X, -place.Y) * frame.Scale;
         finger.Alpha = next > 0 ? 1 : Share(time - at + GlideSeconds + 0.1f, 0.2f);
         if (time < at)

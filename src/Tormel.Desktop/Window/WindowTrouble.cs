@@ -1,0 +1,28 @@
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
+using Raylib_cs;
+
+namespace Tormel.Desktop.Window;
+
+/// <summary>
+/// Listens while the window opens. Where there is no display or no OpenGL 3.3, the library says so and then runs on into a
+/// crash, so this is the last moment at which the player can be told.
+/// </summary>
+sealed unsafe class WindowTrouble : IDisposable
+{
+    public WindowTrouble() => Raylib.SetTraceLogCallback(&Hear);
+
+    public void Dispose() => Raylib.SetTraceLogCallback(&Logging.LogConsole);
+
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    static void Hear(int level, sbyte* text, sbyte* arguments)
+    {
+        var message = Marshal.PtrToStringUTF8((nint)text) ?? "";
+        if (!message.Contains("Failed to initialize"))
+            return;
+        Console.Error.WriteLine(
+            "Tormel can't open a window: it needs a display and OpenGL 3.3. ./play --headless plays without."
+        );
+        Environment.Exit((int)ExitCode.Stopped);
+    }
+}

@@ -1,0 +1,65 @@
+using Tormel.Game.App.Loading;
+
+namespace Tormel.Game.App.Startup;
+
+/// <summary>What is said when the game can't start. The tables of texts may be what is missing, so these stand here.</summary>
+sealed record StartTroubleTexts(
+    string Title,
+    string Step,
+    string Endless,
+    string Failed,
+    string Log,
+    string Quit
+)
+{
+    static readonly StartTroubleTexts english = new(
+        "The game can’t start",
+        "Start-up step “{0}”",
+        "It doesn’t come to an end.",
+        "It failed: {0}",
+        "The log is in {0}",
+        "Quit"
+    );
+
+    static readonly StartTroubleTexts german = new(
+        "Das Spiel startet nicht",
+        "Schritt „{0}“ beim Start",
+        "Er kommt zu keinem Ende.",
+        "Er ging schief: {0}",
+        "Das Protokoll liegt in {0}",
+        "Beenden"
+    );
+
+    static readonly StartTroubleTexts french = new(
+        "Le jeu ne démarre pas",
+        "Étape « {0} » du démarrage",
+        "Elle n’en finit pas.",
+        "Elle a échoué : {0}",
+        "Le journal se trouve dans {0}",
+        "Quitter"
+    );
+
+    /// <summary>In the language of the player's system.</summary>
+    public static StartTroubleTexts Current =>
+        Host.Current.Settings.Language switch
+        {
+            "German" => german,
+            "French" => french,
+            _ => english,
+        };
+
+    /// <summary>A file, or a step of the start-up.</summary>
+    public string Place(LoadingFailure failure) =>
+        failure.Error is ContentException ? failure.Place : Say(Step, failure.Step);
+
+    /// <summary>What is wrong in a file is told as the log has it: whoever can mend it reads that too.</summary>
+    public string Reason(LoadingFailure failure) =>
+        failure.Error switch
+        {
+            null => Endless,
+            ContentException => failure.Reason,
+            _ => Say(Failed, failure.Error.Message),
+        };
+
+    public static string Say(string text, string what) => text.Replace("{0}", what);
+}

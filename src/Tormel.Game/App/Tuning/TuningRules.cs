@@ -1,0 +1,24 @@
+namespace Tormel.Game.App.Tuning;
+
+/// <summary>What single values can't tell: which of them go together, and without which there is no game.</summary>
+static class TuningRules
+{
+    /// <exception cref="ContentException">The first rule that a file breaks.</exception>
+    public static void Check()
+    {
+        var coins = Configs.LevelCurrency;
+        Require(
+            coins.CurrencyFromLevelCompleteMax >= coins.CurrencyFromLevelCompleteMin,
+            "LevelCurrency",
+            "\"CurrencyFromLevelCompleteMax\" is below \"CurrencyFromLevelCompleteMin\"."
+        );
+        foreach (var set in Configs.Tormel.LevelSets)
+            Require(set.LevelCount > 0, "Tormel", $"the level set \"{set.Name}\" has no levels.");
+    }
+
+    static void Require(bool holds, string module, string mistake)
+    {
+        if (!holds)
+            throw new ContentException(TuningFile.PathOf(module), mistake);
+    }
+}

@@ -1,0 +1,62 @@
+using Tormel.Game.League.Week;
+using Tormel.Game.Skins.Collection;
+using Tormel.Game.Ui.Views;
+using static Tormel.Game.Ui.Kit;
+
+namespace Tormel.Game.League.Rewards;
+
+/// <summary>The player is in the next league, and has what it brings.</summary>
+[ViewAsset("TormelLeaderboardRewardPopupView")]
+public sealed class LeaderboardRewardPopup : SimplePopup
+{
+    const float HandOverTime = 0.9f;
+
+    string place = "";
+    Element coins = null!;
+
+    protected override Sound OpeningSound => Sound.RankUp;
+
+    protected override void Build()
+    {
+        place = LeagueRewards.LeagueUp();
+        var league = Contexts.game.leaderboardCurrentLeague.Value;
+        Celebrate();
+        ShowCoins();
+        Figure(LeaderboardService.GetLeagueSpecification(league).CupSprite);
+        var row = new Row { Spacing = 24 };
+        foreach (var reward in Contexts.game.leaderboardRewardResult.Value)
+            row.Put(coins = TileOf(reward));
+        Add(
+            Heading(
+                At(0.4f, Title(LeagueTexts.NameOf(league))),
+                At(0.5f, Subtitle(Localization.KeyLeagueReached))
+            ),
+            Pop(0.6f, row),
+            At(1.2f, MainAnswer(Localization.KeyAnswerCollect, CloseOthers))
+        );
+        At(HandOverTime, HandOver);
+    }
+
+    protected override void Skip() => HandOver();
+
+    public override void OnDestroyed(GameEntity entity)
+    {
+        HandOver();
+        base.OnDestroyed(entity);
+    }
+
+    void HandOver() => LeagueRewards.HandOver(place, coins?.ScreenRect.Center ?? new(540, 960));
+
+    void CloseOthers() => Contexts.game.isLeaderboardCloseActivePanels = true;
+
+    Well TileOf(LeaderboardReward reward) =>
+        reward.RewardType switch
+        {
+            LeaderboardRewardType.Skin => Tile(
+                SkinPicture.Of(Contexts.game.GetEntityWithSkinId(reward.Id)!.skinData.Value),
+                Localization.KeyLeagueSkin
+            ),
+            LeaderboardRewardType.Puzzle => Tile("puzzle", "x1"),
+            _ => Tile("coins", $"x{reward.Amount}"),
+        };
+}

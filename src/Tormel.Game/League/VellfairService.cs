@@ -1,0 +1,37 @@
+using Tormel.Game.League.Popups;
+using Tormel.Game.League.Week;
+using Tormel.Game.Ui.Views;
+
+namespace Tormel.Game.League;
+
+/// <summary>What others ask of the league.</summary>
+public static class VellfairService
+{
+    static GameContext Game => Contexts.sharedInstance.game;
+
+    public static bool IsFeatureEnabled => Configs.Leaderboard.Enabled;
+
+    public static bool IsUnlockLevelReached => LeaderboardService.IsUnlocked();
+
+    /// <summary>Lists of places that are open.</summary>
+    public static int LeaderboardCount =>
+        Game.GetGroup(GameMatcher.LeaderboardPopup).Count(static popup => !popup.isDestroyed);
+
+    public static bool IsAnyLeaderBoardActive => LeaderboardCount > 0;
+
+    /// <summary>The last league has no next one.</summary>
+    public static LeaderboardLeagueType GetNextLeaderboardLeagueType() =>
+        (LeaderboardLeagueType)
+            Math.Min(
+                (int)Game.leaderboardCurrentLeague.Value + 1,
+                (int)LeaderboardLeagueType.Diamond
+            );
+
+    /// <summary>Shows the player's place. The end of the level waits until it is closed.</summary>
+    public static void CreateLeaderBoardRankView()
+    {
+        var popup = Game.Open<LeaderboardRankupPopupView>();
+        popup.isLevelCompleteBlocker = true;
+        popup.isLeaderboardPopup = true;
+    }
+}

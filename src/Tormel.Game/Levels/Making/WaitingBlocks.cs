@@ -1,0 +1,40 @@
+using System.Collections;
+using Tormel.Game.Blocks.Rules;
+
+namespace Tormel.Game.Levels.Making;
+
+/// <summary>Who waits for whom in a level that can be won, directly or through others.</summary>
+public sealed class WaitingBlocks
+{
+    // By block, those that have to leave before it.
+    readonly BitArray[] before;
+
+    public WaitingBlocks(IReadOnlyList<BlockData> blocks)
+    {
+        Pile = new(blocks);
+        before = new BitArray[blocks.Count];
+
+        // In this order everything ahead of a block is known already.
+        foreach (var block in Solver.FindOrder(blocks))
+        {
+            before[block] = new(blocks.Count);
+            foreach (var other in Pile.FindAhead(block))
+            {
+                before[block].Or(before[other]);
+                before[block][other] = true;
+            }
+        }
+    }
+
+    public Pile Pile { get; }
+
+    public bool WaitsFor(int block, int other) => before[block][other];
+
+    public int CountBefore(int block) => before[block].Cast<bool>().Count(waits => waits);
+
+    /// <summary>How many of the other blocks wait for at least one of these.</summary>
+    public int CountWaitingFor(IReadOnlyCollection<int> some) =>
+        Enumerable
+            .Range(0, before.Length)
+            .Count(block => !some.Contains(block) && some.Any(other => before[block][other]));
+}

@@ -1,0 +1,53 @@
+namespace Tormel.Game.Modes.Framework;
+
+/// <summary>
+/// The rules of one mode. Its feature adds it like a system, and it is called only while that very mode runs:
+/// <code>sealed class PairMode(Contexts contexts) : GameMode(contexts, "PairMode") { ... }</code>
+/// What the mode begins in <see cref="Scope"/> ends with it, whichever way it ends.
+/// </summary>
+public abstract class GameMode(Contexts contexts, string modeId) : IInitializeSystem
+{
+    public string ModeId { get; } = modeId;
+
+    public bool IsActive => GameModeManagementService.IsActive(ModeId);
+
+    /// <summary>The popup of a lost level; none if the mode can't be lost or shows it itself.</summary>
+    public virtual string? FailPopup => null;
+
+    protected Contexts Contexts { get; } = contexts;
+
+    protected GameContext Game => Contexts.game;
+
+    /// <summary>The life of the mode with all its levels. A single level's is <see cref="LevelService.Scope"/>.</summary>
+    protected static Scope Scope => GameModeManagementService.Scope;
+
+    public virtual void Initialize() => GameModeManagementService.Register(this);
+
+    /// <summary>The mode begins; its first level isn't there yet.</summary>
+    protected internal virtual void OnModeStart() { }
+
+    /// <summary>A level begins, the first one or a further one, or the same anew. Its blocks stand.</summary>
+    protected internal virtual void OnLevelStart() { }
+
+    protected internal virtual void OnLevelWon() { }
+
+    protected internal virtual void OnLevelLost() { }
+
+    /// <summary>The mode ends, also when something else begins in its place. Everything is still there.</summary>
+    protected internal virtual void OnModeEnd(GameModeEndType how) { }
+
+    /// <summary>The event log knows levels of modes under names of their own: <c>ReportAs("Fire", () => Tracking...)</c>.</summary>
+    protected void ReportAs(string levelType, Action report)
+    {
+        var real = Game.levelType.Value;
+        Game.ReplaceLevelType(levelType);
+        try
+        {
+            report();
+        }
+        finally
+        {
+            Game.ReplaceLevelType(real);
+        }
+    }
+}

@@ -1,0 +1,52 @@
+using Tormel.Game.Ui.Views;
+
+namespace Tormel.Game.Modes.Framework.Interface;
+
+/// <summary>The way out of a mode, and the way back to the beginning of its level.</summary>
+[ViewAsset(Asset)]
+public sealed class GameModeOperationsUiView : GameModeGameUiView
+{
+    public const string Asset = "GameModeGameUI";
+
+    readonly UiButton restart = Kit.IconButton("retry", Restart, 48);
+
+    protected override void Make() =>
+        Root.Put(
+            Kit.IconButton("close", Quit, 48).At(new(0, 1), 80, -84),
+            restart.At(Vector2.One, -80, -84)
+        );
+
+    public override void Link(Contexts contexts, GameEntity entity)
+    {
+        base.Link(contexts, entity);
+        restart.Active = entity.isOperationUiRestartButtonActive;
+    }
+
+    static GameModeContext Mode => Contexts.sharedInstance.gameMode;
+
+    /// <summary>A tutorial is seen to its end first.</summary>
+    static void Quit()
+    {
+        if (Mode.hasActiveGameModeTutorial)
+            return;
+        if (
+            Mode is
+            {
+                hasDefaultGameModeUiConfig: true,
+                defaultGameModeUiConfig.Value.QuitWarningPopupActive: true
+            }
+        )
+            Contexts.sharedInstance.game.CreateGamePopup(
+                GameModeQuitWarningPopup.Asset,
+                isPooled: true
+            );
+        else
+            GameModeManagementService.EndMode(GameModeEndType.Quit, loadMainTrack: true);
+    }
+
+    static void Restart()
+    {
+        if (!Mode.hasActiveGameModeTutorial)
+            GameModeManagementService.RestartGameMode();
+    }
+}

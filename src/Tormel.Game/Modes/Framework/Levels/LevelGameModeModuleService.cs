@@ -1,0 +1,146 @@
+using Tormel.Game.Blocks.Rules;
+using Tormel.Game.Levels.Building;
+using Tormel.Game.Levels.Layouts;
+using Tormel.Game.Levels.Making;
+using Tormel.Game.Levels.Records;
+
+namespace Tormel.Game.Modes.Framework.Levels;
+
+/// <summary>The levels of the running mode: which one it is, how it is built, and what is saved of it.</summary>
+public static class LevelGameModeModuleService
+{
+    static Contexts Contexts => Contexts.sharedInstance;
+    static GameModeContext Mode => Contexts.gameMode;
+
+    /// <summary>The mode's level as it counts them, from 0.</summary>
+    public static int CurrentLevel => Mode.gameModeCurrentLevel.Value;
+
+    /// <summary>The running mode's levels; nothing when there are none.</summary>
+    public static LevelModuleConfig? Config =>
+        Mode is { hasActiveMode: true, hasLevelModuleConfig: true }
+            ? Mode.levelModuleConfig.Value
+            : null;
+
+    internal static bool CountsLevels => Config is { LevelsAreSelectedRandomly: false };
+
+    /// <summary>The level that a mode stands at, also while it isn't played.</summary>
+    public static Saved<int> LevelOf(GameModeConfig mode) => LevelOf(mode.ModeId);
+
+    static Saved<int> LevelOf(string modeId) => new(modeId + "_CurrentLevel", 0);
+
+    static PerLevel<string> MetaData => new($"{Mode.activeMode.Value}_LevelMetaData_", "");
+
+    static string StateKey => $"{Mode.activeMode.Value}_LevelStateSave.Level_{CurrentLevel}";
+
+    /// <summary>Puts the mode's present level up, as it was left if it may go on.</summary>
+    public static void LoadCurrentLevel()
+    {
+        if (Config is not { LevelSet: { } levels } module)
+        {
+            Log.Error($"The mode {Mode.activeMode.Value} has no levels.");
+            return;
+        }
+        var id = module.LevelsAreSelectedRandomly
+            ? RandomService.Game.Int(levels.LevelCount)
+            : ConvertLevelIndex(module, CurrentLevel);
+        Mode.ReplaceGameModeLoadedLevelId(id);
+        var path = levels.GetLevelName(id);
+        var layout = LevelLibrary.Load(path)
+            ?? throw new ContentException(LevelLibrary.FileOf(path), "this file is missing.");
+        var left = module.SaveLevelState ? LoadState() : null;
+        if (left == null)
+            Mode.ReplaceGameModeLoadedLevelIndex(id);
+        Contexts.game.ReplaceCurrentLevelMaximumNumberOfBlocks(layout.Blocks.Length);
+        LevelService.Build(() =>
+            BlockFactory.CreateLevel(
+                Contexts,
+                left ?? layout.Blocks,
+                module.BlockViewOverride ?? BlockFactory.DefaultAsset
+            )
+        );
+        HandOverBlocks(module);
+    }
+
+    /// <summary>After the last level the later ones return, shuffled in the same way for everybody.</summary>
+    public static int ConvertLevelIndex(LevelModuleConfig module, int level)
+    {
+        var count = module.LevelSet!.LevelCount;
+        if (level < count)
+            return level;
+        var first = Math.Clamp(module.ShuffleLevelsFromLevel, 0, count - 1);
+        var (pass, position) = Math.DivRem(level - count, count - first);
+        return new RepeatOrder().Layout(
+            pass + 1,
+            position,
+            first,
+            count - first,
+            module.ShuffleGroups
+        );
+    }
+
+    static void HandOverBlocks(LevelModuleConfig module)
+    {
+        foreach (var block in BlockService.BlockGroup.GetEntities())
+        {
+            if (!module.BlocksHaveMoveDirections && block.hasMoveDirection)
+                block.RemoveMoveDirection();
+            if (module.BlocksHaveCustomMoveFunction)
+                block.hasCustomMoveFunction = true;
+        }
+    }
+
+    internal static void LoadLevelNumber()
+    {
+        if (CountsLevels)
+            Mode.ReplaceGameModeCurrentLevel(LevelOf(Mode.activeMode.Value).Value);
+    }
+
+    internal static void SaveLevelNumber(int level) => LevelOf(Mode.activeMode.Value).Value = level;
+
+    internal static void LoadMetaData() =>
+        Contexts.game.ReplaceCurrentLevelMetaData(
+            CurrentLevel,
+            Mode.activeMode.Value,
+            SafeJson.TryParse(MetaData[CurrentLevel], out SavedAttempt? saved) && saved.Data != null
+                ? saved.Data
+                : new()
+        );
+
+    internal static void SaveMetaData(CurrentLevelMetaData attempt) =>
+        MetaData[attempt.Level] = SafeJson.ToText(
+            new SavedAttempt
+            {
+                Level = attempt.Level,
+                Type = attempt.Type,
+                Data = attempt.Data,
+            }
+        );
+
+    internal static void SaveState()
+    {
+        var blocks = BlockService.BlockGroup.GetEntities();
+        // A level with one block left is as good as over.
+        if (blocks.Length > 1)
+            SafeJson.Write(
+                StateKey,
+                new GameModeLevelStateSave([.. blocks.Select(BlockService.GetRecord)])
+            );
+    }
+
+    internal static void ForgetState()
+    {
+        if (Config is { SaveLevelState: true } && Mode.hasGameModeCurrentLevel)
+            Host.Current.Store.Delete(StateKey);
+    }
+
+    static BlockData[]? LoadState()
+    {
+        if (!SafeJson.Read(StateKey, out GameModeLevelStateSave? state))
+            return null;
+        if (LevelCheck.FindFault(state.RemainingBlocks ?? []) is not { } fault)
+            return state.RemainingBlocks;
+        Log.Error($"Error loading level {CurrentLevel}: {fault}");
+        ForgetState();
+        return null;
+    }
+}

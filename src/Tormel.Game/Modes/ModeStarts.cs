@@ -1,0 +1,25 @@
+namespace Tormel.Game.Modes;
+
+/// <summary>
+/// What `./play --mode NAME` can begin with. A mode that can be played has its start here, in one line:
+/// <c>["pairs"] = static () => GameModeManagementService.StartMode("PairMode")</c>.
+/// </summary>
+public static class ModeStarts
+{
+    /// <summary>Called once the first level stands. Null = nobody has built it yet.</summary>
+    public static IReadOnlyDictionary<string, Action?> All { get; } =
+        new SortedDictionary<string, Action?>(StringComparer.OrdinalIgnoreCase)
+        {
+            ["builder"] = null,
+            ["colours"] = null,
+            ["daily"] = null,
+            ["endless"] = null,
+            ["fire"] = null,
+            ["letters"] = null,
+            ["match"] = null,
+            ["memory"] = null,
+            ["pairs"] = null,
+            ["race"] = null,
+            ["timed"] = null,
+        };
+}

@@ -1,0 +1,47 @@
+using Tormel.Game.App;
+using Tormel.Game.App.Tuning;
+using Tormel.Game.Services.Ads.Banner;
+
+namespace Tormel.Game.Services.Ads;
+
+/// <summary>A strip at the bottom of the window, for as long as the player sees adverts.</summary>
+public sealed partial class AdService
+{
+    BannerStrip? banner;
+    Color? bannerColor;
+
+    /// <summary>For what stands in its corner.</summary>
+    public event Action<bool>? BannerVisibleChanged;
+
+    public static bool IsBannerEnabled =>
+        RemoteConfig.GetInstance().GetBool("corvane_banner_enabled", false);
+
+    public bool IsBannerVisible => banner != null;
+
+    /// <summary>False when there is one already, and when there must be none.</summary>
+    public bool TryShowBanner()
+    {
+        if (
+            !IsBannerEnabled
+            || AdsDisabled
+            || IsBannerVisible
+            || !GameStateService.Instance.IsGameReady
+        )
+            return false;
+        banner = BannerStrip.Show(bannerColor ?? Tones.Well.Now());
+        BannerVisibleChanged?.Invoke(true);
+        return true;
+    }
+
+    public void DestroyBanner()
+    {
+        if (banner == null)
+            return;
+        banner.Root.Destroy();
+        banner = null;
+        BannerVisibleChanged?.Invoke(false);
+    }
+
+    /// <summary>Counts for the next banner, not for one that is there.</summary>
+    public void SetBannerBackgroundColor(Color color) => bannerColor = color;
+}

@@ -1,0 +1,49 @@
+using Tormel.Game.Blocks.Effects;
+using Tormel.Game.Ui.Views;
+
+namespace Tormel.Game.SpecialBlocks.IceBlocks;
+
+/// <summary>A clear shell with snow on it, which cracks, falls into pieces and sets its block free.</summary>
+[ViewAsset(Asset)]
+sealed class IceBlockView : BlockAttachmentView, IIceBlockMovesLeftListener
+{
+    public const string Asset = "IceBlock";
+
+    static readonly BitsLook crumbs = new(
+        new("crumb"),
+        Count: 12,
+        Speed: 3.5f,
+        Colors: [Color.Hex(0xA8E4FF)]
+    );
+
+    protected override bool StandsUpright => true;
+
+    protected override float BlockSize => 0.8f;
+
+    protected override void Build()
+    {
+        Show(LinkedEntity.iceBlockMovesLeft.Value);
+        ListenLater(() => Scope.Listen<IIceBlockMovesLeftListener>(this, LinkedEntity));
+    }
+
+    public void OnIceBlockMovesLeft(GameEntity entity, int value)
+    {
+        Bits.Burst(crumbs, Node.Position, Color.White);
+        Sounds.Play(Sound.IceMelts);
+        Show(value);
+    }
+
+    void Show(int left)
+    {
+        Clear();
+        if (left < 1)
+        {
+            Add("ice-chunks", Finish.Ice, 0.7f);
+            return;
+        }
+        var shell = Add("ice-shell", Finish.Ice, 0.5f);
+        if (left == 1)
+            shell.Sign = new("icon:crack-2", Color.White, 0.9f);
+        Add(left == 1 ? "ice-snow-2" : "ice-snow-3");
+    }
+}

@@ -1,0 +1,81 @@
+using Tormel.Game.Levels.Reports;
+using Tormel.Game.Services.Tutorials.Films;
+
+namespace Tormel.Game.SpecialBlocks;
+
+/// <summary>
+/// A rule that is put on some blocks of certain main-track levels. It is placed when such a level begins, saved with every
+/// change, and comes back with a level that goes on. Its film explains it the first time.
+/// </summary>
+/// <typeparam name="TItem">What is saved of one of them: a record with its cell.</typeparam>
+abstract class PlacedRule<TItem> : Feature
+{
+    readonly string id;
+    readonly int order;
+    readonly LevelRecord<SavedItems> saved;
+
+    /// <param name="id">Its name in the event log.</param>
+    /// <param name="order">Its place there, as <see cref="BlockerKinds"/> says.</param>
+    protected PlacedRule(Contexts contexts, string id, int order, string savedKey)
+    {
+        (this.id, this.order) = (id, order);
+        Game = contexts.game;
+        saved = new(savedKey);
+        Add(new Announcement(this));
+        Add(new ExplainRuleSystem(() => Film, () => Items.Any()));
+        Add(Game.On(GameMatcher.StartLevel.Added(), _ => Begin()));
+    }
+
+    protected GameContext Game { get; }
+
+    /// <summary>The present level, counted from 0. It goes on counting when layouts return.</summary>
+    protected int Level => Game.currentLevelMetaData.Level;
+
+    protected abstract bool IsOn { get; }
+
+    protected virtual VideoTutorialData? Film => null;
+
+    /// <summary>All that are on the level now.</summary>
+    protected abstract IEnumerable<TItem> Items { get; }
+
+    /// <summary>How many come on a layout.</summary>
+    protected abstract int CountOn(int layout);
+
+    /// <summary>Chooses blocks for them, so that the level can still be won. Fewer may find a place.</summary>
+    protected abstract void Place(int count);
+
+    protected abstract void Restore(TItem item);
+
+    protected void Save()
+    {
+        if (!Game.isLevelComplete && !Game.isLevelFailed)
+            saved.Write(Level, new([.. Items]));
+    }
+
+    void Begin()
+    {
+        var count = CountOn(LevelService.CurrentLevel);
+        if (!IsOn || !LevelService.IsMainTrack || count <= 0)
+            return;
+        if (saved.Read(Level, out var last) && last.BlocksData != null)
+            foreach (var item in last.BlocksData)
+                Restore(item);
+        else
+            Place(count);
+        Save();
+    }
+
+    /// <summary>The entry of a list with one entry a layout; none beyond its end.</summary>
+    protected static int EntryFor(int layout, int[] counts) => counts.ElementAtOrDefault(layout);
+
+    sealed record SavedItems(TItem[] BlocksData);
+
+    sealed class Announcement(PlacedRule<TItem> rule) : IInitializeSystem
+    {
+        public void Initialize() =>
+            BlockerKinds.Add(
+                rule.order,
+                new(rule.id, () => rule.IsOn, rule.CountOn, () => rule.Items.Count())
+            );
+    }
+}

@@ -1,0 +1,68 @@
+using Tormel.Game.SpecialBlocks.PowerUps;
+
+namespace Tormel.Game.Ui.FeatureButtons;
+
+/// <summary>
+/// What features put on the main screen. Each adds its own from its folder; the screen knows where it belongs in every
+/// window, and shows it once it is open.
+/// </summary>
+public static class MainScreen
+{
+    static readonly FeatureButton?[] features = new FeatureButton?[Enum.GetValues<Place>().Length];
+
+    /// <summary>The player has been there.</summary>
+    static readonly bool[] known = new bool[features.Length];
+
+    /// <summary>From the first to the last that a player gets.</summary>
+    static readonly PowerupType[] powerUpOrder =
+    [
+        PowerupType.Highlight,
+        PowerupType.BombV2,
+        PowerupType.DrillV2,
+        PowerupType.Missile,
+        PowerupType.Bomb,
+    ];
+
+    static readonly Func<Element>?[] powerUps = new Func<Element>?[powerUpOrder.Length];
+
+    static MainScreen() =>
+        Statics.OnReset(static () =>
+        {
+            Array.Clear(features);
+            Array.Clear(powerUps);
+            Changed = null;
+        });
+
+    /// <summary>Something was added.</summary>
+    internal static event Action? Changed;
+
+    /// <summary>From the first place to the last; null where there is none.</summary>
+    public static IReadOnlyList<Func<Element>?> PowerUps => powerUps;
+
+    public static void Add(Place place, FeatureButton feature)
+    {
+        features[(int)place] = feature;
+        known[(int)place] = MainScreenSaves.Known[$"{place}"];
+        Changed?.Invoke();
+    }
+
+    /// <summary>A power-up brings its own button, and decides itself when that is shown.</summary>
+    public static void Add(PowerupType type, Func<Element> button)
+    {
+        powerUps[Array.IndexOf(powerUpOrder, type)] = button;
+        Changed?.Invoke();
+    }
+
+    /// <summary>Null where the feature doesn't exist.</summary>
+    public static FeatureButton? Get(Place place) => features[(int)place];
+
+    public static bool IsOpen(Place place) => Get(place) is { IsUnlocked: true };
+
+    public static void Open(Place place)
+    {
+        known[(int)place] = MainScreenSaves.Known[$"{place}"] = true;
+        Get(place)?.Open();
+    }
+
+    internal static bool IsKnown(Place place) => known[(int)place];
+}

@@ -1,0 +1,97 @@
+using Tormel.Game.Ui.GameScreen;
+using Tormel.Game.Ui.Views;
+
+namespace Tormel.Game.Ui.FeatureButtons;
+
+/// <summary>
+/// The ways into the rest of the game, beside the pile of the main track. They step back while a level is played, until
+/// the player turns to one.
+/// </summary>
+[ViewAsset(Asset)]
+public sealed class PlacesView
+    : TormelGameUiView,
+        IAnyStartLevelListener,
+        IAnyMovedOutListener,
+        IAnyLevelCompleteListener,
+        IAnyLevelFailedListener
+{
+    public const string Asset = "GamePlaces";
+
+    const int FramesBetweenLooks = 10;
+    const float InPlay = 0.6f;
+    const float StepBackTime = 0.5f;
+
+    readonly Element wide = new("cards");
+    readonly List<PlaceCard> cards = [];
+    readonly Corners corners = new();
+    bool isPlaying;
+
+    protected override void Make()
+    {
+        wide.Fill();
+        for (var i = 0; i < PlaceList.Cards.Length; i++)
+            cards.Add(new PlaceCard(i).On(Spots.Card(i)));
+        wide.Put([.. cards]);
+        Root.Put(wide, corners);
+    }
+
+    public override void Link(Contexts contexts, GameEntity entity)
+    {
+        base.Link(contexts, entity);
+        Scope.Listen<IAnyStartLevelListener>(this);
+        Scope.Listen<IAnyMovedOutListener>(this);
+        Scope.Listen<IAnyLevelCompleteListener>(this);
+        Scope.Listen<IAnyLevelFailedListener>(this);
+        Scope.EveryStep(Step);
+        MainScreen.Changed += Refill;
+        Scope.OnEnd(() => MainScreen.Changed -= Refill);
+        Refill();
+    }
+
+    public void OnAnyStartLevel(GameEntity entity, int value) => isPlaying = false;
+
+    public void OnAnyMovedOut(GameEntity entity) => isPlaying = true;
+
+    public void OnAnyLevelComplete(GameEntity entity) => isPlaying = false;
+
+    public void OnAnyLevelFailed(GameEntity entity) => isPlaying = false;
+
+    void Refill()
+    {
+        foreach (var card in cards)
+            card.Refill();
+        corners.Refill();
+        Refresh();
+    }
+
+    void Refresh()
+    {
+        wide.Active = WindowForm.IsWide;
+        corners.Active = !wide.Active;
+        if (wide.Active)
+            foreach (var card in cards)
+                card.Refresh();
+        else
+            foreach (var button in corners.Buttons)
+                button.Refresh();
+    }
+
+    void Step()
+    {
+        if (wide.Active != WindowForm.IsWide || Host.Current.Clock.Frame % FramesBetweenLooks == 0)
+            Refresh();
+        foreach (var card in cards)
+            StepBack(card, card.IsLookedAt);
+        foreach (var button in corners.Buttons)
+            StepBack(button, button.IsLookedAt);
+    }
+
+    void StepBack(Element element, bool isLookedAt)
+    {
+        var way = (1 - InPlay) / StepBackTime * Host.Current.Clock.Delta;
+        element.Alpha =
+            isPlaying && !isLookedAt
+                ? Math.Max(InPlay, element.Alpha - way)
+                : Math.Min(1, element.Alpha + way);
+    }
+}

@@ -1,0 +1,72 @@
+using Tormel.Game.Ui.Blockers;
+
+namespace Tormel.Game.Ui.GameScreen;
+
+/// <summary>
+/// What stands around the pile while a mode is played; the main track's own interface is away meanwhile.
+/// <code>
+/// protected override void Build()
+/// {
+///     Title("Race");
+///     Places.UnderTitle.Put(new TimerLabel(timer, UiLabelStyle.Sky));
+///     WayOut(Quit);
+/// }
+/// </code>
+/// It makes room for screens and popups, and a tap into the sky hides it. Whoever opened it ends it with the mode.
+/// </summary>
+public abstract class ModeOverlay
+    : GameUiView,
+        IAnyHideGameUiListener,
+        IAnyHideGameUiRemovedListener
+{
+    const float FadeTime = 0.5f;
+
+    Timeline? fade;
+
+    protected PilePlaces Places { get; private set; } = null!;
+
+    /// <summary>Puts things into the <see cref="Places"/>. Called at each opening.</summary>
+    protected abstract void Build();
+
+    public override void Link(Contexts contexts, GameEntity entity)
+    {
+        base.Link(contexts, entity);
+        Places?.Destroy();
+        Places = new PilePlaces();
+        Root.Put(Places);
+        Root.Alpha = 0;
+        Build();
+        Scope.Listen<IAnyHideGameUiListener>(this);
+        Scope.Listen<IAnyHideGameUiRemovedListener>(this);
+        FadeTo(contexts.game.isHideGameUi ? 0 : 1);
+    }
+
+    /// <summary>The name of what is played, over the sky.</summary>
+    protected UiLabel Title(string text)
+    {
+        var label = Kit.Text(text, UiLabelStyle.Sky, TextAlign.Center).Sized(480, 90);
+        label.Shadow = new(Configs.Theme.SkyTextShadow, 7);
+        Places.Title.Put(label);
+        return label;
+    }
+
+    /// <summary>The button that leaves the mode.</summary>
+    protected UiButton WayOut(Action leave)
+    {
+        var button = Kit.IconButton("close", leave);
+        Places.TopRight.Put(button);
+        return button;
+    }
+
+    public void OnAnyHideGameUi(GameEntity entity) => FadeTo(0);
+
+    public void OnAnyHideGameUiRemoved(GameEntity entity) => FadeTo(1);
+
+    void FadeTo(float alpha)
+    {
+        Root.IsInteractive = alpha > 0;
+        fade?.Stop();
+        fade = Timeline.In(Scope);
+        fade.Then(Tweens.Alpha(Root, alpha, FadeTime));
+    }
+}

@@ -1,0 +1,42 @@
+namespace Tormel.Game.Ui.GameScreen;
+
+/// <summary>
+/// The places around the pile, so that nobody has to measure where something may stand. What is put into one stands beside
+/// or below what is there.
+/// </summary>
+public sealed class PilePlaces : Element
+{
+    /// <summary>Upper left corner: what the player owns or wins.</summary>
+    public Row TopLeft { get; } = new() { Spacing = 20 };
+
+    /// <summary>In the middle at the top: what is being played.</summary>
+    public Column Title { get; } = new() { Spacing = 8 };
+
+    /// <summary>Upper right corner: the way out.</summary>
+    public Row TopRight { get; } = new() { Spacing = 20 };
+
+    /// <summary>Below the title, over the pile: bars, time and counters.</summary>
+    public Column UnderTitle { get; } = new() { Spacing = 20 };
+
+    /// <summary>Beside the pile.</summary>
+    public Column LeftSide { get; } = new() { Spacing = 28 };
+    public Column RightSide { get; } = new() { Spacing = 28 };
+
+    /// <summary>Below the pile: tools, buttons, texts.</summary>
+    public Row Foot { get; } = new() { Spacing = 24 };
+
+    public PilePlaces()
+        : base("places")
+    {
+        Fill();
+        this.Put(
+            TopLeft.At(new(0, 1), 32, -82).PivotAt(0, 0.5f),
+            Title.At(new(0.5f, 1), 0, -84),
+            TopRight.At(Vector2.One, -32, -84).PivotAt(1, 0.5f),
+            UnderTitle.At(new(0.5f, 1), 0, -160).PivotAt(0.5f, 1),
+            LeftSide.At(new(0, 1), 32, -284).PivotAt(0, 1),
+            RightSide.At(Vector2.One, -32, -284).PivotAt(1, 1),
+            Foot.At(new(0.5f, 0), 0, 354)
+        );
+    }
+}

@@ -1,0 +1,43 @@
+using System.Numerics;
+using Tormel.Entities;
+using Tormel.Game.Blocks.Rules;
+using Tormel.Game.Ui.Modals;
+
+namespace Tormel.Scenes;
+
+/// <summary>Special blocks as players meet them, in the level that brings them first.</summary>
+static class BlockMoments
+{
+    [Shown]
+    public static IReadOnlyList<Moment> List { get; } =
+    [new("blocks/ice", 32, p => See(p, GameMatcher.IceBlock), 6, 0.25, Closeness: 3)];
+
+    /// <summary>Takes out a few free blocks, so that what waits for them answers.</summary>
+    static void See(Player player, Matcher<GameEntity> what)
+    {
+        do
+        {
+            player.WaitForLevel();
+            player.Wait(1.5);
+        } while (ModalService.Instance.HasAnyModalUi);
+        var world = Contexts.sharedInstance.game;
+        var special = world.GetGroup(what).First();
+        var block = special.hasReferenceBlock ? special.referenceBlock.LinkedBlock : special;
+        Face(world, block);
+        player.Wait(0.5);
+        foreach (var next in BlockService.GetNeighboursOfBlock(block).ToArray())
+            if (BlockService.CanLeave(next))
+                next.isClickedBlock = true;
+    }
+
+    /// <summary>Turns the pile so that the block is in front, seen a little from the side.</summary>
+    static void Face(GameContext world, GameEntity block)
+    {
+        var center = world.levelBounds.Value.Center;
+        var camera = world.cameraEntity!;
+        var side = Vector3.Normalize((Vector3)block.orientation.Position - center);
+        var way = side with { Y = side.Y * 0.5f } + new Vector3(0.5f, 0.5f, -0.7f);
+        var distance = Vector3.Distance(camera.position3.Value, center);
+        camera.ReplacePosition3(center + Vector3.Normalize(way) * distance);
+    }
+}

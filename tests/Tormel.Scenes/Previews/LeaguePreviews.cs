@@ -1,0 +1,60 @@
+using Tormel.Engine;
+using Tormel.Engine.Maths;
+using Tormel.Game.League.Popups;
+using Tormel.Game.League.Profile;
+using Tormel.Game.League.Rewards;
+using Tormel.Game.League.Week;
+using Tormel.Game.Progression.Wallet;
+using Tormel.Game.Ui.Modals;
+using Tormel.Game.Ui.Views;
+
+namespace Tormel.Scenes.Previews;
+
+/// <summary>The weekly league from its introduction to the end of its week.</summary>
+static class LeaguePreviews
+{
+    [Shown]
+    public static IEnumerable<Preview> List =>
+        [
+            new("league/intro", host => Open<LeaderboardIntroPopupView>(host)),
+            new("league/place", host => Open<LeaderboardRankupPopupView>(host), 5),
+            new("league/climb", host => Open<LeaderboardRankupPopupView>(host), 1.6),
+            new("league/next league", host => Open<LeaderboardLeagueRankUpPopupView>(host), 1.1),
+            new("league/leagues", host => Open<LeaderboardLeaguesPopupView>(host)),
+            new("league/road", host => OpenAtTheTop(host), 1.6),
+            new("league/prizes", host => Open<LeaderboardRewardPopup>(host), 3),
+            new("league/week over", host => Open<LeaderboardLeagueWeekEndPopupView>(host)),
+            new("league/profile", host => Open<LeaderboardProfilePopupView>(host)),
+        ];
+
+    static void OpenAtTheTop(Host host)
+    {
+        var game = Stage(host);
+        game.isLeaderboardReadyToLeagueUp = true;
+        game.Open<LeaderboardLeaguesPopupView>();
+    }
+
+    static void Open<T>(Host host)
+        where T : ModalStageView, new() => Stage(host).Open<T>();
+
+    /// <summary>A player in the middle of the silver league.</summary>
+    static GameContext Stage(Host host)
+    {
+        RandomService.CreateRandomServices(4);
+        WalletSaves.Coins.Value = 1240;
+        var game = new UiStage(host).Contexts.game;
+        game.ReplaceLeaderboardStartTime(host.Clock.Now.AddDays(-3));
+        game.ReplaceLeaderboardCurrentLeague(LeaderboardLeagueType.Silver);
+        game.ReplaceLeaderboardCurrentRank(416);
+        game.ReplaceLeaderboardTotalMoveAmount(612);
+        game.ReplaceLeaderboardRankIncreaseAmount(24);
+        game.ReplaceLeaderboardRankDecreaseAmount(0);
+        game.ReplaceLeaderboardPlayerName("Robin");
+        game.ReplaceLeaderboardPlayerFlagId("fr");
+        game.ReplaceLeaderboardPlayerPercentage(int.MaxValue);
+        game.ReplaceLeaderboardLifetimeJoins(3);
+        game.ReplaceLeaderboardWeeklyClaimStatus(new(30, 1, ""), 1);
+        game.showLeaderboardRank = true;
+        return game;
+    }
+}

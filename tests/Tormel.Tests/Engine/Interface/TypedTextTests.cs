@@ -1,0 +1,56 @@
+using System.Numerics;
+using Tormel.Engine.Input;
+using Tormel.Engine.Interface.Texts;
+using Xunit;
+
+namespace Tormel.Tests.Engine.Interface;
+
+/// <summary>Names that players type.</summary>
+public class TypedTextTests : InterfaceFixture
+{
+    const string Family = "\ud83d\udc68\u200d\ud83d\udc69\u200d\ud83d\udc67";
+
+    [Theory]
+    [InlineData("a\ud83d\ude00", Key.Backspace, "a")]
+    [InlineData("a" + Family, Key.Backspace, "a")]
+    [InlineData("e\u0301", Key.Backspace, "")]
+    [InlineData("ab", Key.Left, "ab")]
+    public void A_letter_is_taken_away_whole(string typed, Key key, string left)
+    {
+        var field = new TextField(Root) { MaxLength = 20 };
+        Host.Interface.Focus.Set(field);
+        Host.Keyboard.Type(typed);
+        Host.Step();
+        Host.Keyboard.Press(key);
+        Host.Step();
+        Assert.Equal(left, field.Text);
+        Host.Keyboard.Type("x");
+        Host.Step();
+        Draw();
+        Assert.Equal(typed.Length - left.Length > 0 ? left + "x" : "axb", field.Text);
+    }
+
+    [Fact]
+    public void What_is_too_long_ends_before_a_letter_and_not_in_it()
+    {
+        var field = new TextField(Root) { MaxLength = 4, Text = "abc\ud83d\ude00" };
+        Assert.Equal("abc", field.Text);
+        Host.Interface.Focus.Set(field);
+        Host.Keyboard.Type("\ud83d\ude00");
+        Host.Step();
+        Assert.Equal("abc", field.Text);
+    }
+
+    [Fact]
+    public void Letters_of_other_fonts_have_room()
+    {
+        // Hebrew is in the fonts of nearly every system; where it isn't, its boxes are drawn.
+        var foreign = new Label("Dana \u05d3\u05e0\u05d4 \ud83d\ude00", Root)
+        {
+            SizeDelta = new(400, 60),
+        };
+        Draw();
+        Assert.True(foreign.FittingSize > 20);
+        Assert.Empty(Errors);
+    }
+}

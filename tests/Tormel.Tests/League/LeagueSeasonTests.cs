@@ -1,0 +1,131 @@
+using Tormel.Game.League;
+using Tormel.Game.League.Rewards;
+using Tormel.Game.League.Week;
+using Tormel.Game.Levels.Flow;
+using Tormel.Game.Progression.Wallet;
+using Xunit;
+
+namespace Tormel.Tests.League;
+
+public class LeagueSeasonTests
+{
+    const int OpensAt = 62;
+
+    static GameContext World => Contexts.sharedInstance.game;
+
+    [Fact]
+    public void TheLeagueIntroducesItselfOnceAndBegins()
+    {
+        using var game = new PlayedGame(PlayedGame.At(OpensAt - 1));
+        Assert.True(game.Player.WaitForLevel());
+        // Others have something to say first, one at each start of a level.
+        for (var starts = 0; starts < 8 && !LeaderboardService.IsRunning(); starts++)
+        {
+            LevelService.StartAgain();
+            game.Player.Wait(3);
+            game.Player.GoOn();
+        }
+        game.Step(30);
+
+        Assert.True(LeaderboardService.IsRunning());
+        Assert.InRange(World.leaderboardCurrentRank.Value, 994, 998);
+        Assert.Equal(1, World.leaderboardLifetimeJoins.Value);
+        PlayedGame.ClickFreeBlock();
+        game.Step(5);
+        Assert.Equal(1, World.leaderboardTotalMoveAmount.Value);
+
+        game.Restart();
+        Assert.True(game.Player.WaitForLevel());
+        Assert.True(LeaderboardService.IsRunning());
+        Assert.Equal(1, World.leaderboardTotalMoveAmount.Value);
+        Assert.Empty(game.Errors);
+    }
+
+    [Fact]
+    public void TheNextLeaguePaysAtOnceAndOnlyOnce()
+    {
+        using var game = InLeague();
+        var coins = CurrencyService.GetGoldCurrencyBalance();
+        World.ReplaceLeaderboardTotalMoveAmount(400);
+        game.Step(2);
+        Assert.True(World.isLeaderboardReadyToLeagueUp);
+
+        LeagueRewards.LeagueUp();
+        game.Step(2);
+        game.Crash();
+        game.Player.WaitForLevel();
+
+        Assert.Equal(LeaderboardLeagueType.Silver, World.leaderboardCurrentLeague.Value);
+        Assert.Equal(coins + 30, CurrencyService.GetGoldCurrencyBalance());
+        Assert.False(World.isLeaderboardReadyToLeagueUp);
+        game.Restart();
+        game.Player.WaitForLevel();
+        Assert.Equal(coins + 30, CurrencyService.GetGoldCurrencyBalance());
+    }
+
+    /// <summary>From the climb to the prizes, as the player sees it.</summary>
+    [Fact]
+    public void TheWayIntoTheNextLeagueEndsWithItsPrizes()
+    {
+        using var game = InLeague();
+        World.ReplaceLeaderboardTotalMoveAmount(400);
+        game.Step(2);
+        VellfairService.CreateLeaderBoardRankView();
+
+        Assert.True(game.Player.Press("Collect", 30));
+        game.Step(60);
+
+        Assert.Equal(LeaderboardLeagueType.Silver, World.leaderboardCurrentLeague.Value);
+        Assert.False(Tormel.Game.Ui.Modals.ModalService.Instance.HasAnyModalUi);
+        Assert.Empty(game.Errors);
+    }
+
+    [Fact]
+    public void AYearOfWeeksWithSomeLeftOut()
+    {
+        using var game = InLeague();
+        var random = new Random(5);
+        var (coins, earned) = (CurrencyService.GetGoldCurrencyBalance(), 0);
+        for (var week = 0; week < 52; week++)
+        {
+            for (var batch = 0; batch < 40; batch++)
+            {
+                World.ReplaceLeaderboardTotalMoveAmount(
+                    World.leaderboardTotalMoveAmount.Value + random.Next(0, 400)
+                );
+                game.Step(2);
+                Assert.InRange(World.leaderboardCurrentRank.Value, 1, 1000);
+                if (!World.isLeaderboardReadyToLeagueUp)
+                    continue;
+                var before = World.leaderboardCurrentLeague.Value;
+                LeagueRewards.HandOver(LeagueRewards.LeagueUp(), default);
+                Assert.Equal(before + 1, World.leaderboardCurrentLeague.Value);
+                earned += LeaderboardService.GetAttributes(before + 1).CoinRewardAmount;
+            }
+            Assert.Equal(coins + earned, CurrencyService.GetGoldCurrencyBalance());
+
+            game.Game.Host.Clock.SetUtcNow(
+                game.Game.Host.Clock.UtcNow.AddDays(7 * random.Next(1, 4))
+            );
+            Assert.True(LeaderboardService.IsEnd());
+            LevelService.StartAgain();
+            Assert.True(game.Player.Press("Next week", 20));
+            game.Step(2);
+            Assert.False(LeaderboardService.IsEnd());
+            Assert.Equal(LeaderboardLeagueType.Bronze, World.leaderboardCurrentLeague.Value);
+            Assert.Equal(0, World.leaderboardTotalMoveAmount.Value);
+        }
+        Assert.Empty(game.Errors);
+    }
+
+    /// <summary>A player who has been in the league since this week.</summary>
+    static PlayedGame InLeague()
+    {
+        var store = PlayedGame.At(OpensAt + 1);
+        store.SetInt("Tormel.Leaderboard.IntroPopupSeen", 1);
+        var game = new PlayedGame(store);
+        Assert.True(game.Player.WaitForLevel());
+        Assert.True(LeaderboardService.IsRunning());
+        return game;
+    }
+}

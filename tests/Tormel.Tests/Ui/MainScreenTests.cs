@@ -1,0 +1,86 @@
+using Tormel.Engine.Input;
+using Tormel.Engine.Interface;
+using Tormel.Game.Ui.FeatureButtons;
+using Tormel.Game.Ui.GameScreen;
+using Tormel.Game.Ui.Panels;
+using Tormel.Game.Ui.Views;
+using Tormel.Scenes.Previews;
+using Xunit;
+
+namespace Tormel.Tests.Ui;
+
+public class MainScreenTests : UiFixture
+{
+    [Fact]
+    public void A_way_into_a_feature_shows_once_it_is_open_and_steps_back_while_a_level_is_played()
+    {
+        var isOpen = false;
+        var opened = 0;
+        MainScreen.Add(
+            Place.Calendar,
+            new("calendar", "Calendar", () => opened++) { MayOpen = () => isOpen }
+        );
+        var screen = Contexts.game.CreateGameCanvasView(PlacesView.Asset);
+        Host.Run(1);
+        var view = screen.view.Value.Node;
+        Assert.False(view.Find("Calendar row")!.Active);
+
+        isOpen = true;
+        Host.Run(1);
+        Assert.True(view.Find("Calendar row")!.ActiveInHierarchy);
+        Assert.Equal(News.New, Sign.Of(Place.Calendar).News);
+        MainScreen.Open(Place.Calendar);
+        Host.Run(1);
+        Assert.Equal((1, News.None), (opened, Sign.Of(Place.Calendar).News));
+
+        var card = (Panel)view.Find("Calendar row")!.Parent!.Parent!;
+        Contexts.game.CreateEntity().isMovedOut = true;
+        Host.Run(1);
+        Assert.Equal(0.6f, card.Alpha, 0.01f);
+        Contexts.game.ReplaceStartLevel(1);
+        Host.Run(1);
+        Assert.Equal(1, card.Alpha);
+    }
+
+    [Fact]
+    public void At_most_three_features_ask_loudly()
+    {
+        foreach (var place in Enum.GetValues<Place>())
+            MainScreen.Add(
+                place,
+                new("star", $"{place}", static () => { }) { HasNews = () => true }
+            );
+        var news = Enum.GetValues<Place>().Select(place => Sign.Of(place).News).ToArray();
+        Assert.Equal(3, news.Count(static n => n == News.Waiting));
+        Assert.DoesNotContain(News.None, news);
+    }
+
+    [Theory]
+    [InlineData(1280, 800)]
+    [InlineData(400, 800)]
+    public void Tab_goes_from_the_settings_over_the_tools_to_the_features_and_the_dock(
+        int width,
+        int height
+    )
+    {
+        Host.Screen.Resize(width, height);
+        MainScreens.AddSamples(200);
+        Contexts.game.CreateGameCanvasView("TormelGameUi");
+        Contexts.game.CreateGameCanvasView(PlacesView.Asset);
+        Contexts.game.CreateGameCanvasView("BottomMenuOverlayView");
+        Host.Run(1);
+        var passed = new List<Element>();
+        for (var i = 0; i < 10; i++)
+        {
+            Host.Keyboard.Press(Key.Tab);
+            Host.Run(0.05);
+            Host.Keyboard.Release(Key.Tab);
+            Host.Run(0.05);
+            passed.Add(Host.Interface.Focus.Current!);
+        }
+        Assert.IsType<SettingsButton>(passed[0]);
+        Assert.IsType<RestartButton>(passed[1]);
+        Assert.All(passed[2..7], static tool => Assert.IsType<ToolButton>(tool));
+        Assert.All(passed[7..], static place => Assert.NotNull(place.GetInParents<PlacesView>()));
+    }
+}
