@@ -45,11 +45,12 @@ sealed class LoadIdleUserDataSystem(Contexts contexts)
                 thing.boardPosition.Value,
                 new(default, contexts.TotalSeconds, 0, 0)
             );
+            // After a clock was set back nobody waits until it has caught up.
+            var last = Math.Min(record.LastCollected, contexts.TotalSeconds);
             if (!board.IsEvent)
                 thing.ReplaceIdleTimer(
-                    record.LastCollected,
-                    record.LastCollected
-                        + building.GetLevel(record.Level).GetInterval(contexts),
+                    last,
+                    last + building.GetLevel(record.Level).GetInterval(contexts),
                     record.Level
                 );
             thing.ReplaceWorkerLevel(record.WorkerLevel);
