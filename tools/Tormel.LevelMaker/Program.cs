@@ -1,6 +1,7 @@
 using System.Diagnostics;
 using System.Globalization;
 using Tormel.Engine;
+using Tormel.Engine.Maths;
 using Tormel.Engine.Storage;
 using Tormel.Game;
 using Tormel.Game.Blocks.Rules;
@@ -12,9 +13,6 @@ using Tormel.LevelMaker.Shapes;
 using var host = new Host(new() { Store = new MemoryStore(), ContentFolder = "content" });
 var content = host.Content;
 
-// Only the main track has special blocks.
-const string Main = "main";
-
 // Tuning is read at the first question, which must not come from several threads at once.
 _ = Configs.Tormel;
 
@@ -23,8 +21,8 @@ switch (args)
     case ["make", var book, .. var numbers]:
         MakeLevels(book, numbers);
         break;
-    case ["rules"]:
-        WriteRules();
+    case ["rules", var book]:
+        WriteRules(book);
         break;
     case ["draw", var book, var picture, .. var numbers]:
         DrawLevels(book, picture, numbers);
@@ -49,7 +47,8 @@ switch (args)
             """
             Run in the folder above content/.
             make BOOK [NUMBER]...   makes the levels of content/levels/recipes/BOOK.txt, or some of them, like 7 21-40
-            rules                   writes which special blocks the main levels have, as making them does too
+            rules BOOK              writes into the tuning what follows from the levels, such as where a lock is; making
+                                    them does so too
             draw BOOK PICTURE [NUMBER]...
                                     draws them as they are, with how hard they are
             rate BOOK [NUMBER]...   lists what their players search for, and what is wrong with them
@@ -105,13 +104,31 @@ void MakeLevels(string book, string[] numbers)
         );
         var file = Path.Combine(content.Folder, LevelLibrary.FileOf(recipe.Name));
         Directory.CreateDirectory(Path.GetDirectoryName(file)!);
-        File.WriteAllText(file, LevelText.Write(shape.Name, blocks));
+        // Pictures are dealt to one block after the other, so equal ones must not be neighbours.
+        File.WriteAllText(
+            file,
+            book == "pairs"
+                ? LevelText.WriteInOrder(shape.Name, Mix(blocks, recipe.Seed))
+                : LevelText.Write(shape.Name, blocks)
+        );
     });
-    if (book == Main)
-        WriteRules();
+    WriteRules(book);
 }
 
-void WriteRules() => RuleTables.Write(content, [.. ReadBook(Main, [])]);
+BlockData[] Mix(BlockData[] blocks, int seed)
+{
+    var random = new RandomService(seed);
+    return [.. blocks.OrderBy(_ => random.Float())];
+}
+
+void WriteRules(string book)
+{
+    var recipes = ReadBook(book, []).ToArray();
+    if (book == "main")
+        RuleTables.Write(content, recipes);
+    else
+        ModeTables.Write(content, book, recipes);
+}
 
 void DrawLevels(string book, string picture, string[] numbers) =>
     ContactSheet.Write(

@@ -9,20 +9,20 @@ public class MultiEntityIndex<TEntity, TKey>(
     where TEntity : Entity
     where TKey : notnull
 {
+    static readonly HashSet<TEntity> nobody = [];
+
     readonly Dictionary<TKey, HashSet<TEntity>> entities = [];
 
     /// <summary>The index's own set, empty for a key that nobody has. To keep or to change it, copy it.</summary>
-    public HashSet<TEntity> GetEntities(TKey key)
-    {
-        if (!entities.TryGetValue(key, out var found))
-            entities.Add(key, found = []);
-        return found;
-    }
+    public HashSet<TEntity> GetEntities(TKey key) => entities.GetValueOrDefault(key, nobody);
 
     private protected override void Put(TKey key, TEntity entity)
     {
-        if (IsKey(key))
-            GetEntities(key).Add(entity);
+        if (!IsKey(key))
+            return;
+        if (!entities.TryGetValue(key, out var found))
+            entities.Add(key, found = []);
+        found.Add(entity);
     }
 
     private protected override void Take(TKey key, TEntity entity)

@@ -7,5 +7,5 @@ namespace Tormel.Game.Ui;
 /// <summary>Screens that can be hard to reach.</summary>
 public sealed class UICheats : ICorvaneDebugOption
 {
-    public void OpenSettings() => Contexts.sharedInstance.game.Open<SettingsScreenView>();
+    public void OpenSettings() => SettingsScreenView.Open();
 }

@@ -84,6 +84,7 @@ sealed class ValueReaders(List<ConfigProblem> problems)
                 "Tormel.Engine.Maths.Vector2Int" => "Vector2Int",
                 "Tormel.Engine.Maths.Vector3Int" => "Vector3Int",
                 "Tormel.Engine.Assets.AssetReference" => "Asset",
+                "Tormel.Game.Levels.Layouts.TormelPrefabLevel" => "Level",
                 "System.Numerics.Vector2" => "Vector2",
                 "System.Numerics.Vector3" => "Vector3",
                 _ => null,

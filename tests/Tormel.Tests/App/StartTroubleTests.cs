@@ -19,6 +19,21 @@ public sealed class StartTroubleTests
         "content/tuning/ice-blocks.json: there is no value called \"Speeed\"."
     )]
     [InlineData(
+        "physics.json",
+        """{"Gravity3D": [0, 1, 0], """,
+        "content/tuning/physics.json: \"Gravity3D\" stands there twice."
+    )]
+    [InlineData(
+        "level-currency.json",
+        """{"CurrencyFromLevelCompleteMax": 1, """,
+        "content/tuning/level-currency.json: \"CurrencyFromLevelCompleteMax\" stands there twice."
+    )]
+    [InlineData(
+        "ui.json",
+        """{"SettingsScreenView": "Nowhere", "SplashScreenView": "SplashScreen"}""",
+        "content/tuning/ui.json: there is no screen called \"Nowhere\"."
+    )]
+    [InlineData(
         "variants/theme-dark-skin.json",
         """{"Id": 1}""",
         "content/tuning/variants/theme-dark-skin.json: \"Id\" should be a text, not 1."

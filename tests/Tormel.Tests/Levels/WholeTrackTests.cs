@@ -31,6 +31,7 @@ public sealed class WholeTrackTests
         File.WriteAllText(file, tuning.ToJsonString());
         content.Replace("tuning/tormel.json", "\"LevelCount\": 300", "\"LevelCount\": 100");
         content.Replace("tuning/daily-rewards.json", "\"MinLevel\": 3", "\"MinLevel\": -1");
+        content.Replace("tuning/leaderboard.json", "\"Enabled\": true", "\"Enabled\": false");
         return content;
     }
 

@@ -1,7 +1,11 @@
+using System.Reflection;
+using SkiaSharp;
+using Tormel.Engine.Interface;
 using Tormel.Game.App.Scopes;
 using Tormel.Game.Levels.Ending;
 using Tormel.Game.Progression.MysteryBox;
 using Tormel.Game.Progression.Rank;
+using Tormel.Game.Services.Developer;
 using Tormel.Game.Ui;
 using Tormel.Game.Ui.Modals;
 using Tormel.Game.Ui.Popups;
@@ -73,6 +77,53 @@ public sealed class BrokenViewTests : IDisposable
         Assert.True(game.Player.TapFreeBlock());
     }
 
+    /// <summary>What the whole game has, each with a part that fails when it is drawn, shown and pressed.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Every_screen_and_popup_of_the_game_may_fail(bool whileItComes)
+    {
+        broken = Moment.Build;
+        var names = typeof(AnimatedModalView)
+            .Assembly.GetTypes()
+            .Where(static type => type.IsSubclassOf(typeof(AnimatedModalView)))
+            .SelectMany(static type => type.GetCustomAttributes<ViewAssetAttribute>())
+            .Select(static asset => asset.Name);
+        using var picture = new SKBitmap(640, 400);
+        using var canvas = new SKCanvas(picture);
+        var shown = 0;
+        foreach (var name in names)
+        {
+            var popup = World.CreateGamePopup(name);
+            game.Step();
+            // Some need more than there is here: those have failed to be built already.
+            if (popup is { hasView: true, view.Value: AnimatedModalView view })
+            {
+                shown++;
+                view.Root.Put(new Unpaintable());
+                view.PlainAnswer?.AddClickListener(static _ => Try(Moment.Build));
+                if (whileItComes)
+                    view.ShowAnimEnd += static () => Try(Moment.Build);
+                game.Step(60);
+                game.Game.Host.Interface.Draw(canvas, null);
+                view.HideAnimStart += static () => Try(Moment.Build);
+            }
+            for (var i = 0; i < 20 && ModalService.Instance.HasAnyModalUi; i++)
+            {
+                if (AutoClosePopups.Top?.PlainAnswer is { } answer)
+                    game.Player.Tap(answer.ScreenRect.Center);
+                ModalService.Instance.CloseAllPopups();
+                ModalService.Instance.CloseAllScreens();
+                game.Step(30);
+            }
+            Assert.True(!ModalService.Instance.HasAnyModalUi, $"{name} stays");
+            Contexts.sharedInstance.gameState.isPause = false;
+            Assert.True(game.Player.WaitForLevel(), $"no level goes on after {name}");
+        }
+        Assert.True(shown > 20, $"only {shown} could be opened");
+        Assert.True(game.Player.TapFreeBlock());
+    }
+
     [Fact]
     public void A_popup_that_cant_be_built_doesnt_keep_others_away_and_pays_what_it_holds()
     {
@@ -130,6 +181,13 @@ public sealed class BrokenViewTests : IDisposable
     {
         if (moment == broken)
             throw new InvalidDataException($"{moment} fails.");
+    }
+
+    sealed class Unpaintable : Element
+    {
+        public Unpaintable() => SizeDelta = new(50);
+
+        protected override void Draw(SKCanvas canvas) => Try(Moment.Build);
     }
 
     sealed class Listening : ModalStageView, IAnyScoreListener

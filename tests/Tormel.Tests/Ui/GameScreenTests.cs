@@ -1,4 +1,9 @@
 using SkiaSharp;
+using Tormel.Game.Ui;
+using Tormel.Game.Ui.GameScreen;
+using Tormel.Game.Ui.MainMenu;
+using Tormel.Game.Ui.Modals;
+using Tormel.Game.Ui.Panels;
 using Tormel.Game.Ui.Views;
 using Xunit;
 
@@ -6,6 +11,25 @@ namespace Tormel.Tests.Ui;
 
 public class GameScreenTests : UiFixture
 {
+    [Fact]
+    public void The_pause_button_leads_to_the_menu_and_back()
+    {
+        var button = new PauseButton();
+        CanvasView.RootOf(CanvasLayer.Game).Put(button);
+        Contexts.game.hasPauseNotification = true;
+        Host.Run(0.1);
+        Assert.True(button.GetInChildren<Badge>(includeInactive: true)!.Active);
+        Host.Pointer.Press(new(540, 960));
+        Host.Pointer.Release(new(540, 960));
+        Host.Run(1);
+        Assert.False(button.GetInChildren<Badge>(includeInactive: true)!.Active);
+        Assert.True(Contexts.gameState.isPause);
+        Assert.True(ModalService.Instance.HasScreen<MainMenuView>());
+        Contexts.gameState.isPause = false;
+        Host.Run(1);
+        Assert.False(ModalService.Instance.HasAnyModalUi);
+    }
+
     /// <summary>A screen or popup over the game's own interface, or nothing.</summary>
     [Theory]
     [InlineData("")]

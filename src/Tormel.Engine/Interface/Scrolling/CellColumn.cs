@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Tormel.Engine.Interface.Scrolling;
 
 /// <summary>
-/// Shows any number of records, each in a cell of one height, somewhere in the content of a scroll view. Only the cells
-/// in sight exist; one that leaves at one end is filled again at the other.
+/// Shows any number of records, each in a cell, somewhere in the content of a scroll view. Only the cells in sight exist;
+/// one that leaves at one end is filled again at the other.
 /// </summary>
 public sealed class CellColumn<TRecord, TCell> : Element
     where TCell : Element
@@ -14,11 +14,15 @@ public sealed class CellColumn<TRecord, TCell> : Element
     readonly Dictionary<int, TCell> shown = [];
     readonly List<int> gone = [];
     readonly Stack<TCell> spare = new();
+    readonly List<float> tops = [];
     ScrollView? view;
 
     /// <summary>Cells side by side in a row.</summary>
     public int Columns { get; init; } = 1;
     public float CellHeight { get; init; } = 200;
+
+    /// <summary>For cells of several heights; in a row of several cells the highest counts.</summary>
+    public Func<TRecord, float>? HeightOf { get; init; }
     public Vector2 Spacing { get; init; }
 
     /// <summary>The cells in sight, by the place of their records.</summary>
@@ -34,6 +38,7 @@ public sealed class CellColumn<TRecord, TCell> : Element
             gone.Clear();
             gone.AddRange(shown.Keys);
             RecycleGone();
+            FindTops();
             ContentChanged();
             ShowVisible();
         }
@@ -50,18 +55,48 @@ public sealed class CellColumn<TRecord, TCell> : Element
 
     float Step => CellHeight + Spacing.Y;
 
+    int Rows => (Records.Count + Columns - 1) / Columns;
+
+    /// <summary>The upper edge of a row, seen from that of the first; the one behind the last is where they end.</summary>
+    float TopOf(int row) => HeightOf == null ? row * Step : tops[row];
+
+    float HeightAt(int row) => TopOf(row + 1) - TopOf(row) - Spacing.Y;
+
+    int RowAt(float height)
+    {
+        if (HeightOf == null)
+            return (int)(height / Step);
+        var found = tops.BinarySearch(height);
+        return found >= 0 ? found : ~found - 1;
+    }
+
+    void FindTops()
+    {
+        tops.Clear();
+        if (HeightOf == null)
+            return;
+        tops.Add(0);
+        for (var row = 0; row < Rows; row++)
+        {
+            var height = 0f;
+            for (var i = row * Columns; i < Math.Min(Records.Count, (row + 1) * Columns); i++)
+                height = Math.Max(height, HeightOf(Records[i]));
+            tops.Add(tops[row] + height + Spacing.Y);
+        }
+    }
+
     /// <summary>Brings a record into the middle of the view.</summary>
     public void ShowRecord(int index, float seconds = 0.35f) =>
         view?.ScrollTo(
-            view.Offset + TopIn(view) + index / Columns * Step - (view.Size.Y - CellHeight) / 2,
+            view.Offset
+                + TopIn(view)
+                + TopOf(index / Columns)
+                - (view.Size.Y - HeightAt(index / Columns)) / 2,
             seconds
         );
 
-    protected override Vector2 Measure(float width)
-    {
-        var rows = (Records.Count + Columns - 1) / Columns;
-        return new(0, Math.Max(0, rows * Step - Spacing.Y));
-    }
+    protected override Vector2 Measure(float width) =>
+        new(0, Records.Count == 0 ? 0 : Math.Max(0, TopOf(Rows) - Spacing.Y));
 
     protected override void Resized()
     {
@@ -85,11 +120,8 @@ public sealed class CellColumn<TRecord, TCell> : Element
         if (view == null)
             return;
         var top = -TopIn(view);
-        var first = Math.Max(0, (int)(top / Step) * Columns);
-        var end = Math.Min(
-            Records.Count,
-            Math.Max(0, (int)((top + view.Size.Y) / Step) + 1) * Columns
-        );
+        var first = Math.Max(0, RowAt(top) * Columns);
+        var end = Math.Min(Records.Count, Math.Max(0, RowAt(top + view.Size.Y) + 1) * Columns);
         gone.Clear();
         foreach (var index in shown.Keys)
             if (index < first || index >= end)
@@ -120,8 +152,8 @@ public sealed class CellColumn<TRecord, TCell> : Element
         cell.AnchorMax = new((column + 1) / (float)Columns, 1);
         // Gaps are shared out so that all cells are equally wide.
         var inset = (Columns - 1) * Spacing.X / Columns;
-        cell.AnchoredPosition = new(column * (Spacing.X - inset), -row * Step);
-        cell.SizeDelta = new(-inset, CellHeight);
+        cell.AnchoredPosition = new(column * (Spacing.X - inset), -TopOf(row));
+        cell.SizeDelta = new(-inset, HeightAt(row));
         cell.Active = true;
         show(cell, Records[index]);
     }

@@ -1,5 +1,5 @@
-using System.Text;
 using System.Text.Json;
+using System.Text.Json.Serialization;
 
 namespace Tormel.Game.App.Loading;
 
@@ -20,36 +20,11 @@ public sealed class ProfilingSnapshot
     public List<ProfilingSnapshotItem> Items { get; } = [];
     public List<ProfilingFrameData> Frames { get; } = [];
 
-    /// <summary>Written by hand: a serialiser would take longer to warm up than all steps together.</summary>
-    public string ToJson()
-    {
-        using var text = new MemoryStream();
-        using (var writer = new Utf8JsonWriter(text))
-        {
-            writer.WriteStartObject();
-            writer.WriteNumber(nameof(Duration), Duration);
-            writer.WriteStartArray(nameof(Items));
-            foreach (var item in Items)
-            {
-                writer.WriteStartObject();
-                writer.WriteNumber("Garbage", item.Garbage);
-                writer.WriteNumber("Started", item.Started);
-                writer.WriteNumber(nameof(item.Duration), item.Duration);
-                writer.WriteString("Name", item.Name);
-                writer.WriteEndObject();
-            }
-            writer.WriteEndArray();
-            writer.WriteStartArray(nameof(Frames));
-            foreach (var frame in Frames)
-            {
-                writer.WriteStartObject();
-                writer.WriteNumber("Id", frame.Id);
-                writer.WriteNumber("Time", frame.Time);
-                writer.WriteEndObject();
-            }
-            writer.WriteEndArray();
-            writer.WriteEndObject();
-        }
-        return Encoding.UTF8.GetString(text.ToArray());
-    }
+    public string ToJson() =>
+        JsonSerializer.Serialize(this, ProfilingJson.Default.ProfilingSnapshot);
 }
+
+/// <summary>Written during the build: looking at the classes now would take longer than all steps together.</summary>
+[JsonSourceGenerationOptions(GenerationMode = JsonSourceGenerationMode.Serialization)]
+[JsonSerializable(typeof(ProfilingSnapshot))]
+sealed partial class ProfilingJson : JsonSerializerContext;

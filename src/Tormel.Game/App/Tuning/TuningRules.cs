@@ -1,3 +1,5 @@
+using Tormel.Game.Ui.Views;
+
 namespace Tormel.Game.App.Tuning;
 
 /// <summary>What single values can't tell: which of them go together, and without which there is no game.</summary>
@@ -14,6 +16,16 @@ static class TuningRules
         );
         foreach (var set in Configs.Tormel.LevelSets)
             Require(set.LevelCount > 0, "Tormel", $"the level set \"{set.Name}\" has no levels.");
+        Require(
+            ViewAssets.Exists(Configs.Ui.SettingsScreenView.Name),
+            "Ui",
+            $"there is no screen called \"{Configs.Ui.SettingsScreenView}\"."
+        );
+        Require(
+            Configs.Ui.SplashScreenView.Name == "SplashScreen",
+            "Ui",
+            "the only splash screen is \"SplashScreen\"."
+        );
     }
 
     static void Require(bool holds, string module, string mistake)

@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Text.Json;
+using Tormel.Game.Levels.Layouts;
 
 namespace Tormel.Game.App.Tuning;
 
@@ -43,6 +44,10 @@ public readonly struct TuningValue
         element.ValueKind == JsonValueKind.String ? element.GetString()! : throw Wrong("a text");
 
     public AssetReference Asset() => new(Text());
+
+    /// <summary>A designed level, by its path under "content/levels".</summary>
+    public TormelPrefabLevel Level() =>
+        LevelLibrary.Load(Text()) ?? throw Wrong("the path of a level");
 
     public T Enum<T>()
         where T : struct, Enum =>

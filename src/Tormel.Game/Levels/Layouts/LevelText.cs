@@ -41,14 +41,27 @@ public static class LevelText
         var text = new StringBuilder(name).Append('\n');
         if (small.Count > 0)
             WriteSlices(text, small);
-        foreach (var block in blocks.Where(block => !IsSign(block)))
+        WriteOneByOne(text, blocks.Where(block => !IsSign(block)));
+        return text.ToString();
+    }
+
+    /// <summary>Without pictures, for levels in which the order of the blocks matters.</summary>
+    public static string WriteInOrder(string name, IEnumerable<BlockData> blocks)
+    {
+        var text = new StringBuilder(name).Append('\n');
+        WriteOneByOne(text, blocks);
+        return text.ToString();
+    }
+
+    static void WriteOneByOne(StringBuilder text, IEnumerable<BlockData> blocks)
+    {
+        foreach (var block in blocks)
             text.Append(CultureInfo.InvariantCulture, $"+ {block.BlockType} at ")
                 .Append(Numbers(block.Position))
                 .Append(" turn ")
                 .Append(Numbers(block.SnappedEulerRotation))
                 .Append(block.ModelOverride > 0 ? $" model {block.ModelOverride}" : "")
                 .Append('\n');
-        return text.ToString();
     }
 
     /// <summary>The block that a sign stands for, or null when it stands for none.</summary>

@@ -30,7 +30,11 @@ public sealed class WaitingBlocks
 
     public bool WaitsFor(int block, int other) => before[block][other];
 
-    public int CountBefore(int block) => before[block].Cast<bool>().Count(waits => waits);
+    /// <summary>All that have to leave before a block can.</summary>
+    public IEnumerable<int> FindBefore(int block) =>
+        Enumerable.Range(0, before.Length).Where(other => before[block][other]);
+
+    public int CountBefore(int block) => FindBefore(block).Count();
 
     /// <summary>How many of the other blocks wait for at least one of these.</summary>
     public int CountWaitingFor(IReadOnlyCollection<int> some) =>

@@ -1,3 +1,5 @@
+using Tormel.Game.App.Tuning;
+using Tormel.Game.Services.Rating;
 using Tormel.Game.Ui.Views;
 
 namespace Tormel.Game.Services.Analytics;
@@ -5,6 +7,11 @@ namespace Tormel.Game.Services.Analytics;
 /// <summary>Events that belong to a level, numbered as the player sees it.</summary>
 public static class Kestrune
 {
+    static Kestrune() => Statics.OnReset(static () => OnLevelCompleted = null);
+
+    /// <summary>A level was won and counted.</summary>
+    public static event Action? OnLevelCompleted;
+
     public static void LevelStarted(int level, string originalLevelId, Params? parameters = null)
     {
         LevelCounters.Started(level, originalLevelId);
@@ -15,6 +22,14 @@ public static class Kestrune
     {
         LevelCounters.Completed(level, originalLevelId);
         Event("level_completed", level, parameters, originalLevelId);
+        if (OnLevelCompleted == null)
+            return;
+        OnLevelCompleted();
+        if (
+            RemoteConfig.GetInstance().GetInt("corvane_rate_us_show_on_level_completed", -1)
+            == level
+        )
+            AppRatingService.RateUserInitiated("level_completed");
     }
 
     public static void LevelFailed(int level, string originalLevelId, Params? parameters = null)

@@ -15,6 +15,9 @@ sealed class SkinsUserDataLoadedSystem(Contexts contexts) : IInitializeSystem
         foreach (var skin in SkinService.AllSkins())
             if (skin.skinData.Value.UnlockType == SkinUnlockType.Time)
                 skin.ReplaceSkinUnlockTime(SkinSaves.UnlockTime[skin.skinId.Value]);
+        LtvService.Instance.RegisterRetrievingFunction(LtvParam.SkinsUnlocked, () =>
+            Game.GetGroup(GameMatcher.SkinUnlocked).Count
+        );
         LoadProgress();
         foreach (var type in SkinService.GetSkinTypes())
             LoadSelection(type);

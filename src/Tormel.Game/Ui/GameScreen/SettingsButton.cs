@@ -37,6 +37,6 @@ public sealed class SettingsButton
     static void Open()
     {
         Game.hasSettingsNotification = false;
-        Game.Open<SettingsScreenView>();
+        SettingsScreenView.Open();
     }
 }

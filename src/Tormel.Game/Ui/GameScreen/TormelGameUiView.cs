@@ -29,11 +29,15 @@ public class TormelGameUiView
             new NormalLevelUpBar().On(Spots.RankBar),
             new MoveCounter().On(Spots.Limit),
             // The keyboard goes through the buttons in this order.
-            new SettingsButton().On(Spots.Settings),
+            MenuButton().On(Spots.Settings),
             new RestartButton().On(Spots.Restart),
             new PowerUps()
         );
     }
+
+    /// <summary>Without the dock the main menu is the way to everything, the settings included.</summary>
+    static UiButton MenuButton() =>
+        Configs.Tormel.BottomMenuBarActive ? new SettingsButton() : new PauseButton();
 
     public override void Link(Contexts contexts, GameEntity entity)
     {

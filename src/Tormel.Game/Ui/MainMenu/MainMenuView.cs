@@ -70,5 +70,5 @@ public sealed class MainMenuView : ModalUiScreen, IAnyStartRoundListener, IAnyPa
             state.isStartRound = true;
     }
 
-    static void OpenSettings() => Contexts.sharedInstance.game.Open<SettingsScreenView>();
+    static void OpenSettings() => SettingsScreenView.Open();
 }

@@ -11,6 +11,10 @@ public sealed class SettingsScreenView : FullScreen
 {
     static AudioContext Audio => Contexts.sharedInstance.audio;
 
+    /// <summary>Opens the screen that the tuning names, as a rule this one.</summary>
+    public static void Open() =>
+        Contexts.sharedInstance.game.CreateGameScreen(Configs.Ui.SettingsScreenView.Name);
+
     protected override string Title => Localization.KeySettingsTitle;
 
     protected override bool IsShort => true;

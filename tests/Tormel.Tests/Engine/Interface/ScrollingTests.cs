@@ -66,6 +66,32 @@ public class ScrollingTests : InterfaceFixture
     }
 
     [Fact]
+    public void Cells_of_several_heights_stand_below_each_other()
+    {
+        var cells = new CellColumn<int, Label>(
+            static () => new Label(),
+            static (label, height) => label.Text = $"{height}"
+        )
+        {
+            HeightOf = static height => height,
+            Spacing = new(0, 10),
+            Records = [.. Enumerable.Range(0, 1000).Select(static i => i % 2 == 0 ? 100 : 300)],
+        };
+        var rows = new Column { Across = Align.Stretch };
+        cells.SetParent(rows, keepWorld: false);
+        var list = new ScrollView(rows, Root) { SizeDelta = new(600, 800) };
+        Host.Run(0.1);
+        Assert.Equal(1000 * 210 - 10 - 800, list.Range);
+        Assert.Equal([0, 1, 2, 3], cells.Shown.Keys.Order());
+
+        cells.ShowRecord(501, seconds: 0);
+        Host.Run(0.1);
+        var cell = cells.Shown[501];
+        Assert.Equal((300, "300"), (cell.Size.Y, cell.Text));
+        Assert.Equal(list.ScreenRect.Center.Y, cell.ScreenRect.Center.Y, 0);
+    }
+
+    [Fact]
     public void A_long_list_makes_only_the_cells_in_sight()
     {
         var made = 0;
