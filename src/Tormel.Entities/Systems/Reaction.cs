@@ -3,9 +3,9 @@ namespace Tormel.Entities;
 /// <summary>A reactive system for a rule that fits into a method.</summary>
 public sealed class Reaction<TEntity>(
     Context<TEntity> context,
-    Trigger<TEntity> trigger,
-    Action<List<TEntity>> react
-) : ReactiveSystem<TEntity>(context, trigger)
+    Action<List<TEntity>> react,
+    params ReadOnlySpan<Trigger<TEntity>> triggers
+) : ReactiveSystem<TEntity>(context, triggers)
     where TEntity : Entity
 {
     protected override void Execute(List<TEntity> entities) => react(entities);
@@ -24,5 +24,14 @@ public static class ReactionExtensions
         Trigger<TEntity> trigger,
         Action<List<TEntity>> react
     )
-        where TEntity : Entity => new(context, trigger, react);
+        where TEntity : Entity => new(context, react, trigger);
+
+    /// <summary>The same for either of two changes. An entity with both is heard of once.</summary>
+    public static Reaction<TEntity> On<TEntity>(
+        this Context<TEntity> context,
+        Trigger<TEntity> trigger,
+        Trigger<TEntity> other,
+        Action<List<TEntity>> react
+    )
+        where TEntity : Entity => new(context, react, trigger, other);
 }

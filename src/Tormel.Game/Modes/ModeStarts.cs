@@ -1,3 +1,5 @@
+using Tormel.Game.Modes.Framework;
+
 namespace Tormel.Game.Modes;
 
 /// <summary>
@@ -11,14 +13,14 @@ public static class ModeStarts
         new SortedDictionary<string, Action?>(StringComparer.OrdinalIgnoreCase)
         {
             ["builder"] = null,
-            ["colours"] = null,
+            ["colours"] = static () => GameModeManagementService.StartMode("ColoredBlocks"),
             ["daily"] = null,
             ["endless"] = null,
             ["fire"] = null,
-            ["letters"] = null,
+            ["letters"] = static () => GameModeManagementService.StartMode("LetterBlocks"),
             ["match"] = null,
             ["memory"] = null,
-            ["pairs"] = null,
+            ["pairs"] = static () => GameModeManagementService.StartMode("PairMode"),
             ["race"] = null,
             ["timed"] = null,
         };

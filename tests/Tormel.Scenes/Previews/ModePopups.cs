@@ -1,9 +1,13 @@
 using Tormel.Engine;
 using Tormel.Engine.Maths;
 using Tormel.Game;
+using Tormel.Game.Modes.ColoredBlocks;
 using Tormel.Game.Modes.Framework;
 using Tormel.Game.Modes.Framework.Ending;
 using Tormel.Game.Modes.Framework.Interface;
+using Tormel.Game.Modes.LetterBlocks;
+using Tormel.Game.Modes.Offers;
+using Tormel.Game.Modes.Pairs;
 using Tormel.Game.Ui.Views;
 
 namespace Tormel.Scenes.Previews;
@@ -11,6 +15,16 @@ namespace Tormel.Scenes.Previews;
 /// <summary>What all modes share.</summary>
 static class ModePopups
 {
+    static readonly string[] modes =
+    [
+        "LetterBlocks",
+        "ColoredBlocks",
+        "PairMode",
+        "MatchBlocks",
+        "Contagious",
+        "PvpMode",
+    ];
+
     [Shown]
     public static IEnumerable<Preview> List =>
         [
@@ -25,7 +39,35 @@ static class ModePopups
                     .CreateGameCanvasView(GameModeOperationsUiView.Asset)
                     .isOperationUiRestartButtonActive = true
             ),
+            .. modes.Select(static mode => new Preview(
+                "modes/offer-" + mode.ToLowerInvariant(),
+                host => Offer(host, mode)
+            )),
+            new(
+                "modes/lost-letters",
+                static host => Lose(host, LetterBlocksLevelFailPopup.Asset),
+                4
+            ),
+            new("modes/lost-pairs", static host => Lose(host, PairModeLevelFailPopup.Asset), 4),
+            new(
+                "modes/lost-colours",
+                static host => Lose(host, ColoredModeLevelFailPopup.Asset),
+                4
+            ),
         ];
+
+    static void Offer(Host host, string mode) =>
+        new UiStage(host)
+            .Contexts.game.CreateGamePopup(GameModeOfferPopup.Asset)
+            .AddGameModeOfferPopup(Configs.GameModesGlobal.Get(mode), false);
+
+    static void Lose(Host host, string popup)
+    {
+        var game = Open(host);
+        var colors = Configs.ColorMode.ColorModeLevelDataList[0];
+        game.ReplaceCurrentColorModeLevelData(colors, 0);
+        game.CreateGamePopup(popup);
+    }
 
     /// <summary>The player is in pair mode.</summary>
     static GameContext Open(Host host)

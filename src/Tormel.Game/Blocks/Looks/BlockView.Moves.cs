@@ -152,7 +152,7 @@ public partial class BlockView
             .Then(Tweens.Scale(Node, 0, 0.25f))
             .OnComplete(() => entity.isDestroyed = true);
 
-    void SwitchOffColliders()
+    protected void SwitchOffColliders()
     {
         foreach (var collider in colliders)
             collider.Enabled = false;

@@ -94,6 +94,29 @@ public sealed class BlockVisuals
         }
     }
 
+    /// <summary>A body of its own in the place of the skin's. It looks the same in every skin and level.</summary>
+    public ModelRenderer Dress(string model, Color color)
+    {
+        InstantiatedModel?.Destroy();
+        renderers.Clear();
+        trails.Clear();
+        Node.LocalPosition = Middle = Vector3.Zero;
+        (Color, arrowColor) = (color, null);
+        var holder = InstantiatedModel = new Node("Model", Node);
+        Resize(holder);
+        var body = new Node(model, holder).Add(
+            new ModelRenderer
+            {
+                Model = model,
+                Color = color,
+                IsInPile = IsInPile,
+                Light = Light,
+            }
+        );
+        renderers.Add(body);
+        return body;
+    }
+
     void Resize(Node model)
     {
         model.Active = Size > 0;

@@ -3,7 +3,7 @@ using Tormel.Game.Levels.Layouts;
 namespace Tormel.Game.Modes.ColoredBlocks;
 
 /// <summary>A level of the coloured blocks mode.</summary>
-public sealed class ColorModeLevelData
+public sealed record ColorModeLevelData
 {
     /// <summary>The saved level number for which it was last taken.</summary>
     public int Index { get; set; }

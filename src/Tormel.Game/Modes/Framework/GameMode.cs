@@ -1,3 +1,6 @@
+using Tormel.Game.Levels.Reports;
+using Tormel.Game.Services.Tutorials.Films;
+
 namespace Tormel.Game.Modes.Framework;
 
 /// <summary>
@@ -13,6 +16,9 @@ public abstract class GameMode(Contexts contexts, string modeId) : IInitializeSy
 
     /// <summary>The popup of a lost level; none if the mode can't be lost or shows it itself.</summary>
     public virtual string? FailPopup => null;
+
+    /// <summary>Explains the mode, the first time that it is played.</summary>
+    protected virtual VideoTutorialData? Film => null;
 
     protected Contexts Contexts { get; } = contexts;
 
@@ -35,6 +41,48 @@ public abstract class GameMode(Contexts contexts, string modeId) : IInitializeSy
 
     /// <summary>The mode ends, also when something else begins in its place. Everything is still there.</summary>
     protected internal virtual void OnModeEnd(GameModeEndType how) { }
+
+    /// <summary>
+    /// A rule for the feature's list that counts only while the mode runs:
+    /// <c>Add(game.On(GameMatcher.ClickedBlock.Added(), mode.While(mode.Press)))</c>.
+    /// </summary>
+    public Action<List<T>> While<T>(Action<List<T>> rule) =>
+        entities =>
+        {
+            if (IsActive && !Contexts.gameMode.hasGameModeEnd)
+                rule(entities);
+        };
+
+    internal void Explain()
+    {
+        if (Film is not { } film)
+            return;
+        VideoTutorialPopupService.Arm(film);
+        VideoTutorialPopupService.Show(film);
+    }
+
+    /// <summary>Tells the event log that a level of the mode begins.</summary>
+    protected void TrackStart(string levelType, params CorvaneParameter[] values) =>
+        Tracking.Instance.TrackLevelStartIncludingBlockSkinID(
+            LevelService.CurrentLevel,
+            LevelService.CompletedLevels,
+            Game.isLevelReused,
+            levelType,
+            values
+        );
+
+    /// <param name="result">"complete", "fail", "retry" or "quit".</param>
+    protected void TrackEnd(string levelType, string result, params CorvaneParameter[] values) =>
+        ReportAs(levelType, () =>
+            Tracking.Instance.TrackLevelEndIncludingSkinIds(
+                LevelService.CurrentLevel + 1,
+                LevelService.CompletedLevels + 1,
+                Game.isLevelReused,
+                new(),
+                result,
+                values
+            )
+        );
 
     /// <summary>The event log knows levels of modes under names of their own: <c>ReportAs("Fire", () => Tracking...)</c>.</summary>
     protected void ReportAs(string levelType, Action report)

@@ -28,9 +28,18 @@ sealed class GameModeManagementFeature : Feature
         Add(new GenerateGameModeUiSystem(contexts));
         Add(new GameModeIncomeFeature(contexts));
         Add(new GameModeTutorialFeature(contexts));
-        Add(contexts.gameMode.On(GameModeMatcher.ActiveMode.Added(), static _ => TellStart()));
+        Add(contexts.gameMode.On(GameModeMatcher.ActiveMode.Added(), _ => TellStart(contexts)));
+        Add(
+            contexts.game.On(GameMatcher.AllFadeInComplete.Added(), static _ =>
+                GameModeManagementService.Running?.Explain()
+            )
+        );
     }
 
     /// <summary>All modules have done their part by now.</summary>
-    static void TellStart() => GameModeManagementService.Running?.OnLevelStart();
+    static void TellStart(Contexts contexts)
+    {
+        if (!contexts.gameMode.hasGameModeEnd)
+            GameModeManagementService.Running?.OnLevelStart();
+    }
 }

@@ -1,7 +1,31 @@
+using Tormel.Game.Ui.Views;
+
 namespace Tormel.Game.Modes.Offers;
 
-/// <summary>Blocks that invite to a mode.</summary>
+/// <summary>Offers of modes: the popup, and blocks of the main track that open it.</summary>
 sealed class GameModeBlocksFeature : Feature
 {
-    public GameModeBlocksFeature(Contexts contexts) { }
+    public GameModeBlocksFeature(Contexts contexts)
+    {
+        var game = contexts.game;
+        var blocks = new GameModeBlocks(contexts);
+        Add(blocks);
+        Add(game.On(GameMatcher.ShowGameModeOfferPopup.Added(), requests => Open(game, requests)));
+        Add(game.On(GameMatcher.MovedOut.Added(), blocks.Count));
+        Add(game.On(GameMatcher.ClickedBlock.Added(), blocks.Press));
+        Add(game.On(GameMatcher.GameModeOfferPopup.Removed(), blocks.Decline));
+        Add(contexts.gameMode.On(GameModeMatcher.ActiveMode.Added(), blocks.NotePlayed));
+    }
+
+    static void Open(GameContext game, List<GameEntity> requests)
+    {
+        foreach (var request in requests)
+        {
+            var (mode, needsBreak) = (
+                request.showGameModeOfferPopup.GameModeConfig,
+                request.showGameModeOfferPopup.RequireRvToPlay
+            );
+            game.CreateGamePopup(GameModeOfferPopup.Asset).AddGameModeOfferPopup(mode, needsBreak);
+        }
+    }
 }

@@ -6,23 +6,25 @@ namespace Tormel.Game.Ui.Popups;
 public abstract class FailPopup : SimplePopup
 {
     /// <param name="revive">What a watched break brings; without it the level can only be started again.</param>
+    /// <param name="restartText">Where giving up means something else than another try.</param>
     protected void Fail(
         string title,
         string text,
         Action restart,
         Action? revive = null,
         string reviveText = Localization.KeyAnswerGoOn,
-        AdCallParameters? place = null
+        AdCallParameters? place = null,
+        string restartText = Localization.KeyLevelFailContinue
     )
     {
         Figure(new StandingFigure("mascot-sad"), shines: false);
         Add(Kit.Heading(At(0.4f, Kit.Title(title)), At(0.5f, Kit.Copy(text))));
         if (revive == null || place is not { } offer)
-            Add(At(1.5f, MainAnswer(Localization.KeyLevelFailContinue, restart)));
+            Add(At(1.5f, MainAnswer(restartText, restart)));
         else
             Add(
                 At(1.5f, ReviveButton(reviveText, revive, offer)),
-                At(3.4f, Answer(Localization.KeyLevelFailContinue, restart))
+                At(3.4f, Answer(restartText, restart))
             );
     }
 

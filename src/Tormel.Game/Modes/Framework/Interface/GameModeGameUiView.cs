@@ -15,6 +15,14 @@ public abstract class GameModeGameUiView
     public override bool IsVisible =>
         Contexts.gameMode.hasDefaultGameModeUiConfig && !Contexts.game.isLevelComplete;
 
+    /// <summary>What is played, over the sky.</summary>
+    protected static UiLabel SkyTitle(string text)
+    {
+        var title = Kit.Text(text, UiLabelStyle.Sky, TextAlign.Center).Sized(640, 90);
+        title.Shadow = new(Configs.Theme.SkyTextShadow, 7);
+        return title.At(new(0.5f, 1), y: -84);
+    }
+
     public override void Link(Contexts contexts, GameEntity entity)
     {
         base.Link(contexts, entity);

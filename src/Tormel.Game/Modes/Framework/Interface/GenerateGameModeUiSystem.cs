@@ -15,6 +15,8 @@ sealed class GenerateGameModeUiSystem(Contexts contexts)
 
     protected override void Execute(List<GameModeEntity> entities)
     {
+        if (contexts.gameMode.hasGameModeEnd)
+            return;
         var config = contexts.gameMode.defaultGameModeUiConfig.Value;
         if (config.IsOperationsUiActive && bars.Count == 0)
         {

@@ -38,6 +38,9 @@ sealed class GameModeLevelModuleFeature : Feature
 
     void Begin(List<GameModeEntity> entities)
     {
+        // Who leaves in the moment of a new start finds no level behind.
+        if (mode.hasGameModeEnd)
+            return;
         LoadLevelNumber();
         if (Config is { AutoLoadLevel: true })
             mode.isGameModeLoadLevel = true;
@@ -46,7 +49,8 @@ sealed class GameModeLevelModuleFeature : Feature
     void Load(List<GameModeEntity> entities)
     {
         mode.isGameModeLoadLevel = false;
-        LoadCurrentLevel();
+        if (!mode.hasGameModeEnd)
+            LoadCurrentLevel();
     }
 
     void GoOn(List<GameEntity> entities)

@@ -50,15 +50,23 @@ public static class LevelGameModeModuleService
         var left = module.SaveLevelState ? LoadState() : null;
         if (left == null)
             Mode.ReplaceGameModeLoadedLevelIndex(id);
-        Contexts.game.ReplaceCurrentLevelMaximumNumberOfBlocks(layout.Blocks.Length);
+        Build(left ?? layout.Blocks, layout.Blocks.Length);
+    }
+
+    /// <summary>Puts these blocks up, for modes that know their levels themselves.</summary>
+    /// <param name="all">How many the level began with, if some have left.</param>
+    public static void Build(BlockData[] blocks, int? all = null)
+    {
+        Contexts.game.ReplaceCurrentLevelMaximumNumberOfBlocks(all ?? blocks.Length);
         LevelService.Build(() =>
             BlockFactory.CreateLevel(
                 Contexts,
-                left ?? layout.Blocks,
-                module.BlockViewOverride ?? BlockFactory.DefaultAsset
+                blocks,
+                Config?.BlockViewOverride ?? BlockFactory.DefaultAsset
             )
         );
-        HandOverBlocks(module);
+        if (Config is { } module)
+            HandOverBlocks(module);
     }
 
     /// <summary>After the last level the later ones return, shuffled in the same way for everybody.</summary>

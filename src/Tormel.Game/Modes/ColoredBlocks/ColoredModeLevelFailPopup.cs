@@ -1,0 +1,33 @@
+using Tormel.Game.Modes.Framework;
+using Tormel.Game.Modes.Framework.Ending;
+using Tormel.Game.Ui.Views;
+
+namespace Tormel.Game.Modes.ColoredBlocks;
+
+/// <summary>No moves left.</summary>
+[ViewAsset(Asset)]
+public sealed class ColoredModeLevelFailPopup : ModeFailPopup
+{
+    public const string Asset = "ColorModeLevelFailPopup";
+
+    static ColoredMode? Mode => GameModeManagementService.Running as ColoredMode;
+
+    protected override void Build() =>
+        Fail(
+            Levels.Ending.LevelEndTitles.Random(Localization.KeyLevelFailTitle),
+            Localization.KeyLevelFailOutOfMoves,
+            Localization.Current.ColoredBlocksModeFailPopupReviveMove(
+                $"{Contexts.game.currentColorModeLevelData.Value.MovementRefillAmount}"
+            ),
+            "color_track_moves",
+            static () => Mode?.GoOn(),
+            Localization.KeyLevelFailContinue
+        );
+
+    /// <summary>The same level again.</summary>
+    protected override void EndGame()
+    {
+        Mode?.Report("retry");
+        GameModeManagementService.RestartGameMode();
+    }
+}

@@ -1,0 +1,119 @@
+using SkiaSharp;
+using Tormel.Game.Modes.Framework.Interface;
+using Tormel.Game.Modes.Framework.Visuals;
+using Tormel.Game.Ui.Views;
+
+namespace Tormel.Game.Modes.ColoredBlocks;
+
+/// <summary>The moves that are left, and what is still to clear of each colour.</summary>
+[ViewAsset(Asset)]
+sealed class ColoredModeOverlayScreenView
+    : GameModeGameUiView,
+        IAnyColorObjectiveListener,
+        IAnyColorModeMoveCountListener
+{
+    public const string Asset = "ColorModeOverlayColors";
+
+    const int FewMoves = 5;
+
+    readonly UiLabel moves = SkyTitle("");
+    readonly Dictionary<Color, Objective> objectives = [];
+    readonly Row row = new() { Spacing = 18 };
+
+    protected override void Make() => Root.Put(moves, row.At(new(0.5f, 1), y: -212));
+
+    public override void Link(Contexts contexts, GameEntity entity)
+    {
+        base.Link(contexts, entity);
+        Scope.Listen<IAnyColorObjectiveListener>(this);
+        Scope.Listen<IAnyColorModeMoveCountListener>(this);
+        if (ColoredMode.TutorialSeen.Value == 0)
+            Explain(0);
+    }
+
+    public void OnAnyColorModeMoveCount(GameEntity entity, int value)
+    {
+        moves.Source = () =>
+            Localization.Current.ColoredBlocksModeMoveCountOverlayMoveCount($"{value}");
+        moves.Tone = value <= FewMoves ? Tones.Sun : Tones.Sky;
+    }
+
+    public void OnAnyColorObjective(GameEntity entity, Color color, int count)
+    {
+        if (!objectives.TryGetValue(color, out var objective))
+            row.Put(objectives[color] = objective = new(color));
+        objective.Show(Scope, count);
+    }
+
+    /// <summary>Two bubbles, one after the other: what the moves are, and what the colours are.</summary>
+    void Explain(int step)
+    {
+        string[] texts =
+        [
+            Localization.KeyColoredBlocksModeTutorialPopupMoveCountTutorial,
+            Localization.KeyColoredBlocksModeTutorialPopupColorObjectiveTutorial,
+        ];
+        if (step == texts.Length)
+        {
+            ColoredMode.TutorialSeen.Value = 1;
+            return;
+        }
+        var bubble = new SpeechBubble(texts[step]) { Alpha = 0 };
+        Root.Put(bubble);
+        Timeline
+            .In(Scope)
+            .Wait(0.4f)
+            .Then(() => bubble.StandBeside(step == 0 ? moves.ScreenRect : row.ScreenRect))
+            .Then(Tweens.Alpha(bubble, 1, 0.2f))
+            .Wait(Configs.ColorMode.TutorialStepDuration)
+            .Then(Tweens.Alpha(bubble, 0, 0.2f))
+            .OnComplete(() =>
+            {
+                bubble.Destroy();
+                Explain(step + 1);
+            });
+    }
+
+    /// <summary>A block of the colour on a plate, and how many are left; a tick at the end.</summary>
+    sealed class Objective : Row, IGround
+    {
+        readonly UiLabel left = Kit.Number("");
+        readonly UiIcon done = Kit.Icon("check", 56, Tones.Mint);
+        bool isDone;
+
+        public Color Ink => Configs.Theme.Ink;
+        public Color Ink2 => Configs.Theme.Ink2;
+
+        public Objective(Color color)
+        {
+            Height = 108;
+            Spacing = 10;
+            Padding = new(16, 0, 26, 0);
+            this.Put(
+                new Picture(KindLooks.PictureOf(color)) { SizeDelta = new(92) },
+                left,
+                done.Shown(false)
+            );
+        }
+
+        public void Show(Scope scope, int count)
+        {
+            if (isDone)
+                return;
+            isDone = count < 1;
+            left.LocalizeTextKey = $"{count}";
+            left.Active = !isDone;
+            done.Active = isDone;
+            Timeline.In(scope).Then(Tweens.PunchScale(this, new(0.2f, 0.2f, 0), 0.15f, 1));
+        }
+
+        protected override float Bleed => 48;
+
+        protected override void Draw(SKCanvas canvas)
+        {
+            var box = Shapes.Box(0, 0, Size.X, Size.Y);
+            Shades.Chip(canvas, box, 40);
+            canvas.FillBox(box, 40, Configs.Theme.Surface);
+        }
+    }
+}

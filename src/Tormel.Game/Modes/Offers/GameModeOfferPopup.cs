@@ -1,0 +1,82 @@
+using Tormel.Game.Modes.Framework;
+using Tormel.Game.Modes.Framework.Levels;
+using Tormel.Game.Ui.Views;
+
+namespace Tormel.Game.Modes.Offers;
+
+/// <summary>What a mode is like, and the way into it.</summary>
+[ViewAsset(Asset)]
+public sealed class GameModeOfferPopup : SimplePopup
+{
+    public const string Asset = "GameModeOfferPopup";
+
+    GameModeConfig Mode => LinkedEntity.gameModeOfferPopup.GameModeConfig;
+
+    bool NeedsBreak => LinkedEntity.gameModeOfferPopup.RequireRvToPlay;
+
+    protected override void Build()
+    {
+        Figure(ModePictures.Of(Mode), 460);
+        Add(
+            Kit.Heading(
+                Kit.Title(Mode.LocalizeTitleTextKey),
+                Kit.Copy(Mode.LocalizeSubTitleTextKey)
+            )
+        );
+        if (HasLevels)
+            Add(
+                Kit.Caption(
+                    Localization.Current.GameModeOfferPopupLevelText(
+                        $"{LevelGameModeModuleService.LevelOf(Mode).Value + 1}"
+                    )
+                )
+            );
+        Add(
+            NeedsBreak ? BreakButton() : MainAnswer(Localization.KeyAnswerPlay, Play),
+            Answer(Localization.KeyAnswerNotNow, () => Track("reject"))
+        );
+    }
+
+    bool HasLevels =>
+        Mode
+            .Modules.Select(static module => module.Config)
+            .OfType<LevelModuleConfig>()
+            .Any(static levels =>
+                levels is { LevelSet: not null, LevelsAreSelectedRandomly: false }
+            );
+
+    UiButton BreakButton()
+    {
+        UiButton button = null!;
+        button = Kit.Button(
+            () =>
+            {
+                RewardOffer.Ask(
+                    button,
+                    new AdCallParameters("offer_popup", Mode.ModeTrackingID + "_mode_play"),
+                    Start
+                );
+                Track("accept");
+            },
+            UiButtonStyle.Sun,
+            Kit.Icon("video", 84),
+            Kit.Text(Localization.KeyAnswerPlay, new(72, FontWeight.Black, Tones.Ink))
+        );
+        return button.Sized(720, 172);
+    }
+
+    void Play()
+    {
+        Track("accept");
+        Start();
+    }
+
+    void Start() => GameModeManagementService.StartMode(Mode);
+
+    void Track(string result) =>
+        Tracking.Instance.Track(
+            Mode.ModeTrackingID.ToLowerInvariant() + "_popup",
+            ("result", result),
+            ("require_rv", $"{NeedsBreak}")
+        );
+}

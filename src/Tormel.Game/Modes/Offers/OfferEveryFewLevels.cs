@@ -1,0 +1,33 @@
+using Tormel.Game.Levels.Openers;
+using Tormel.Game.Progression;
+
+namespace Tormel.Game.Modes.Offers;
+
+/// <summary>Offers a mode along the main track: from a level on, every few levels, and only once at each.</summary>
+/// <param name="lastLevel">Where it was offered last.</param>
+/// <param name="offeredOn">The first level, counted from 0, and how many lie between two; nothing while there is no offer.</param>
+sealed class OfferEveryFewLevels(
+    string modeId,
+    Saved<int> lastLevel,
+    Func<(int Start, int Interval)?> offeredOn
+) : IInitializeSystem
+{
+    const int Order = 40;
+
+    static int Level => Contexts.sharedInstance.game.currentLevelMetaData.Level;
+
+    public void Initialize() =>
+        LevelOpeners.Add(
+            Order,
+            () =>
+                offeredOn() is var (start, interval)
+                && Unlocks.Reached(start + 1)
+                && Level != lastLevel.Value
+                && LevelOpeners.EveryNth(Level, start, interval),
+            () =>
+            {
+                lastLevel.Value = Math.Max(Level, lastLevel.Value);
+                GameModeOffers.Offer(modeId);
+            }
+        );
+}

@@ -1,0 +1,114 @@
+using Tormel.Engine.Storage;
+using Tormel.Game.Levels.Flow;
+using Tormel.Game.Modes.Framework;
+using Tormel.Game.Modes.Framework.Levels;
+using Tormel.Game.Progression.Wallet;
+using Tormel.Game.Ui.Modals;
+using Xunit;
+
+namespace Tormel.Tests.Modes;
+
+/// <summary>Each mode is won, lost, begun anew, left and killed, and the main track always goes on as it was.</summary>
+public sealed class EveryModeTests
+{
+    const int Levels = 10;
+
+    static readonly ModePlayer[] players =
+    [
+        new LetterPlayer(),
+        new ColorPlayer(),
+        new PairPlayer(),
+    ];
+
+    public static TheoryData<string> Modes => [.. players.Select(static player => player.ModeId)];
+
+    static GameContext World => PlayedGame.World;
+
+    static ModePlayer Find(string mode) => players.Single(player => player.ModeId == mode);
+
+    [Theory]
+    [MemberData(nameof(Modes))]
+    public void Every_level_can_be_won_and_lost(string mode)
+    {
+        var player = Find(mode);
+        var store = PlayedGame.At(200);
+        player.Learn(store);
+        using var played = new PlayedGame(store);
+        ModePlayer.WaitForLevel(played);
+        var left = PlayedGame.Left;
+        for (var level = 0; level < Levels; level++)
+        {
+            player.Begin(played, level);
+            if (player.CanLose)
+            {
+                Assert.True(player.Lose(played), $"level {level + 1} can't be lost");
+                played.Player.WaitFor(static () => ModalService.Instance.HasAnyModalUi);
+                GameModeManagementService.EndMode(GameModeEndType.Fail, loadMainTrack: true);
+                AssertIsBack(played, left);
+                player.Begin(played, level);
+            }
+            Assert.True(player.Win(played), $"level {level + 1} can't be won");
+            var coins = CurrencyService.GetGoldCurrencyBalance();
+            Assert.True(
+                played.Player.WaitFor(static () => ModalService.Instance.HasAnyModalUi, 15)
+            );
+            // Either the next level follows or the main track.
+            Assert.True(
+                played.Player.WaitFor(
+                    () =>
+                        !played.Player.GoOn()
+                        && !World.isLevelComplete
+                        && !ModalService.Instance.HasAnyModalUi,
+                    30
+                )
+            );
+            Assert.True(CurrencyService.GetGoldCurrencyBalance() > coins);
+            GameModeManagementService.EndMode(GameModeEndType.Quit, loadMainTrack: true);
+            AssertIsBack(played, left);
+        }
+        Assert.Empty(played.Errors);
+    }
+
+    [Theory]
+    [MemberData(nameof(Modes))]
+    public void A_mode_can_be_left_at_any_moment(string mode)
+    {
+        const int times = 50;
+        var random = new Random(17);
+        var player = Find(mode);
+        var store = PlayedGame.At(200);
+        player.Learn(store);
+        using var played = new PlayedGame(store);
+        ModePlayer.WaitForLevel(played);
+        var left = PlayedGame.Left;
+        for (var i = 0; i < times; i++)
+        {
+            player.Begin(played, i % Levels);
+            for (var moves = random.Next(25); moves > 0; moves--)
+            {
+                if (World is { isLevelComplete: false, isLevelFailed: false })
+                    player.PlayWell();
+                played.Step(random.Next(1, 12));
+            }
+            if (i % 3 == 0)
+                GameModeManagementService.RestartGameMode();
+            if (i % 2 == 0)
+                played.Crash();
+            else
+                GameModeManagementService.EndMode(GameModeEndType.Quit, loadMainTrack: true);
+            AssertIsBack(played, left);
+        }
+        Assert.Empty(played.Errors);
+    }
+
+    static void AssertIsBack(PlayedGame played, int left)
+    {
+        ModePlayer.WaitForLevel(played);
+        Assert.Equal(
+            ("Normal", left, 200),
+            (World.levelType.Value, PlayedGame.Left, LevelService.CurrentLevel)
+        );
+        Assert.False(Contexts.sharedInstance.gameMode.hasActiveMode);
+        Assert.Empty(World.gameUiBlockers.Value);
+    }
+}

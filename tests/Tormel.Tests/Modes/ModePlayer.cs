@@ -1,0 +1,154 @@
+using Tormel.Engine.Storage;
+using Tormel.Game.Blocks.Rules;
+using Tormel.Game.Levels.Making;
+using Tormel.Game.Modes.Framework;
+using Tormel.Game.Modes.Framework.Levels;
+
+namespace Tormel.Tests.Modes;
+
+/// <summary>Plays one of the modes, as well or as badly as asked.</summary>
+abstract class ModePlayer(string modeId)
+{
+    public string ModeId { get; } = modeId;
+
+    protected static GameContext World => PlayedGame.World;
+
+    protected static IEnumerable<GameEntity> Blocks => BlockService.BlockGroup.GetEntities();
+
+    public virtual bool CanLose => true;
+
+    /// <summary>One tap or a few that bring the level nearer to its end.</summary>
+    public abstract void PlayWell();
+
+    /// <summary>One tap or a few that lose it sooner or later.</summary>
+    public abstract void PlayBadly();
+
+    /// <summary>What explains the mode has been seen.</summary>
+    public virtual void Learn(IStore store) { }
+
+    public virtual void SetLevel(int level) =>
+        LevelGameModeModuleService
+            .LevelOf(Contexts.sharedInstance.gameMode.gameModesList.Value[ModeId])
+            .Value = level;
+
+    /// <summary>Begins the mode at one of its levels, counted from 0.</summary>
+    public void Begin(PlayedGame played, int level)
+    {
+        SetLevel(level);
+        GameModeManagementService.StartMode(ModeId);
+        WaitForLevel(played);
+    }
+
+    public static void WaitForLevel(PlayedGame played)
+    {
+        played.Step(3);
+        played.Player.WaitForLevel();
+        // What explains the mode opens a moment after its blocks have come.
+        played.Step(10);
+        played.Player.WaitForLevel();
+    }
+
+    public bool Win(PlayedGame played) =>
+        Play(played, PlayWell, static () => World.isLevelComplete);
+
+    public bool Lose(PlayedGame played) =>
+        Play(played, PlayBadly, static () => World.isLevelFailed);
+
+    static bool Play(PlayedGame played, Action move, Func<bool> isOver)
+    {
+        for (var i = 0; i < 4000 && !isOver(); i++)
+        {
+            if (World is { isLevelComplete: false, isLevelFailed: false })
+                move();
+            played.Step(2);
+        }
+        return isOver();
+    }
+
+    protected static void Click(GameEntity? block)
+    {
+        if (block is { isEnabled: true, isMovedOut: false })
+            block.isClickedBlock = true;
+    }
+}
+
+sealed class LetterPlayer() : ModePlayer("LetterBlocks")
+{
+    static char Sought =>
+        World.letterBlocksCurrentWord is var (word, done) && done < word.Length ? word[done] : ' ';
+
+    public override void PlayWell() => Click(Find(static letter => letter == Sought));
+
+    public override void PlayBadly() => Click(Find(static letter => letter != Sought));
+
+    static GameEntity? Find(Predicate<char> isWanted) =>
+        Sought == ' '
+            ? null
+            : Blocks.FirstOrDefault(block =>
+                !block.isLetterBlockPressed && isWanted(block.letterBlockLetter.Value)
+            );
+}
+
+sealed class ColorPlayer() : ModePlayer("ColoredBlocks")
+{
+    readonly Random random = new(3);
+
+    public override void SetLevel(int level) =>
+        new Saved<int>("COLOR_MODE_LEVEL_INDEX", 0).Value = level;
+
+    /// <summary>The wanted block with the fewest others in its way, and those first.</summary>
+    public override void PlayWell()
+    {
+        var blocks = Blocks.ToArray();
+        var waiting = new WaitingBlocks([.. blocks.Select(BlockService.GetRecord)]);
+        var next = Enumerable
+            .Range(0, blocks.Length)
+            .Where(block => IsWanted(blocks[block]))
+            .Select(block => waiting.FindBefore(block).Append(block).ToArray())
+            .MinBy(static way => way.Length);
+        Click(next?.Select(block => blocks[block]).FirstOrDefault(BlockService.CanLeave));
+    }
+
+    public override void PlayBadly()
+    {
+        var held = Blocks.Where(static block => !BlockService.CanLeave(block)).ToArray();
+        Click(held[random.Next(held.Length)]);
+    }
+
+    static bool IsWanted(GameEntity block) =>
+        World.GetEntityWithColorObjective(block.colorModeBlockColor.Value.Color)
+            is { colorObjective.Count: > 0 };
+}
+
+sealed class PairPlayer() : ModePlayer("PairMode")
+{
+    public override void Learn(IStore store)
+    {
+        store.SetInt("PAIRMODE_PAIRMODEMATCHTUTORIAL_TUTORIAL_SEEN", 1);
+        store.SetInt("PAIRMODE_PAIRMODEBOMBTUTORIAL_TUTORIAL_SEEN", 1);
+    }
+
+    public override void PlayWell()
+    {
+        var pair = Left()
+            .GroupBy(static block => block.pairImageMaterial.Value)
+            .First(static group => group.Count() > 1);
+        foreach (var block in pair.Take(2))
+            Click(block);
+    }
+
+    /// <summary>Waiting is enough: the fuse burns.</summary>
+    public override void PlayBadly() { }
+
+    static IEnumerable<GameEntity> Left() =>
+        Blocks.Where(static block => !block.isPairModeBlockDestroyed);
+}
+
+static class LetterWordParts
+{
+    public static void Deconstruct(
+        this LetterBlocksCurrentWordComponent current,
+        out string word,
+        out int progress
+    ) => (word, progress) = (current.Word, current.Progress);
+}
