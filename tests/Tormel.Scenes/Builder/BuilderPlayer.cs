@@ -41,10 +41,7 @@ public sealed class BuilderPlayer(Host host, Player hand)
         store.SetString("PlayerData", $$"""{"Level":{{level}},"Xp":0}""");
         store.SetInt("WorldIndex", world);
         store.SetInt("LastBoardIndex", board);
-        store.SetString(
-            "BoardIndex",
-            Configs.BrisquellWorld.Worlds[world].Sequence[board].SaveKey
-        );
+        store.SetString("BoardIndex", Configs.BrisquellWorld.Worlds[world].Sequence[board].SaveKey);
     }
 
     /// <summary>Goes in and looks around.</summary>

@@ -18,7 +18,8 @@ public sealed class JourneyTests
     {
         get
         {
-            var index = Game.Configs.BrisquellWorld.GetWorld(Builder.selectedWorld.Value)!
+            var index = Game
+                .Configs.BrisquellWorld.GetWorld(Builder.selectedWorld.Value)!
                 .GetBoardIndex(Builder.selectedBoard.Value);
             return Builder.selectedWorld.Value * 3 + index;
         }

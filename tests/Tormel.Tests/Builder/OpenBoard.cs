@@ -73,7 +73,14 @@ sealed class OpenBoard : IDisposable
     public static void Fill(int butFor)
     {
         for (var free = GridService.GetEmptyTilesCount(Builder); free > butFor; free--)
-            if (GridService.TryGetNearestEmptyGridPosition(Builder, new(0, 0), Vector2Int.One, out var cell))
+            if (
+                GridService.TryGetNearestEmptyGridPosition(
+                    Builder,
+                    new(0, 0),
+                    Vector2Int.One,
+                    out var cell
+                )
+            )
                 Put("home-4", cell.X, cell.Y);
     }
 
@@ -98,7 +105,8 @@ sealed class OpenBoard : IDisposable
 
     public static Vector2 PointOf(BrisquellEntity thing) => PointOf(thing.brisquellPosition3.Value);
 
-    public static Vector2 PointOf(int x, int y) => PointOf(GridService.GridToWorld(new Vector2Int(x, y)));
+    public static Vector2 PointOf(int x, int y) =>
+        PointOf(GridService.GridToWorld(new Vector2Int(x, y)));
 
     static Vector2 PointOf(Vector3 place)
     {

@@ -46,7 +46,10 @@ public sealed class TouchTests
         var wonder = OpenBoard.Put("lighthouse", 4, 0);
         board.Drag(wood, OpenBoard.PointOf(4, 1));
         Assert.Equal(new(4, 0), wonder.boardPosition.Value);
-        Assert.NotEqual(wonder, OpenBoard.At(wood.boardPosition.Value.X, wood.boardPosition.Value.Y));
+        Assert.NotEqual(
+            wonder,
+            OpenBoard.At(wood.boardPosition.Value.X, wood.boardPosition.Value.Y)
+        );
     }
 
     [Theory]

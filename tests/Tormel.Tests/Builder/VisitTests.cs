@@ -40,7 +40,8 @@ public sealed class VisitTests
     [Fact]
     public void The_builder_opens_with_a_level_of_the_puzzle()
     {
-        const string early = """{"TormelBrisquell_Enabled":true,"TormelBrisquell_UnlockLevel":10}""";
+        const string early =
+            """{"TormelBrisquell_Enabled":true,"TormelBrisquell_UnlockLevel":10}""";
         var store = PlayedGame.At(8);
         using var game = new PlayedGame(store, early);
         game.Player.WaitForLevel();

@@ -59,7 +59,12 @@ sealed class BusyBoard : ISection
         var rest = Report.BestOf(() => game.Step());
         LetFly();
         player.Wait(0.5);
-        report.Figure($"a step with {Moving} things in the air", Report.BestOf(() => game.Step()), "µs", rest);
+        report.Figure(
+            $"a step with {Moving} things in the air",
+            Report.BestOf(() => game.Step()),
+            "µs",
+            rest
+        );
         report.Allocated("what it allocates", () => game.Step());
         using var recorder = new SKPictureRecorder();
         report.Figure(
@@ -87,8 +92,7 @@ sealed class BusyBoard : ISection
     static double Way(TormelGame game, Action begin, Func<bool> isThere)
     {
         var time = Report.TimeOf(begin) / 1000;
-        do
-            time += Math.Max(Report.TimeOf(() => game.Step()) / 1000, Host.StepSeconds * 1000);
+        do time += Math.Max(Report.TimeOf(() => game.Step()) / 1000, Host.StepSeconds * 1000);
         while (!isThere());
         return time;
     }
@@ -127,7 +131,12 @@ sealed class BusyBoard : ISection
     {
         foreach (
             var thing in Builder
-                .GetGroup(BrisquellMatcher.AllOf(BrisquellMatcher.ObjectId, BrisquellMatcher.BoardPosition))
+                .GetGroup(
+                    BrisquellMatcher.AllOf(
+                        BrisquellMatcher.ObjectId,
+                        BrisquellMatcher.BoardPosition
+                    )
+                )
                 .GetEntities()
                 .Take(Moving)
         )

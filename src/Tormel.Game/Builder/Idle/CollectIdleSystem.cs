@@ -34,11 +34,7 @@ sealed class CollectIdleSystem(Contexts contexts) : IExecuteSystem
         var now = contexts.TotalSeconds;
         var level = IdleMapService.GetIdleLevel(builder.idleMap.Value, building);
         var reward = level.GetReward(contexts, building.workerLevel.Value);
-        building.ReplaceIdleTimer(
-            now,
-            now + level.GetInterval(contexts),
-            building.idleTimer.Level
-        );
+        building.ReplaceIdleTimer(now, now + level.GetInterval(contexts), building.idleTimer.Level);
         builder.ReceiveCurrency(
             BrisquellCurrencyType.SoftCurrency,
             "building_idle",

@@ -47,12 +47,7 @@ sealed class IdleUpgradeSystem(Contexts contexts)
     void RewardStar(BrisquellEntity building, string details)
     {
         var gems = Configs.Brisquell.IdleUpgradeHcReward;
-        builder.ReceiveCurrency(
-            BrisquellCurrencyType.HardCurrency,
-            "building_idle",
-            details,
-            gems
-        );
+        builder.ReceiveCurrency(BrisquellCurrencyType.HardCurrency, "building_idle", details, gems);
         builder.AnimateHardCurrency(
             gems,
             BoardCamera.WorldToScreen(builder, building.brisquellPosition3.Value)
