@@ -41,6 +41,7 @@ sealed class PlayedGame : IDisposable
         store.SetInt("Tormel.MovesOnMainTrack.TutorialShown", 1);
         store.SetInt("Tormel DailyReward.StreakBonusClaimed0", 1);
         store.SetInt("Tormel.GameMechanics.TutorialSeen.linked_blocks", 1);
+        store.SetInt("BQLOfferPopupSeen", 1);
         return store;
     }
 
