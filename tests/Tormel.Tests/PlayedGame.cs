@@ -85,7 +85,7 @@ sealed class PlayedGame : IDisposable
     {
         var blocks = World.GetGroup(BlockService.BlockMatcher);
         var block = blocks.FirstOrDefault(BlockService.CanLeave)
-            ?? blocks.FirstOrDefault(BlockService.IsWorthATap);
+            ?? blocks.FirstOrDefault(static block => !block.hasMove && BlockService.IsWorthATap(block));
         block?.isClickedBlock = true;
     }
 

@@ -48,6 +48,10 @@ sealed partial record TextPlace(FontWeight Weight, float Size, float Width, int 
         ("Copy", body),
         (".Unlock", body),
         ("Tooltip", body),
+        ("Builder.Lesson.", body),
+        ("Builder.News.", body),
+        ("Builder.Delete.Lesson", body),
+        ("DoneLocked", body),
     ];
 
     public static TextPlace Of(string key)
