@@ -1,6 +1,7 @@
 using System.Numerics;
 using Tormel.Entities;
 using Tormel.Game.Blocks.Rules;
+using Tormel.Game.SpecialBlocks.GoldenBlocks;
 using Tormel.Game.Ui.Modals;
 
 namespace Tormel.Scenes;
@@ -10,7 +11,37 @@ static class BlockMoments
 {
     [Shown]
     public static IReadOnlyList<Moment> List { get; } =
-    [new("blocks/ice", 32, p => See(p, GameMatcher.IceBlock), 6, 0.25, Closeness: 3)];
+    [
+        new("blocks/ice", 32, p => See(p, GameMatcher.IceBlock), 3, 0.5, Closeness: 1.4f),
+        new("blocks/lock", 44, p => See(p, GameMatcher.LockedBlock), 3, 0.25, Closeness: 1.4f),
+        new("blocks/key", 44, p => See(p, GameMatcher.KeyBlock), 3, 0.25, Closeness: 1.4f),
+        new(
+            "blocks/sleeping",
+            56,
+            p => See(p, GameMatcher.ColorReactionBlock),
+            3,
+            0.5,
+            Closeness: 1.4f
+        ),
+        new("blocks/slime", 67, p => See(p, GameMatcher.SlimeBlock), 3, 0.5, Closeness: 1.4f),
+        new("blocks/turning", 71, p => See(p, GameMatcher.RotateBlock), 3, 0.5, Closeness: 1.4f),
+        new(
+            "blocks/cage",
+            109,
+            p => See(p, GameMatcher.TrappedCharacter),
+            3,
+            0.25,
+            Closeness: 1.4f
+        ),
+        new("blocks/golden", 21, SeeGold, 3, 0.5, Closeness: 1.4f),
+    ];
+
+    static void SeeGold(Player player)
+    {
+        player.WaitForQuietLevel();
+        GoldenBlockService.SpawnGoldenBlock();
+        See(player, GameMatcher.GoldenBlock);
+    }
 
     /// <summary>Takes out a few free blocks, so that what waits for them answers.</summary>
     static void See(Player player, Matcher<GameEntity> what)

@@ -8,6 +8,7 @@ using Tormel.Game.App;
 using Tormel.Game.Blocks.Looks;
 using Tormel.Game.Blocks.Rules;
 using Tormel.Game.Services.Developer;
+using Tormel.Game.Services.Tutorials.Overlays;
 using Tormel.Game.Ui.Buttons;
 using Tormel.Game.Ui.Modals;
 
@@ -74,7 +75,10 @@ public sealed class Player(TormelGame game)
     public bool WaitForLevel() =>
         WaitFor(
             () =>
-                game.IsReady && !CloseNote() && World.isAllFadeInComplete && !World.isLevelComplete,
+                game.IsReady
+                && !CloseNote()
+                && World is { isAllFadeInComplete: true, isLevelComplete: false }
+                && !OverlayTutorialService.HasActiveOverlayTutorial,
             30
         );
 
@@ -100,7 +104,9 @@ public sealed class Player(TormelGame game)
             if (IsCleared)
                 return true;
             inVain++;
-            if (!ModalService.Instance.HasAnyModalUi)
+            if (OverlayTutorialService.HasActiveOverlayTutorial)
+                WaitForLevel();
+            else if (!ModalService.Instance.HasAnyModalUi)
                 TurnPile(inVain);
             else if (!CloseNote())
                 Wait(0.2);
@@ -127,12 +133,12 @@ public sealed class Player(TormelGame game)
         {
             if (
                 !isWanted(block)
-                || !BlockService.CanLeave(block)
+                || !BlockService.IsWorthATap(block)
                 || FindOnScreen(block) is not { } point
             )
                 continue;
             Tap(point);
-            return block.isMovedOut || block.hasMove;
+            return block.isMovedOut || block.hasMove || !BlockService.CanLeave(block);
         }
         return false;
     }
@@ -191,7 +197,17 @@ public sealed class Player(TormelGame game)
     /// Gives whatever has opened in a level its plain answer: explanations, offers, what a day or a rank brings. What ends
     /// the level stays.
     /// </summary>
-    bool CloseNote() => World is { isLevelComplete: false, isLevelFailed: false } && GoOn();
+    bool CloseNote() =>
+        World is { isLevelComplete: false, isLevelFailed: false } && (GoOn() || FollowLesson());
+
+    /// <summary>Presses what a lesson over the game lights up.</summary>
+    bool FollowLesson()
+    {
+        if (!OverlayTutorialService.HasActiveOverlayTutorial || FindBiggestButton() is not { } spot)
+            return false;
+        Tap(spot);
+        return true;
+    }
 
     /// <summary>Presses what a player presses who only wants to go on; false while there is nothing to press.</summary>
     public bool GoOn()

@@ -79,12 +79,14 @@ sealed class PlayedGame : IDisposable
 
     public static int Left => World.GetGroup(BlockService.BlockMatcher).Count;
 
-    /// <summary>Does nothing in a moment in which all blocks wait for something.</summary>
-    public static void ClickFreeBlock() =>
-        World
-            .GetGroup(BlockService.BlockMatcher)
-            .FirstOrDefault(BlockService.CanLeave)
-            ?.isClickedBlock = true;
+    /// <summary>What only a tap collects comes last. Does nothing in a moment in which all blocks wait for something.</summary>
+    public static void ClickFreeBlock()
+    {
+        var blocks = World.GetGroup(BlockService.BlockMatcher);
+        var block = blocks.FirstOrDefault(BlockService.CanLeave)
+            ?? blocks.FirstOrDefault(BlockService.IsWorthATap);
+        block?.isClickedBlock = true;
+    }
 
     public void Dispose()
     {

@@ -1,3 +1,4 @@
+using Tormel.Game.Blocks.Rules;
 using Tormel.Game.Levels.Reports;
 using Tormel.Game.Services.Tutorials.Films;
 
@@ -10,20 +11,34 @@ namespace Tormel.Game.SpecialBlocks;
 /// <typeparam name="TItem">What is saved of one of them: a record with its cell.</typeparam>
 abstract class PlacedRule<TItem> : Feature
 {
+    /// <summary>Longer than anything that frees a block by itself.</summary>
+    const float Patience = 0.7f;
+
     readonly string id;
-    readonly int order;
     readonly LevelRecord<SavedItems> saved;
 
     /// <param name="id">Its name in the event log.</param>
     /// <param name="order">Its place there, as <see cref="BlockerKinds"/> says.</param>
-    protected PlacedRule(Contexts contexts, string id, int order, string savedKey)
+    /// <param name="begins">When it is placed, if not with the level's first step.</param>
+    protected PlacedRule(
+        Contexts contexts,
+        string id,
+        int order,
+        string savedKey,
+        Trigger<GameEntity>? begins = null
+    )
     {
-        (this.id, this.order) = (id, order);
+        this.id = id;
         Game = contexts.game;
         saved = new(savedKey);
-        Add(new Announcement(this));
+        Add(
+            new AtStart(() =>
+                BlockerKinds.Add(order, new(id, () => IsOn, CountOn, () => Items.Count()))
+            )
+        );
         Add(new ExplainRuleSystem(() => Film, () => Items.Any()));
-        Add(Game.On(GameMatcher.StartLevel.Added(), _ => Begin()));
+        Add(Game.On(begins ?? GameMatcher.StartLevel.Added(), _ => Begin()));
+        Add(Game.On(GameMatcher.MovedOut.Added(), _ => WatchOver()));
     }
 
     protected GameContext Game { get; }
@@ -46,6 +61,9 @@ abstract class PlacedRule<TItem> : Feature
 
     protected abstract void Restore(TItem item);
 
+    /// <summary>Frees blocks that nothing else can free any more.</summary>
+    protected abstract void LetGo();
+
     protected void Save()
     {
         if (!Game.isLevelComplete && !Game.isLevelFailed)
@@ -55,7 +73,7 @@ abstract class PlacedRule<TItem> : Feature
     void Begin()
     {
         var count = CountOn(LevelService.CurrentLevel);
-        if (!IsOn || !LevelService.IsMainTrack || count <= 0)
+        if (!LevelService.IsMainTrack || !IsOn || count <= 0 || Items.Any())
             return;
         if (saved.Read(Level, out var last) && last.BlocksData != null)
             foreach (var item in last.BlocksData)
@@ -65,17 +83,21 @@ abstract class PlacedRule<TItem> : Feature
         Save();
     }
 
+    /// <summary>A tool can take out the very block that would have freed another.</summary>
+    void WatchOver()
+    {
+        if (Items.Any())
+            LevelService.Scope.After(Patience, LetGoIfStuck, id);
+    }
+
+    void LetGoIfStuck()
+    {
+        if (Items.Any() && BlockService.IsStuck)
+            LetGo();
+    }
+
     /// <summary>The entry of a list with one entry a layout; none beyond its end.</summary>
     protected static int EntryFor(int layout, int[] counts) => counts.ElementAtOrDefault(layout);
 
     sealed record SavedItems(TItem[] BlocksData);
-
-    sealed class Announcement(PlacedRule<TItem> rule) : IInitializeSystem
-    {
-        public void Initialize() =>
-            BlockerKinds.Add(
-                rule.order,
-                new(rule.id, () => rule.IsOn, rule.CountOn, () => rule.Items.Count())
-            );
-    }
 }

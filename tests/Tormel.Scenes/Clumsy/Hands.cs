@@ -3,6 +3,7 @@ using Tormel.Engine;
 using Tormel.Game.App;
 using Tormel.Game.Blocks.Rules;
 using Tormel.Game.Levels.Flow;
+using Tormel.Game.Services.Tutorials.Overlays;
 using Tormel.Game.Ui.Modals;
 
 namespace Tormel.Scenes.Clumsy;
@@ -39,7 +40,13 @@ public abstract class Hands(TormelGame game)
                 (left, since) = (blocks, now);
             else if (now - since > Patience)
                 return $"Stuck with {left} blocks. " + Situation.Describe(Game.Host);
-            if (Game.IsReady && ModalService.Instance.HasAnyModalUi)
+            if (
+                Game.IsReady
+                && (
+                    ModalService.Instance.HasAnyModalUi
+                    || OverlayTutorialService.HasActiveOverlayTutorial
+                )
+            )
                 Answer();
             else if (World.isAllFadeInComplete && !World.isLevelComplete)
                 Play();
@@ -55,7 +62,7 @@ public abstract class Hands(TormelGame game)
         foreach (var block in BlockService.BlockGroup)
             if (
                 block is { hasView: true, hasMove: false }
-                && BlockService.CanLeave(block)
+                && BlockService.IsWorthATap(block)
                 && Player.FindOnScreen(block) is { } place
             )
                 return place;

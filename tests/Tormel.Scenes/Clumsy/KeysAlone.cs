@@ -21,7 +21,7 @@ public sealed class KeysAlone(TormelGame game) : Hands(game)
     {
         if (Ring() is not { } ring)
             Type(Random.Next(2) == 0 ? Key.Space : Key.Right);
-        else if (BlockAt(ring) is not { } block || BlockService.CanLeave(block))
+        else if (BlockAt(ring) is not { } block || BlockService.IsWorthATap(block))
             Type(Key.Space);
         else if (FreeBlock() is not { } place)
             Type(arrows[Random.Next(arrows.Length)], Key.Shift, seconds: 0.4);

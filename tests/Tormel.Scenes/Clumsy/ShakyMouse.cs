@@ -20,6 +20,9 @@ public sealed class ShakyMouse(TormelGame game) : Hands(game)
 
     protected override void Answer()
     {
+        // Who leaves every break early gets nowhere with the biggest button alone.
+        if (Random.Next(3) == 0 && Player.GoOn())
+            return;
         if (Player.FindBiggestButton() is { } button)
             Player.Tap(button);
         Player.Wait(0.3);

@@ -35,7 +35,7 @@ public sealed class LevelReportsTests
         Assert.Equal($"{Start}{goal} block_blocker lives skin_pit", FieldsOfLast("level_start"));
         Assert.Equal("app_start", Last("level_start")["previous_result"]);
 
-        played.ClearUntil(0);
+        Assert.True(played.Player.ClearLevel());
         Assert.True(played.Player.WaitFor(static () => PlayedGame.World.isLevelComplete));
         played.Step(2);
         Assert.Equal(

@@ -5,6 +5,7 @@ using Tormel.Game.Levels.Flow;
 using Tormel.Game.Levels.Saving;
 using Tormel.Game.Progression.Rank;
 using Tormel.Game.Progression.Wallet;
+using Tormel.Game.Skins.Saving;
 using Tormel.Game.Ui.Modals;
 using Xunit;
 
@@ -24,6 +25,8 @@ public sealed class WinTests
     {
         var store = PlayedGame.At(level);
         store.SetString($"Tormel.LevelStateSave.Level_{level}", oneBlock);
+        // The next prize on the track are coins, and one more win reaches them.
+        store.SetInt(SkinSaves.Progress.Key, 99);
         var played = new PlayedGame(store, remoteValues);
         Assert.True(played.Player.WaitForLevel());
         Assert.Equal(1, PlayedGame.Left);
@@ -192,7 +195,7 @@ public sealed class WinTests
     /// <summary>Whatever a player presses in the dock after the last block, the level ends as it should.</summary>
     [Theory]
     [InlineData(30)]
-    [InlineData(104)]
+    [InlineData(105)]
     public void The_dock_rests_from_the_last_block_to_the_next_level(int level)
     {
         using var played = AtLastBlock(level);

@@ -67,7 +67,7 @@ public sealed class MovesTests
     [Fact]
     public void The_last_move_may_clear_the_level()
     {
-        using var played = new PlayedGame(PlayedGame.At(20));
+        using var played = new PlayedGame(PlayedGame.At(21));
         Assert.True(played.Player.WaitForLevel());
         played.ClearUntil(1);
         World.ReplaceChallengeRemainingMoves(1);
@@ -80,7 +80,7 @@ public sealed class MovesTests
     [Fact]
     public void A_break_brings_more_moves_and_the_level_goes_on_also_after_the_game_was_closed()
     {
-        using var played = new PlayedGame(PlayedGame.At(25));
+        using var played = new PlayedGame(PlayedGame.At(26));
         Assert.True(played.Player.WaitForLevel());
         played.ClearUntil(20);
         World.ReplaceChallengeRemainingMoves(1);
@@ -92,7 +92,7 @@ public sealed class MovesTests
         Assert.True(played.Player.WaitFor(() => !ModalService.Instance.HasAnyModalUi));
         Assert.False(World.isLevelFailed);
         Assert.Equal((19, 10), (PlayedGame.Left, Moves));
-        Assert.Equal(1, MovesSaves.ExtraOnLevel[25]);
+        Assert.Equal(1, MovesSaves.ExtraOnLevel[26]);
         played.Restart();
         Assert.True(played.Player.WaitForLevel());
         Assert.Equal((19, 10), (PlayedGame.Left, Moves));

@@ -12,6 +12,8 @@ namespace Tormel.Game.Blocks.Attachments;
 /// </summary>
 public abstract class BlockAttachmentView : StageView
 {
+    bool isEnding;
+
     /// <summary>The block that it hangs on.</summary>
     protected GameEntity Block { get; private set; } = null!;
 
@@ -23,11 +25,18 @@ public abstract class BlockAttachmentView : StageView
     /// <summary>How large the block's own look is meanwhile; 0 hides it.</summary>
     protected virtual float BlockSize => 1;
 
+    /// <summary>Seconds that it is still seen after its end, as long as its block is there.</summary>
+    protected virtual float EndSeconds => 0;
+
     /// <summary>Makes what is seen. Its models stand in the middle of the block's cell.</summary>
     protected abstract void Build();
 
+    /// <summary>Shows how it lets go of its block.</summary>
+    protected virtual void PlayEnd() { }
+
     public override void Link(Contexts contexts, GameEntity entity)
     {
+        isEnding = false;
         base.Link(contexts, entity);
         Block = entity.referenceBlock.LinkedBlock;
         if (Block is not { isEnabled: true, hasView: true, view.Value: BlockView view })
@@ -36,7 +45,7 @@ public abstract class BlockAttachmentView : StageView
             return;
         }
         BlockView = view;
-        Scope.Listen<IGameDestroyedListener>(new HostEnd(entity), Block);
+        Scope.Listen<IGameDestroyedListener>(new HostEnd(this), Block);
         Node.SetParent(view.Node, keepWorld: false);
         if (StandsUpright)
             Node.LocalRotation = Quaternion.Inverse(Block.orientation.Rotation);
@@ -63,14 +72,30 @@ public abstract class BlockAttachmentView : StageView
             part.Destroy();
     }
 
-    sealed class HostEnd(GameEntity attachment) : IGameDestroyedListener
+    public override void OnDestroyed(GameEntity entity)
     {
-        readonly int life = attachment.creationIndex;
+        if (
+            EndSeconds <= 0
+            || Block is not { isEnabled: true, isDestroyed: false, isMovedOut: false }
+        )
+        {
+            base.OnDestroyed(entity);
+            return;
+        }
+        isEnding = true;
+        PlayEnd();
+        Scope.After(EndSeconds, () => Cleanup(isPooled: false), unscaled: true);
+    }
 
+    /// <summary>The block's own view may be used again, so nothing may be left on it.</summary>
+    sealed class HostEnd(BlockAttachmentView view) : IGameDestroyedListener
+    {
         public void OnDestroyed(GameEntity entity)
         {
-            if (attachment.isEnabled && attachment.creationIndex == life)
-                attachment.isDestroyed = true;
+            if (view.isEnding)
+                view.Cleanup(isPooled: false);
+            else
+                view.LinkedEntity.isDestroyed = true;
         }
     }
 }

@@ -46,6 +46,9 @@ public partial class BlockView
 
     public void ChangeColor(Color color)
     {
+        Visuals.ArrowStyle = LinkedEntity.isColorReactionBlock
+            ? ArrowStyle.Hollow
+            : ArrowStyle.Full;
         colorable.Clear();
         Node.CollectInChildren(colorable, includeInactive: true);
         foreach (var part in colorable)

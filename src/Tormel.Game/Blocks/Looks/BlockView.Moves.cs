@@ -152,6 +152,16 @@ public partial class BlockView
             .Then(Tweens.Scale(Node, 0, 0.25f))
             .OnComplete(() => entity.isDestroyed = true);
 
+    /// <summary>Turns on the spot to where the block points now, and takes the colours of its new way.</summary>
+    public void Turn(float seconds, EaseFunction ease)
+    {
+        Finish(complete: true);
+        playing = Timeline
+            .In(Scope)
+            .Then(Tweens.LocalRotate(Node, RotationInternal, seconds).By(ease))
+            .OnComplete(UpdateBlocks);
+    }
+
     protected void SwitchOffColliders()
     {
         foreach (var collider in colliders)

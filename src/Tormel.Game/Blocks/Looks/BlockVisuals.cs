@@ -145,13 +145,14 @@ public sealed class BlockVisuals
             {
                 Model = asset.Mesh,
                 Finish = asset.Finish,
+                Sign = asset.Sign,
                 Size = SizeOf(shape),
                 HasArrow = shape.GetLocalMoveDirections() != Vector3Int.Zero,
             }
         );
         if (arrowColor is { } arrow)
             renderer.ArrowColor = arrow;
-        node.Add(new ColoredBlockMesh(renderer)).SetColor(color);
+        node.Add(new ColoredBlockMesh(renderer) { Enabled = !asset.HasOwnColors }).SetColor(color);
     }
 
     /// <summary>Shows what the block draws behind it while it moves.</summary>
@@ -195,6 +196,16 @@ public sealed class BlockVisuals
                 Resize(model);
         }
     } = 1;
+
+    /// <summary>A hollow arrow tells that the block waits for something.</summary>
+    public ArrowStyle ArrowStyle
+    {
+        set
+        {
+            foreach (var renderer in renderers)
+                renderer.ArrowStyle = value;
+        }
+    }
 
     /// <summary>A colour laid over the whole block; its alpha is the strength.</summary>
     public Color Flash

@@ -4,5 +4,11 @@ namespace Tormel.Game.Blocks.Looks;
 /// <param name="Mesh">Name of its shapes, a file in `content/models/`.</param>
 public sealed record ModelAsset(string Mesh, Finish Finish = Finish.Vinyl)
 {
+    /// <summary>Painted on every side.</summary>
+    public SurfaceSign? Sign { get; init; }
+
+    /// <summary>It looks the same in every skin.</summary>
+    public bool HasOwnColors { get; init; }
+
     public override string ToString() => Mesh;
 }

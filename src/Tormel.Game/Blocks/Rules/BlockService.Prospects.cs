@@ -18,6 +18,19 @@ public static partial class BlockService
         return [.. steps.Select(step => blocks[step.Block])];
     }
 
+    /// <summary>A tap on the block brings the level on: it leaves, is collected, or wakes the one in its way.</summary>
+    public static bool IsWorthATap(GameEntity block) =>
+        CanLeave(block)
+        || block.isGoldenBlock
+        || block.isTokenBlock
+        || IsCoinBlock(block)
+        || block is { hasMoveDirection: true, isMovingBlocked: false }
+            && TryGetFirstBlockingBlockEntity(block, out var next)
+            && next.isColorReactionBlock;
+
+    /// <summary>There are blocks, but no tap brings the level on.</summary>
+    public static bool IsStuck => BlockGroup.Count > 0 && !BlockGroup.Any(IsWorthATap);
+
     /// <summary>The block in play whose own cell this is.</summary>
     public static GameEntity? FindInPlay(Vector3Int cell)
     {

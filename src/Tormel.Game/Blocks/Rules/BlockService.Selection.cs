@@ -49,15 +49,11 @@ public static partial class BlockService
     static GameEntity? FallbackBlock()
     {
         Log.Warn("special block spawned may not be visible to the user");
-        return Contexts
-            .sharedInstance.game.GetGroup(
-                GameMatcher.AllOf(GameMatcher.MoveDirection).NoneOf(GameMatcher.MovedOut)
-            )
-            .FirstOrDefault();
+        return BlockGroup.FirstOrDefault(IsBlockReplaceable);
     }
 
     /// <summary>The blocks under a grid of points all over the screen, in random order.</summary>
-    static List<GameEntity> FindBlocksInSight(float precision)
+    internal static List<GameEntity> FindBlocksInSight(float precision)
     {
         var blocks = new List<GameEntity>();
         var scene = Host.Current.Scene;

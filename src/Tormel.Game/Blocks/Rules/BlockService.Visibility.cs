@@ -1,4 +1,5 @@
 using System.Diagnostics.CodeAnalysis;
+using Tormel.Game.Modes.Endless;
 
 namespace Tormel.Game.Blocks.Rules;
 
@@ -9,6 +10,16 @@ public static partial class BlockService
     const float VisibleDistance = 1;
 
     public static Vector3 CameraPosition => Host.Current.Scene.MainCamera!.Node.Position;
+
+    /// <summary>The middle of the block's own cell, in whatever layer it lies.</summary>
+    public static Vector3 PlaceOf(GameEntity block) =>
+        block.hasEndlessLayer
+            ? EndlessService.LayeredToWorldPosition(
+                Contexts.sharedInstance.game,
+                block.orientation.Position,
+                block.endlessLayer.Value
+            )
+            : block.orientation.Position;
 
     /// <summary>The block's place on the screen, from 0 to 1 on both axes.</summary>
     public static Vector2 GetScreenViewportPoint(GameEntity block)

@@ -27,6 +27,13 @@ public static partial class BlockService
     /// <summary>Explosions and turning blocks leave these alone.</summary>
     public static bool IsInvulnerableBlock(GameEntity entity) => BlockRoles.IsInvulnerable(entity);
 
+    /// <summary>Takes the block out of the picture at once.</summary>
+    public static void Hide(GameEntity block)
+    {
+        if (block.hasView)
+            block.view.Value.Node.Active = false;
+    }
+
     /// <summary>Where a tap sends the block; zero for a block that stays.</summary>
     public static Vector3Int GetWorldMoveDirection(GameEntity block) =>
         block.hasMoveDirection

@@ -8,6 +8,8 @@ sealed class BlockClickedSystem(Contexts contexts)
 {
     protected override bool Filter(GameEntity entity) =>
         entity is { isEnabled: true, hasMoveDirection: true, hasCustomMoveFunction: false }
+        // The press is for the tool in the player's hand.
+        && !contexts.game.hasPlaceablePowerUpRequest
         && entity.moveDirection.Value != Vector3Int.Zero;
 
     protected override void Execute(List<GameEntity> entities)

@@ -1,4 +1,3 @@
-using Tormel.Game.Blocks.Collecting;
 using Tormel.Game.Blocks.Looks;
 using Tormel.Game.Blocks.Teaching;
 
@@ -18,7 +17,6 @@ sealed class BlockFeature : Feature
         Add(new MoveBlockOnInputUpSystem(contexts));
         Add(new MoveBlockOnInputPressedSystem(contexts));
         Add(new BlockCompletionSystem(contexts));
-        Add(new DestroyGoldenBlocksSystem(contexts));
         Add(new ShowTouchSystem(contexts));
     }
 }

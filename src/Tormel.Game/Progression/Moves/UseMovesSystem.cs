@@ -1,6 +1,6 @@
 namespace Tormel.Game.Progression.Moves;
 
-/// <summary>Every tap on a block uses a move, in whatever level counts them. What a power-up does is free.</summary>
+/// <summary>Every tap on a block uses a move, in whatever level counts them. What a power-up takes out makes no move.</summary>
 sealed class UseMovesSystem(Contexts contexts)
     : ReactiveSystem<GameEntity>(
         contexts.game,
@@ -8,13 +8,11 @@ sealed class UseMovesSystem(Contexts contexts)
         GameMatcher.InvalidMove.Added()
     )
 {
-    readonly Group<GameEntity> powerUps = contexts.game.GetGroup(GameMatcher.ActivePowerUp);
-
     protected override bool Filter(GameEntity entity) => true;
 
     protected override void Execute(List<GameEntity> entities)
     {
-        if (!contexts.game.hasChallengeRemainingMoves || powerUps.Count > 0)
+        if (!contexts.game.hasChallengeRemainingMoves)
             return;
         contexts.game.UseMoves(entities.Count);
         if (Configs.Tormel.MainMovesEnabled && LevelService.IsMainTrack)

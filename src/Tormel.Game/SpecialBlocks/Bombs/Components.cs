@@ -1,3 +1,4 @@
+using Tormel.Game.App.Saves;
 using Tormel.Game.SpecialBlocks.Bombs;
 
 /// <summary>The bomb that the player can throw.</summary>
@@ -11,7 +12,7 @@ public sealed class BlockBombRequestedComponent : IComponent;
 [Unique, Event(Self), Event(Self, Removed)]
 public sealed class GrabbedBombComponent : IComponent;
 
-[Unique]
+[Unique, Saved("Game.Bomb.LastUsed", IsOptional = true)]
 public sealed class LastBombTimeComponent : IComponent
 {
     public DateTime Value;

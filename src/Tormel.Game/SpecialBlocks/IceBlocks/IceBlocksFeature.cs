@@ -54,6 +54,12 @@ sealed class IceBlocksFeature : PlacedRule<IceBlockData>
             Freeze(block, item.NeighboursPosition, item.MovesLeft);
     }
 
+    protected override void LetGo()
+    {
+        foreach (var ice in frozen.GetEntities())
+            ice.ReplaceIceBlockMovesLeft(0);
+    }
+
     static bool CanFreeze(GameEntity block) =>
         BlockRoles.IsPlain(block)
         && BlockService.CanMoveOut(block)
@@ -74,7 +80,9 @@ sealed class IceBlocksFeature : PlacedRule<IceBlockData>
     void Crack(List<GameEntity> left)
     {
         foreach (var ice in frozen.GetEntities())
-            if (
+            if (ice.iceBlock.LinkedBlock.isMovedOut)
+                ice.isDestroyed = true;
+            else if (
                 left.Count(block => ice.iceBlock.Neighbours.Contains(CellOf(block)))
                 is > 0
                     and var near

@@ -1,3 +1,4 @@
+using Tormel.Game.App.Saves;
 using Tormel.Game.SpecialBlocks.PowerUps;
 
 /// <summary>How many the player has of one kind.</summary>
@@ -12,7 +13,7 @@ public sealed class PowerupAmountComponent : IComponent
 [Unique, Event(Any), Event(Any, Removed)]
 public sealed class PowerUpsAvailableComponent : IComponent;
 
-[Unique]
+[Unique, Saved("Game.Powerup.LastUsed", IsOptional = true)]
 public sealed class LastPowerupTimeComponent : IComponent
 {
     public DateTime Value;
@@ -61,25 +62,25 @@ public sealed class PowerUpHintRequestComponent : IComponent
 [Event(Any), Event(Any, Removed)]
 public sealed class ActivePowerUpComponent : IComponent;
 
-[Unique]
+[Unique, Saved("Game.BombV2.LastUsed", IsOptional = true)]
 public sealed class LastTimeBombV2WasUsedComponent : IComponent
 {
     public DateTime Value;
 }
 
-[Unique]
+[Unique, Saved("Game.DrillV2.LastUsed", IsOptional = true)]
 public sealed class LastTimeDrillV2WasUsedComponent : IComponent
 {
     public DateTime Value;
 }
 
-[Unique]
+[Unique, Saved("Game.Missile.LastUsed", IsOptional = true)]
 public sealed class LastTimeMissileWasUsedComponent : IComponent
 {
     public DateTime Value;
 }
 
-[Unique]
+[Unique, Saved("Game.Highlight.LastUsed", IsOptional = true)]
 public sealed class LastTimeHighlightWasUsedComponent : IComponent
 {
     public DateTime Value;

@@ -1,6 +1,6 @@
 using Tormel.Game.SpecialBlocks.TrappedCharacters;
 
-[BlockRole]
+[BlockRole(IsInvulnerable = true)]
 public sealed class TrappedCharacterComponent : IComponent;
 
 public sealed class TrappedCharacterDataComponent : IComponent

@@ -1,7 +1,129 @@
+using Tormel.Game.Blocks.Rules;
+using Tormel.Game.Ui.FeatureButtons;
+
 namespace Tormel.Game.SpecialBlocks.TrappedCharacters;
 
-/// <summary>Little characters in cages who wait to be freed.</summary>
-sealed class TrappedCharactersFeature : Feature
+/// <summary>Somebody sits in a cage and is free once no block stands beside it any more.</summary>
+sealed class TrappedCharactersFeature : PlacedRule<CagedCharacter>
 {
-    public TrappedCharactersFeature(Contexts contexts) { }
+    /// <summary>The player watches who flies off before the level can end.</summary>
+    const float CheerSeconds = 2;
+
+    readonly Group<GameEntity> cages;
+
+    public TrappedCharactersFeature(Contexts contexts)
+        : base(contexts, "TrappedCharacters", order: 60, "TrappedCharacter_Data_For_Level_")
+    {
+        cages = Game.GetGroup(
+            GameMatcher
+                .AllOf(GameMatcher.TrappedCharacter)
+                .NoneOf(GameMatcher.MovedOut, GameMatcher.Destroyed)
+        );
+        Add(new AtStart(Prepare));
+        Add(Game.On(GameMatcher.MovedOut.Added(), FreeAll));
+    }
+
+    protected override bool IsOn => TrappedCharactersService.CanMeetOn(Level);
+
+    protected override IEnumerable<CagedCharacter> Items =>
+        cages
+            .Where(static cage => !cage.isTrappedCharacterFreed)
+            .Select(static cage => new CagedCharacter(
+                cage.orientation.Position,
+                cage.trappedCharacterData.Value?.Id ?? ""
+            ));
+
+    protected override int CountOn(int layout) =>
+        TrappedCharactersService.IsActiveForLevel(Level) ? 1 : 0;
+
+    void Prepare()
+    {
+        Game.ReplaceTrappedCharacterViewportTarget(
+            Configs.TrappedCharacters.DefaultCharacterFlyToUiViewportTarget
+        );
+        MainScreen.Add(
+            Ui.FeatureButtons.Place.Characters,
+            new(
+                "happy",
+                Localization.KeyTrappedCharactersTitle,
+                TrappedCharactersService.ShowTrappedCharactersScreen
+            )
+            {
+                OpensAt = static () => Configs.TrappedCharacters.InitialLevel,
+                MayOpen = static () => TrappedCharactersService.IsEnabled,
+                Note = static () =>
+                    $"{TrappedCharactersService.GetUnlockedCharactersCount()}/{TrappedCharactersService.Characters.Count}",
+            }
+        );
+    }
+
+    protected override void Place(int count)
+    {
+        var blocks = BlockService.BlockGroup.Where(BlockRoles.IsPlain).ToArray();
+        blocks.Shuffle(RandomService.Game);
+        if (Array.Find(blocks, CanStayToTheEnd) is { } block)
+            Cage(block, TrappedCharactersService.GetRandomLockedCharacterData());
+        else
+            Log.Error("Can't find any block to spawn a trapped character");
+    }
+
+    protected override void Restore(CagedCharacter item)
+    {
+        if (BlockService.FindInPlay(item.Position) is not { } block)
+            return;
+        var friend = TrappedCharactersService.Characters.FirstOrDefault(other =>
+            other.Id == item.Id
+        );
+        Cage(block, friend ?? TrappedCharactersService.GetRandomLockedCharacterData());
+    }
+
+    protected override void LetGo()
+    {
+        foreach (var cage in cages.GetEntities())
+            Free(cage);
+    }
+
+    /// <summary>All blocks beside it leave although the cage stays.</summary>
+    static bool CanStayToTheEnd(GameEntity block)
+    {
+        var neighbours = BlockService.GetNeighboursOfBlock(block).ToArray();
+        return neighbours.Length > 0
+            && Array.TrueForAll(neighbours, BlockService.FindLeaving(block).Contains);
+    }
+
+    void Cage(GameEntity block, TrappedCharacterData? friend)
+    {
+        if (block.hasMoveDirection)
+            block.RemoveMoveDirection();
+        block.isTrappedCharacter = true;
+        block.ReplaceTrappedCharacterData(friend);
+        block.moveBlockers.Add(this);
+        block.ReplaceBlockVolume([.. BlockType.TrappedCharacterBlock1x1.GetLocalVolume()]);
+        block.ReplaceBlockType(BlockType.TrappedCharacterBlock1x1);
+        BlockAttachment.Create(block, CageView.Asset);
+    }
+
+    void FreeAll(List<GameEntity> left)
+    {
+        // A drill opens it, too.
+        foreach (var block in left)
+            if (block is { isTrappedCharacter: true, isTrappedCharacterFreed: false })
+                Free(block);
+        foreach (var cage in cages.GetEntities())
+            if (!cage.isTrappedCharacterFreed && BlockService.GetNeighboursOfBlock(cage).Count == 0)
+                Free(cage);
+    }
+
+    void Free(GameEntity cage)
+    {
+        cage.isTrappedCharacterFreed = true;
+        if (cage.trappedCharacterData.Value is { } friend)
+            TrappedCharactersService.Free(friend, Level);
+        LevelService.Scope.After(CheerSeconds, () => cage.isMovedOut = true, unscaled: true);
+        Save();
+    }
 }
+
+/// <param name="Position">The cage's cell.</param>
+/// <param name="Id">Who is in it.</param>
+sealed record CagedCharacter(Vector3Int Position, string Id);

@@ -28,13 +28,13 @@ public class BlockSelectionTests
         var all = BlockService.BlockGroup.ToArray();
         Assert.Contains(BlockService.FindBlockToReplace(4, 2, all), all);
 
-        // Nothing fits: any block will do, and the log says so.
+        // Nothing fits: no block gets a second role, and the log tells that it was looked for.
         var warnings = new List<string>();
         void Hear(LogLevel level, string line) => warnings.Add(line);
         Log.Written += Hear;
         foreach (var block in all)
             block.isGameModeBlock = true;
-        Assert.NotNull(BlockService.FindBlockToReplace(4, 1));
+        Assert.Null(BlockService.FindBlockToReplace(4, 1));
         Log.Written -= Hear;
         Assert.Contains("special block spawned may not be visible to the user", warnings);
     }

@@ -3,7 +3,9 @@ using Tormel.Engine.Maths;
 using Tormel.Game.Blocks.Rules;
 using Tormel.Game.Levels.Building;
 using Tormel.Game.Levels.Layouts;
+using Tormel.Game.Modes.Race;
 using Tormel.Game.Services.Developer;
+using Tormel.Game.SpecialBlocks.KeyBlocks;
 using Xunit;
 
 namespace Tormel.Tests.Blocks.Rules;

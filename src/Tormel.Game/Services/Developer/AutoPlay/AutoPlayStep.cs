@@ -1,5 +1,7 @@
+using Tormel.Game.BattlePass.TokenBlocks;
 using Tormel.Game.Blocks.Rules;
 using Tormel.Game.Modes.Endless;
+using Tormel.Game.SpecialBlocks.GoldenBlocks;
 
 namespace Tormel.Game.Services.Developer.AutoPlay;
 

@@ -64,6 +64,7 @@ public abstract class TutorialOverlayView
         for (var i = 0; i < TutorialSteps.Count; i++)
             TutorialSteps[i].Initialize(Scope, i, OnStepComplete, OnSubStepComplete);
         contexts.game.isOverlayTutorialActive = true;
+        Host.Current.Interface.Focus.Enter(Root);
         if (entity.hasOverlayTutorial)
             Aim(entity.overlayTutorial.Value);
         Fade(to: 1, Ease.InSine, () => Activate(0));

@@ -1,7 +1,8 @@
 namespace Tormel.Game.SpecialBlocks.PowerUps.Drill;
 
-/// <summary>A drill that goes through a whole row.</summary>
+/// <summary>The drill that goes through a row of blocks.</summary>
 sealed class PowerUpDrillFeature : Feature
 {
-    public PowerUpDrillFeature(Contexts contexts) { }
+    public PowerUpDrillFeature(Contexts contexts) =>
+        Add(new AtStart(static () => PowerupService.Add(new DrillTool())));
 }

@@ -1,7 +1,8 @@
 namespace Tormel.Game.SpecialBlocks.PowerUps.Highlight;
 
-/// <summary>For a while all blocks shine that can leave.</summary>
+/// <summary>Lets the blocks shine that can leave.</summary>
 sealed class PowerUpHighlightFeature : Feature
 {
-    public PowerUpHighlightFeature(Contexts contexts) { }
+    public PowerUpHighlightFeature(Contexts contexts) =>
+        Add(new AtStart(static () => PowerupService.Add(new HighlightTool())));
 }

@@ -1,7 +1,8 @@
 namespace Tormel.Game.SpecialBlocks.PowerUps.Missiles;
 
-/// <summary>Missiles that seek blocks by themselves.</summary>
+/// <summary>Missiles that look for blocks themselves.</summary>
 sealed class PowerUpMissileFeature : Feature
 {
-    public PowerUpMissileFeature(Contexts contexts) { }
+    public PowerUpMissileFeature(Contexts contexts) =>
+        Add(new AtStart(static () => PowerupService.Add(new MissileTool())));
 }

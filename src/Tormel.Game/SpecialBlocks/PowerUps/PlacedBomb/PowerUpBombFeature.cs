@@ -1,7 +1,8 @@
 namespace Tormel.Game.SpecialBlocks.PowerUps.PlacedBomb;
 
-/// <summary>A bomb that is put on a block.</summary>
+/// <summary>The bomb that is put on a block.</summary>
 sealed class PowerUpBombFeature : Feature
 {
-    public PowerUpBombFeature(Contexts contexts) { }
+    public PowerUpBombFeature(Contexts contexts) =>
+        Add(new AtStart(static () => PowerupService.Add(new Bomb())));
 }

@@ -1,4 +1,4 @@
-namespace Tormel.Game.Blocks.Collecting;
+namespace Tormel.Game.SpecialBlocks.GoldenBlocks;
 
 /// <summary>Collected golden blocks go when their popup has closed.</summary>
 sealed class DestroyGoldenBlocksSystem(Contexts contexts)

@@ -1,0 +1,37 @@
+using Tormel.Game.SpecialBlocks.PowerUps;
+
+namespace Tormel.Game.SpecialBlocks.Bombs;
+
+/// <summary>A bomb that waits before the pile until the player throws it.</summary>
+sealed class ThrownBomb() : Tool(PowerupType.Bomb, "bomb-throw", "bomb")
+{
+    static ITormelBombConfig Config => Configs.TormelBomb;
+
+    public override ToolRules Rules =>
+        new(
+            Config.Enabled,
+            Config.MinLevel,
+            Config.WaitForBlockCount ? Config.BlockCountToWait : int.MaxValue,
+            Config.RvRewardAmount,
+            Config.RechargeTimeSeconds,
+            Config.CoinCost
+        );
+
+    public override DateTime? LastUsed
+    {
+        get => Game.hasLastBombTime ? Game.lastBombTime.Value : null;
+        set => Game.ReplaceLastBombTime(value!.Value);
+    }
+
+    public override bool IsAtWork => Game.GetGroup(GameMatcher.BlockBomb).Count > 0;
+
+    public override void Take()
+    {
+        Spend();
+        var bomb = Game.CreateEntity();
+        bomb.isBlockBomb = true;
+        bomb.isActivePowerUp = true;
+        bomb.isCleanUpWithLevel = true;
+        bomb.AddAsset(ThrownBombView.Asset);
+    }
+}

@@ -1,0 +1,99 @@
+using Tormel.Game.Blocks.Looks;
+using Tormel.Game.SpecialBlocks.PowerUps.Blasts;
+using Tormel.Game.Ui.Views;
+
+namespace Tormel.Game.SpecialBlocks.Bombs;
+
+/// <summary>Hangs before the pile, follows the hand, flies, and explodes where it touches a block.</summary>
+[ViewAsset(Asset)]
+sealed class ThrownBombView : StageView, IThrowDataListener
+{
+    public const string Asset = "BlockBombView";
+
+    const float HalfSize = 0.45f;
+    const float TouchSeconds = 0.2f;
+    const float SpinDegrees = 360;
+
+    readonly List<Hit> met = [];
+    Timeline? flight;
+
+    public bool IsFlying => LinkedEntity.hasThrowData;
+
+    protected override void Make()
+    {
+        Node.Add(new ModelRenderer { Model = "bomb", IsInPile = false });
+        Node.Add(new BoxCollider());
+    }
+
+    public override void Link(Contexts contexts, GameEntity entity)
+    {
+        base.Link(contexts, entity);
+        Follow();
+        Timeline.In(Scope).Then(Tweens.PunchScale(Node, new(0.3f), 0.5f));
+        Scope.Listen<IThrowDataListener>(this, entity);
+    }
+
+    public void OnThrowData(GameEntity entity, ThrowData value)
+    {
+        Sounds.Play(Sound.Throw);
+        Node.Get<BoxCollider>()!.Enabled = false;
+        var spin = RandomService.View.Vector3(new(-SpinDegrees), new(SpinDegrees));
+        flight = Timeline
+            .In(Scope)
+            .Then(
+                Tweens
+                    .BezierMove(Node, Node.Position, value.Control, value.End, value.Duration)
+                    .By(Ease.OutQuad)
+            )
+            .With(Tweens.RotateByLocal(Node, spin, value.Duration))
+            .OnComplete(() => Explode(Node.Position));
+    }
+
+    protected override void OnLateUpdate()
+    {
+        if (!IsLinked)
+            return;
+        if (!IsFlying)
+            Follow();
+        else if (flight is { IsRunning: true })
+            Touch();
+    }
+
+    void Follow()
+    {
+        if (Host.Current.Scene.MainCamera is not { } camera)
+            return;
+        var waits = Configs.TormelBomb.RelativeScreenPosition;
+        Node.Position = LinkedEntity.hasPosition3
+            ? LinkedEntity.position3.Value
+            : camera.ViewportPointToRay(new(waits.X, waits.Y)).At(waits.Z);
+        Node.Rotation = camera.Node.Rotation;
+    }
+
+    void Touch()
+    {
+        Host.Current.Scene.Colliders.BoxAll(
+            Node.Position,
+            new(HalfSize),
+            Vector3.UnitY,
+            0.01f,
+            met
+        );
+        foreach (var hit in met)
+            if (hit.Node.GetInParents<BlockView>() is { } block)
+            {
+                flight!.Stop();
+                var place = (Node.Position + block.Node.Position) / 2;
+                Scope.After(TouchSeconds, () => Explode(place), unscaled: true);
+                return;
+            }
+    }
+
+    void Explode(Vector3 place)
+    {
+        if (LinkedEntity.isDestroyed)
+            return;
+        LinkedEntity.isDestroyed = true;
+        Blast.At(place, Configs.TormelBomb.ExplosionRadius);
+    }
+}

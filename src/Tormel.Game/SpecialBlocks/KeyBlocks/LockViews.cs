@@ -1,0 +1,70 @@
+using Tormel.Game.Ui.Views;
+
+namespace Tormel.Game.SpecialBlocks.KeyBlocks;
+
+/// <summary>A yellow block that takes its key along.</summary>
+[ViewAsset(Asset)]
+sealed class KeyView : BlockAttachmentView
+{
+    public const string Asset = "KeyBlock";
+
+    protected override float BlockSize => 0;
+
+    protected override void Build()
+    {
+        var body = Add("key-block");
+        body.HasArrow = true;
+        body.ArrowStyle = ArrowStyle.Badge;
+        body.ArrowColor = Color.Hex(0x2A2257);
+        body.Sign = new("icon:key", Color.Hex(0xFFD23F), 0.5f);
+    }
+}
+
+/// <summary>A dark block with a yellow padlock. When the key has left, the padlock opens, shakes and drops off.</summary>
+[ViewAsset(Asset)]
+class LockView : BlockAttachmentView
+{
+    public const string Asset = "LockBlock";
+
+    ModelRenderer body = null!;
+
+    protected override float BlockSize => 0;
+
+    protected override float EndSeconds => 2;
+
+    protected virtual string Model => "lock-outer";
+
+    protected virtual SurfaceSign Sign(string padlock) => new(padlock, Color.Hex(0xFFC531), 0.6f);
+
+    protected override void Build()
+    {
+        body = Add(Model);
+        body.Sign = Sign("icon:lock");
+    }
+
+    protected override void PlayEnd()
+    {
+        body.Sign = Sign("icon:unlock");
+        Timeline
+            .In(Scope)
+            .Then(Tweens.ShakeRotation(Node, EndSeconds / 2, new(2), fade: false))
+            .Then(Tweens.ShakeRotation(Node, EndSeconds / 2, new(4), fade: false));
+    }
+}
+
+/// <summary>The safe among the locks.</summary>
+[ViewAsset(Asset)]
+sealed class MiddleLockView : LockView
+{
+    public new const string Asset = "KeyLockBlock";
+
+    protected override string Model => "lock-middle";
+
+    protected override SurfaceSign Sign(string padlock) => new(padlock, Color.Hex(0x2A2257), 0.42f);
+
+    protected override void PlayEnd()
+    {
+        base.PlayEnd();
+        Scope.OnEnd(static () => TapticFeedbackService.Instance.Impact(ImpactFeedback.Heavy));
+    }
+}

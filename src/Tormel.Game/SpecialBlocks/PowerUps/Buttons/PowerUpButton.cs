@@ -1,0 +1,132 @@
+using Tormel.Game.Blocks.Rules;
+using Tormel.Game.Services.Tutorials.Overlays;
+using Tormel.Game.Ui.FeatureButtons;
+
+namespace Tormel.Game.SpecialBlocks.PowerUps.Buttons;
+
+/// <summary>The button of a tool: takes it, puts it back, or gets a new one when there is none left.</summary>
+sealed class PowerUpButton : ToolButton
+{
+    readonly Tool tool;
+    readonly Saved<int> seen;
+    State shown;
+
+    static GameContext Game => Contexts.sharedInstance.game;
+
+    static int Won => LevelService.GetCompleteNormalLevelCount();
+
+    public PowerUpButton(Tool tool)
+        : base(tool.Icon)
+    {
+        this.tool = tool;
+        seen = new($"{tool.Type.ToString().ToUpperInvariant()}_TUTORIAL_SEEN", 0);
+        Active = false;
+        AddClickListener(_ => Press());
+        RefreshToolButtonsSystem.Add(this);
+    }
+
+    protected override void Destroyed()
+    {
+        base.Destroyed();
+        RefreshToolButtonsSystem.Remove(this);
+    }
+
+    bool IsThere =>
+        tool.Rules is { Enabled: true, MinLevel: >= 0 and var first }
+        && Won >= first - 1
+        && !Game.isLevelComplete
+        && !Game.isLevelFailed;
+
+    /// <summary>Shows what has changed since the last frame.</summary>
+    public void Refresh()
+    {
+        var isThere = IsThere;
+        if (Active != isThere)
+            Active = isThere;
+        if (!isThere)
+            return;
+        PowerupService.SetKnown(tool.Type);
+        Rest = tool.Rest;
+        var now = new State(
+            PowerupService.GetAmount(tool.Type),
+            tool.IsInHand,
+            tool.Rules.Price <= CurrencyService.GetGoldCurrencyBalance()
+        );
+        if (now != shown)
+            Show(now);
+        if (seen.Value == 0)
+            Teach();
+    }
+
+    void Show(State state)
+    {
+        shown = state;
+        IsSelected = state.IsInHand;
+        Count = state.IsInHand ? null : state.Amount;
+        // A price and a break take the same place.
+        if (state.Amount > 0)
+            Price = null;
+        else if (state.CanBuy)
+            Price = tool.Rules.Price;
+        else
+            Break = tool.Rules.BreakGives;
+    }
+
+    /// <summary>Its first use is shown on the level that brings it.</summary>
+    void Teach()
+    {
+        if (
+            Won != tool.Rules.MinLevel - 1
+            || !Game.isPowerUpsAvailable
+            || BlockService.BlockGroup.Count > tool.Rules.MostBlocksToTeach
+            || ModalService.Instance.HasAnyModalUi
+            || OverlayTutorialService.HasActiveOverlayTutorial
+            || Game.GetGroup(GameMatcher.CreateOverlayTutorial).Count > 0
+        )
+            return;
+        if (!tool.Teach(this, () => seen.Value = 1))
+            seen.Value = 1;
+    }
+
+    void Press()
+    {
+        if (!IsThere || tool.Rest > 0 || tool.IsAtWork)
+            return;
+        var wasInHand = tool.IsInHand;
+        PowerupService.CancelPowerUpRequest();
+        if (wasInHand)
+            return;
+        if (PowerupService.GetAmount(tool.Type) > 0)
+            tool.Take();
+        else if (
+            tool.Rules.Price is not { } price
+            || !CurrencyService.Buy(price, $"buy_{tool.LogName}", () => GetOne)
+        )
+            Watch();
+    }
+
+    void GetOne()
+    {
+        PowerupService.TrackPowerUpReceived(tool.Type, 1, 1, "extra_booster_coins");
+        PowerupService.AddPowerUps(tool.Type, 1);
+        tool.Take();
+    }
+
+    void Watch()
+    {
+        var amount = tool.Rules.BreakGives;
+        RewardOffer.Ask(
+            this,
+            new AdCallParameters("", $"ad_buy_{tool.LogName}", $"{amount}_{tool.LogName}"),
+            () =>
+            {
+                PowerupService.TrackPowerUpReceived(tool.Type, amount, 1, "extra_booster");
+                PowerupService.AddPowerUps(tool.Type, amount);
+                if (IsThere)
+                    tool.Take();
+            }
+        );
+    }
+
+    readonly record struct State(int Amount, bool IsInHand, bool CanBuy);
+}

@@ -1,0 +1,27 @@
+namespace Tormel.Game.SpecialBlocks.PowerUps.Buttons;
+
+/// <summary>Keeps the buttons of all tools up to date, also those that are hidden.</summary>
+sealed class RefreshToolButtonsSystem(Contexts contexts) : IExecuteSystem
+{
+    static readonly List<PowerUpButton> buttons = [];
+
+    readonly GameContext game = contexts.game;
+
+    static RefreshToolButtonsSystem() => Statics.OnReset(buttons.Clear);
+
+    public static void Add(PowerUpButton button) => buttons.Add(button);
+
+    public static void Remove(PowerUpButton button) => buttons.Remove(button);
+
+    public void Execute()
+    {
+        if (!game.hasCompletedLevels || !game.hasCurrentLevelMetaData)
+            return;
+        var isAvailable =
+            game is { isAllFadeInComplete: true, isLevelComplete: false, isLevelFailed: false };
+        if (game.isPowerUpsAvailable != isAvailable)
+            game.isPowerUpsAvailable = isAvailable;
+        foreach (var button in buttons)
+            button.Refresh();
+    }
+}

@@ -1,0 +1,31 @@
+using Tormel.Game.Blocks.Rules;
+using Tormel.Game.SpecialBlocks.PowerUps.Blasts;
+
+namespace Tormel.Game.SpecialBlocks.PowerUps.PlacedBomb;
+
+/// <summary>Takes the place of a block and clears everything around it.</summary>
+sealed class Bomb()
+    : PlacedTool(PowerupType.BombV2, "bomb", "bombV2", Localization.KeyPowerUpBombHint)
+{
+    public const float FuseSeconds = 0.8f;
+
+    public override ToolRules Rules => ToolRules.Of(Configs.TormelPowerUpBomb);
+
+    public override DateTime? LastUsed
+    {
+        get => Game.hasLastTimeBombV2WasUsed ? Game.lastTimeBombV2WasUsed.Value : null;
+        set => Game.ReplaceLastTimeBombV2WasUsed(value!.Value);
+    }
+
+    protected override void Work(GameEntity block)
+    {
+        var bomb = BlockAttachment.Create(block, BombView.Asset);
+        LevelService.Scope.After(FuseSeconds, () =>
+        {
+            var place = BlockService.PlaceOf(block);
+            bomb.isDestroyed = true;
+            TakeOut(block);
+            Blast.At(place, Configs.TormelPowerUpBomb.ExplosionRadius);
+        });
+    }
+}

@@ -1,0 +1,47 @@
+using Tormel.Game.Ui.Views;
+using static Tormel.Game.Ui.Kit;
+
+namespace Tormel.Game.SpecialBlocks.TrappedCharacters;
+
+/// <summary>All friends. Those who still sit in a cage somewhere are only shadows.</summary>
+[ViewAsset("CharactersListScreen")]
+public sealed class TrappedCharactersScreenView : FullScreen
+{
+    const int InARow = 2;
+
+    static readonly Color shadow = Color.Hex(0x2A2257, 0.35f);
+
+    protected override string Title => Localization.KeyTrappedCharactersTitle;
+
+    protected override void Build()
+    {
+        var friends = TrappedCharactersService.Characters;
+        Add(
+            Progress(
+                Localization.KeyTrappedCharactersFreed,
+                TrappedCharactersService.GetUnlockedCharactersCount(),
+                friends.Count
+            )
+        );
+        foreach (var some in friends.Chunk(InARow))
+            Add(Row([.. some.Select(Tile)]));
+    }
+
+    static Panel Tile(TrappedCharacterData friend)
+    {
+        var name = friend.IconRef.Name;
+        Host.Current.Interface.Sprites.Photograph(name, () => Pose(friend.ModelRef.Name));
+        var isFree = TrappedCharactersService.IsCharacterUnlocked(friend.Id);
+        return Card(
+                new Picture(name) { SizeDelta = new(360), Color = isFree ? Color.White : shadow }
+            )
+            .Sized(480, 440);
+    }
+
+    static SceneTree Pose(string model)
+    {
+        var scene = new SceneTree(static error => Log.Error($"{error}"));
+        scene.Create(model).Add(new ModelRenderer { Model = model });
+        return scene;
+    }
+}

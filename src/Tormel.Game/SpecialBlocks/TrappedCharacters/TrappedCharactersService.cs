@@ -1,0 +1,66 @@
+using Tormel.Game.Progression;
+using Tormel.Game.Skins.Progress;
+using Tormel.Game.Ui.Views;
+
+namespace Tormel.Game.SpecialBlocks.TrappedCharacters;
+
+/// <summary>Who is free already, and which levels have a cage.</summary>
+public static class TrappedCharactersService
+{
+    static readonly PerName<bool> unlocked = new("TrappedCharacterUnlocked_");
+
+    /// <summary>The last level, counted from 0, on which somebody was freed: it and those before it have no cage any more.</summary>
+    static readonly Saved<int> lastFreedLevel = new("LastFreedCharacterLevel", 0);
+
+    static ITrappedCharactersConfig Config => Configs.TrappedCharacters;
+
+    public static bool IsEnabled => Config.Enabled && !ProgressiveService.IsProgressiveEnabled;
+
+    public static bool IsFeatureUnlocked => IsEnabled && Unlocks.Reached(Config.InitialLevel);
+
+    public static IReadOnlyList<TrappedCharacterData> Characters => Config.CharacterList;
+
+    public static int GetUnlockedCharactersCount() =>
+        Characters.Count(static friend => IsCharacterUnlocked(friend.Id));
+
+    public static bool IsCharacterUnlocked(string id) => unlocked[id];
+
+    /// <param name="level">Counted from 0.</param>
+    public static bool IsActiveForLevel(int level)
+    {
+        var sinceRepeat = level + 1 - Config.InitialRepeatLevel;
+        return level + 1 == Config.InitialLevel
+            || sinceRepeat == 0
+            || sinceRepeat > 0
+                && Config.RepeatLevelInterval > 0
+                && sinceRepeat % Config.RepeatLevelInterval == 0;
+    }
+
+    internal static bool CanMeetOn(int level) =>
+        IsEnabled
+        && IsActiveForLevel(level)
+        && lastFreedLevel.Value < level
+        && GetUnlockedCharactersCount() < Characters.Count;
+
+    /// <summary>Somebody who still waits to be freed.</summary>
+    internal static TrappedCharacterData? GetRandomLockedCharacterData()
+    {
+        TrappedCharacterData[] waiting =
+        [
+            .. Characters.Where(static friend => !IsCharacterUnlocked(friend.Id)),
+        ];
+        return waiting.Length == 0 ? null : RandomService.Game.Element(waiting);
+    }
+
+    internal static void Free(TrappedCharacterData friend, int level)
+    {
+        unlocked[friend.Id] = true;
+        lastFreedLevel.Value = level;
+    }
+
+    public static void ShowTrappedCharactersScreen()
+    {
+        if (!ModalService.Instance.HasScreen<TrappedCharactersScreenView>())
+            Contexts.sharedInstance.game.Open<TrappedCharactersScreenView>();
+    }
+}

@@ -1,0 +1,49 @@
+using Tormel.Engine;
+using Tormel.Engine.Maths;
+using Tormel.Game;
+using Tormel.Game.Services.Texts;
+using Tormel.Game.SpecialBlocks.TrappedCharacters;
+using Tormel.Game.Ui.Views;
+
+namespace Tormel.Scenes.Previews;
+
+/// <summary>What special blocks and tools show over the level.</summary>
+static class SpecialBlockPopups
+{
+    [Shown]
+    public static IEnumerable<Preview> List =>
+        [
+            new("blocks popups/golden", host => OpenGold(host, blocks: 1)),
+            new("blocks popups/two golden", host => OpenGold(host, blocks: 2)),
+            new("blocks popups/friends", OpenFriends),
+            new("blocks popups/hint", host =>
+                Open(host)
+                    .CreateGameCanvasView("PowerupHintView")
+                    .AddPowerUpHint(Localization.KeyPowerUpBombHint)
+            ),
+        ];
+
+    static void OpenGold(Host host, int blocks)
+    {
+        var popup = Open(host).CreateGamePopup("GoldenBlockInteractiveCoinMultiplier");
+        popup.AddInteractiveCoinMultiplierCoinReward(14 * blocks);
+        popup.AddCurrencyRewardSourceCount(blocks);
+    }
+
+    static void OpenFriends(Host host)
+    {
+        var game = Open(host);
+        host.Store.SetInt("TrappedCharacterUnlocked_bunny", 1);
+        host.Store.SetInt("TrappedCharacterUnlocked_frog", 1);
+        game.Open<TrappedCharactersScreenView>();
+    }
+
+    static GameContext Open(Host host)
+    {
+        RandomService.CreateRandomServices(4);
+        var game = new UiStage(host).Contexts.game;
+        game.ReplaceCompletedLevels(110);
+        game.ReplaceLevelType("Normal");
+        return game;
+    }
+}

@@ -1,0 +1,148 @@
+using System.Numerics;
+using Tormel.Engine.Maths;
+using Tormel.Game.Blocks.Roles;
+using Tormel.Game.Blocks.Rules;
+using Tormel.Game.SpecialBlocks.PowerUps;
+using Xunit;
+
+namespace Tormel.Tests.SpecialBlocks;
+
+public class PowerUpsTests
+{
+    /// <summary>A level far enough to have all tools, without a special rule.</summary>
+    const int LaterLevel = 129;
+
+    static GameEntity[] Plain => [.. BlockService.BlockGroup.Where(BlockRoles.IsPlain)];
+
+    /// <summary>A block and all that stand where it points to.</summary>
+    static GameEntity[] LineOf(GameEntity block) =>
+        [
+            .. Enumerable
+                .Range(0, 31)
+                .Select(step =>
+                    BlockService.FindInPlay(
+                        block.orientation.Position
+                            + BlockService.GetWorldMoveDirection(block) * step
+                    )
+                )
+                .OfType<GameEntity>(),
+        ];
+
+    static PlayedGame Begin(int won = LaterLevel)
+    {
+        var game = new PlayedGame(PlayedGame.At(won));
+        game.Player.WaitForQuietLevel();
+        return game;
+    }
+
+    [Fact]
+    public void A_placed_bomb_clears_what_is_near_but_neither_gold_nor_a_frozen_block()
+    {
+        using var game = Begin(31);
+        var ice = PlayedGame.World.GetGroup(GameMatcher.IceBlock).First();
+        var frozen = ice.iceBlock.LinkedBlock;
+        var target = BlockService.GetNeighboursOfBlock(frozen).First(BlockRoles.IsPlain);
+        var place = target.orientation.Position;
+        var near = BlockService
+            .BlockGroup.Where(block => Vector3.Distance(block.orientation.Position, place) <= 1.5f)
+            .ToArray();
+        var golden = Array.Find(near, block => block != target && BlockRoles.IsPlain(block))!;
+        golden.isGoldenBlock = true;
+
+        PowerupService.Take(PowerupType.BombV2);
+        target.isClickedBlock = true;
+        game.Player.Wait(0.7);
+        Assert.False(target.isMovedOut);
+        game.Player.Wait(0.2);
+        Assert.Equal(near.Except([golden, frozen]), near.Where(static block => block.isMovedOut));
+        Assert.Equal(1, PowerupService.GetAmount(PowerupType.BombV2));
+        game.Player.Wait(1);
+        Assert.False(frozen.isMovingBlocked);
+        Assert.Empty(game.Errors);
+    }
+
+    [Fact]
+    public void The_drill_takes_out_one_block_of_its_line_after_the_other()
+    {
+        using var game = Begin();
+        var target = Plain.MaxBy(static block => LineOf(block).Length)!;
+        var blocks = LineOf(target);
+        Assert.True(blocks.Length > 2);
+        PowerupService.Take(PowerupType.DrillV2);
+        target.isClickedBlock = true;
+        var clock = game.Game.Host.Clock;
+        var start = clock.Time;
+        for (var gone = 0; gone < blocks.Length; gone++)
+        {
+            game.Player.WaitFor(() => clock.Time - start > 1.1 + 0.2 * gone);
+            Assert.Equal(gone, blocks.Count(static block => block.isMovedOut));
+        }
+        game.Player.Wait(0.2);
+        Assert.All(blocks, static block => Assert.True(block.isMovedOut));
+        Assert.Empty(game.Errors);
+    }
+
+    [Fact]
+    public void Blocks_take_no_taps_until_the_last_missile_has_hit()
+    {
+        using var game = Begin();
+        var left = PlayedGame.Left;
+        Assert.True(BlockService.TryGetMostVisibleBlock(out var target));
+        PowerupService.Take(PowerupType.Missile);
+        target.isClickedBlock = true;
+        game.Player.Wait(0.3);
+        Assert.Equal(left - 1, PlayedGame.Left);
+        Assert.False(game.Player.TapFreeBlock());
+        game.Player.Wait(2);
+        Assert.InRange(left - PlayedGame.Left, 2, 6);
+        Assert.True(game.Player.TapFreeBlock());
+        Assert.Empty(game.Errors);
+    }
+
+    [Fact]
+    public void A_tool_in_hand_is_put_away_with_the_level_and_a_used_one_harms_no_other_level()
+    {
+        using var game = Begin();
+        PowerupService.Take(PowerupType.BombV2);
+        Plain[0].isClickedBlock = true;
+        game.Step(2);
+        PowerupService.Take(PowerupType.DrillV2);
+        Game.Levels.Flow.LevelService.StartNextLevel();
+        game.Player.WaitForQuietLevel();
+        Assert.False(PlayedGame.World.hasPlaceablePowerUpRequest);
+        Assert.Equal(PlayedGame.World.levelTotalBlockCount.Value, PlayedGame.Left);
+        Assert.True(game.Player.TapFreeBlock());
+        Assert.Empty(game.Errors);
+    }
+
+    [Theory]
+    [InlineData(PowerupType.Highlight, 6)]
+    [InlineData(PowerupType.BombV2, 11)]
+    [InlineData(PowerupType.DrillV2, 18)]
+    [InlineData(PowerupType.Missile, 22)]
+    public void The_level_that_brings_a_tool_shows_its_first_use(PowerupType type, int won)
+    {
+        using var game = Begin(won);
+        game.Player.Wait(3);
+        Assert.Equal(1, PowerupService.GetAmount(type));
+        Assert.True(game.Player.ClearLevel());
+        Assert.Empty(game.Errors);
+    }
+
+    [Fact]
+    public void A_bomb_that_is_tapped_flies_to_the_pile_and_explodes()
+    {
+        using var game = Begin(147);
+        var left = PlayedGame.Left;
+        PowerupService.Take(PowerupType.Bomb);
+        game.Player.Wait(1);
+        var camera = game.Game.Host.Scene.MainCamera!;
+        var bomb = PlayedGame.World.GetGroup(GameMatcher.BlockBomb).Single();
+        var place = camera.WorldToScreen(bomb.view.Value.Node.Position);
+        game.Player.Tap(new(place.X, place.Y));
+        game.Player.Wait(1.5);
+        Assert.True(PlayedGame.Left < left);
+        Assert.False(PlayedGame.World.isHideGameUi);
+        Assert.Empty(game.Errors);
+    }
+}
