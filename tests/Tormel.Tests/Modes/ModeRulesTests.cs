@@ -55,7 +55,10 @@ public sealed class ModeRulesTests : IDisposable
         var player = Begin(new ColorPlayer());
         var limit = World.colorModeMoveCount.Value;
         Assert.True(player.Lose(played));
-        Assert.Equal((limit, 0), (World.colorModeUsedMovesCount.Value, World.colorModeMoveCount.Value));
+        Assert.Equal(
+            (limit, 0),
+            (World.colorModeUsedMovesCount.Value, World.colorModeMoveCount.Value)
+        );
         Revive(static () => World.isLevelFailed);
         Assert.Equal(5, World.colorModeMoveCount.Value);
         Assert.True(player.Lose(played));
@@ -118,7 +121,10 @@ public sealed class ModeRulesTests : IDisposable
     public void Letters_are_strewn_between_those_of_the_words()
     {
         var letters = LetterDeal.Deal(["CAT", "BIRD"], 10, 8, new RandomService(1));
-        Assert.Equal("CAT BIR D ", string.Concat(letters.Select((c, i) => i is 3 or 7 or 9 ? ' ' : c)));
+        Assert.Equal(
+            "CAT BIR D ",
+            string.Concat(letters.Select((c, i) => i is 3 or 7 or 9 ? ' ' : c))
+        );
         List<string> words = ["TEN", "FIVE", "SEVEN"];
         Assert.Equal(11, LetterDeal.Deal(words, 11, 8, new RandomService(1)).Length);
         Assert.Equal(["TEN", "FIVE"], words);
@@ -138,9 +144,8 @@ public sealed class ModeRulesTests : IDisposable
                 level.NumberOfCharacters,
                 words.Draw(level.Words, new RandomService(2)).Sum(word => word.Length)
             );
-        Assert.All(
-            Enumerable.Range(0, 12).SelectMany(words.OfLength),
-            word => Assert.Matches("^[A-Z]{3,7}$", word)
+        Assert.All(Enumerable.Range(0, 12).SelectMany(words.OfLength), word =>
+            Assert.Matches("^[A-Z]{3,7}$", word)
         );
     }
 
