@@ -46,7 +46,11 @@ static class PrizePreviews
             ),
             new("prizes/hunt won", WinHunt, 4),
             new("prizes/lives", OpenLives),
-            new("prizes/out of lives", static host => LevelPopups.Open(host).Open<OutOfLivesPopup>(), 5),
+            new(
+                "prizes/out of lives",
+                static host => LevelPopups.Open(host).Open<OutOfLivesPopup>(),
+                5
+            ),
             new("prizes/moves by rank", static host =>
                 LevelPopups.Open(host).Open<MovesOnRankUpTutorial>()
             ),

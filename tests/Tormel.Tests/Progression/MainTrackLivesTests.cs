@@ -24,7 +24,11 @@ public sealed class MainTrackLivesTests
     [InlineData(101, 3)]
     public void Three_bumps_lose_the_level_and_coins_buy_it_back(int coins, int lives)
     {
-        using var played = SmallLevel.At(30, store => store.SetInt(WalletSaves.Coins.Key, coins), On);
+        using var played = SmallLevel.At(
+            30,
+            store => store.SetInt(WalletSaves.Coins.Key, coins),
+            On
+        );
         Assert.Equal(3, Lives);
         Bump(played);
         played.Restart();
@@ -33,7 +37,9 @@ public sealed class MainTrackLivesTests
         Bump(played);
         Bump(played);
         Assert.True(PlayedGame.World.isLevelFailed);
-        Assert.True(played.Player.WaitFor(static () => ModalService.Instance.HasPopup<OutOfLivesPopup>()));
+        Assert.True(
+            played.Player.WaitFor(static () => ModalService.Instance.HasPopup<OutOfLivesPopup>())
+        );
         Assert.True(played.Player.Press("+3"));
         played.Step(3);
         Assert.Equal((lives, lives == 0), (Lives, PlayedGame.World.isLevelFailed));

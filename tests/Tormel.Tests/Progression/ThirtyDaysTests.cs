@@ -81,7 +81,10 @@ public sealed class ThirtyDaysTests
         );
         for (var steps = 0; !PlayedGame.World.isLevelComplete; steps++)
         {
-            Assert.True(steps < 20000, $"{LevelService.CurrentLevelType} level {LevelService.CurrentLevel + 1} never ends: {PlayedGame.Left} blocks, {AutoClosePopups.Top}");
+            Assert.True(
+                steps < 20000,
+                $"{LevelService.CurrentLevelType} level {LevelService.CurrentLevel + 1} never ends: {PlayedGame.Left} blocks, {AutoClosePopups.Top}"
+            );
             if (!Answer(played))
                 ClickBlock();
             played.Step(2);

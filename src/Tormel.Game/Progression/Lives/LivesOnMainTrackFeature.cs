@@ -10,7 +10,12 @@ sealed class LivesOnMainTrackFeature : Feature
     public LivesOnMainTrackFeature(Contexts contexts)
     {
         game = contexts.game;
-        Add(new ExplainRuleSystem(static () => Configs.LivesOnMainTrack.VideoTutorialData, () => IsActive));
+        Add(
+            new ExplainRuleSystem(
+                static () => Configs.LivesOnMainTrack.VideoTutorialData,
+                () => IsActive
+            )
+        );
         Add(game.On(GameMatcher.LevelEndResult.Added(), FillUp));
         Add(game.On(GameMatcher.StartLevel.Added(), Start));
         Add(game.On(GameMatcher.InvalidMove.Added(), Lose));
@@ -44,7 +49,8 @@ sealed class LivesOnMainTrackFeature : Feature
             && !game.isLevelComplete
             && !game.isLevelCompleteRequested
             && pools.Exists(static pool =>
-                pool.livesLeft.CategoryId == LivesOnMainTrackService.LifeCategoryId && pool.livesLeft.Amount < 1
+                pool.livesLeft.CategoryId == LivesOnMainTrackService.LifeCategoryId
+                && pool.livesLeft.Amount < 1
             )
         )
             game.isLevelFailed = true;

@@ -46,10 +46,8 @@ public sealed class OutOfLivesPopup : FailPopup
     void Buy()
     {
         if (
-            CurrencyService.Buy(
-                Config.LifeForCoinsCost,
-                "add_life",
-                static () => static () => LivesOnMainTrackService.GoOn(Config.LifeForCoinsAmount)
+            CurrencyService.Buy(Config.LifeForCoinsCost, "add_life", static () =>
+                static () => LivesOnMainTrackService.GoOn(Config.LifeForCoinsAmount)
             )
         )
             Close();
