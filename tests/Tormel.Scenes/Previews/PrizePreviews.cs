@@ -2,6 +2,7 @@ using Tormel.Engine;
 using Tormel.Game.Modes.ScavengerHunt;
 using Tormel.Game.Progression.ChallengeLives;
 using Tormel.Game.Progression.GiftBoxes;
+using Tormel.Game.Progression.Lives;
 using Tormel.Game.Progression.Moves;
 using Tormel.Game.Progression.Puzzles;
 using Tormel.Game.Progression.Rank;
@@ -45,6 +46,11 @@ static class PrizePreviews
             ),
             new("prizes/hunt won", WinHunt, 4),
             new("prizes/lives", OpenLives),
+            new(
+                "prizes/out of lives",
+                static host => LevelPopups.Open(host).Open<OutOfLivesPopup>(),
+                5
+            ),
             new("prizes/moves by rank", static host =>
                 LevelPopups.Open(host).Open<MovesOnRankUpTutorial>()
             ),

@@ -19,6 +19,10 @@ public sealed class WinTests
         new LevelStateSave { RemainingBlocks = [new(default, BlockType.Fwd1X1)] }
     );
 
+    /// <summary>Coins come without a bar that multiplies them.</summary>
+    const string plainCoins =
+        """{"InteractiveCoinMultiplier_InteractiveCoinMultiplierNormalLevelEnabled":false}""";
+
     static GameContext World => PlayedGame.World;
 
     static PlayedGame AtLastBlock(int level = 0, string? remoteValues = null)
@@ -27,7 +31,7 @@ public sealed class WinTests
         store.SetString($"Tormel.LevelStateSave.Level_{level}", oneBlock);
         // The next prize on the track are coins, and one more win reaches them.
         store.SetInt(SkinSaves.Progress.Key, 99);
-        var played = new PlayedGame(store, remoteValues);
+        var played = new PlayedGame(store, remoteValues ?? plainCoins);
         Assert.True(played.Player.WaitForLevel());
         Assert.Equal(1, PlayedGame.Left);
         return played;

@@ -1,4 +1,6 @@
 using Tormel.Engine.Storage;
+using Tormel.Game.Blocks.Rules;
+using Tormel.Game.Levels.Flow;
 using Tormel.Game.Progression.Wallet;
 using Tormel.Game.Services.Analytics;
 using Tormel.Game.Services.Developer;
@@ -50,7 +52,10 @@ public sealed class ThirtyDaysTests
     void Listen() =>
         Tracking.Instance.FirebaseEventLogged += (name, values) =>
         {
-            if (name is "currency_receive" or "currency_spend")
+            if (
+                name is ("currency_receive" or "currency_spend")
+                && values.Any(static value => value.StringValue == "SoftCurrency")
+            )
                 payments.Add(
                     (int)values.First(static value => value.ParameterName == "amount").LongValue
                         * (name == "currency_receive" ? 1 : -1)
@@ -76,13 +81,26 @@ public sealed class ThirtyDaysTests
         );
         for (var steps = 0; !PlayedGame.World.isLevelComplete; steps++)
         {
-            Assert.True(steps < 20000, "The level never ends.");
+            Assert.True(
+                steps < 20000,
+                $"{LevelService.CurrentLevelType} level {LevelService.CurrentLevel + 1} never ends: {PlayedGame.Left} blocks, {AutoClosePopups.Top}"
+            );
             if (!Answer(played))
-                PlayedGame.ClickFreeBlock();
+                ClickBlock();
             played.Step(2);
         }
         // Sometimes the next thing happens while the popup still shows what was won.
         played.Step(chance.Next(0, 400));
+    }
+
+    /// <summary>Some levels have blocks that only a bump wakes up.</summary>
+    void ClickBlock()
+    {
+        var blocks = PlayedGame.World.GetGroup(BlockService.BlockMatcher).GetEntities();
+        var block = Array.Find(blocks, BlockService.CanLeave);
+        if (block == null && blocks.Length > 0 && chance.Next(30) == 0)
+            block = blocks[chance.Next(blocks.Length)];
+        block?.isClickedBlock = true;
     }
 
     static bool CanPlay =>

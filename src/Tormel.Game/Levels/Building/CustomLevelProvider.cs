@@ -3,6 +3,7 @@ using Tormel.Game.Challenges.Levels;
 using Tormel.Game.Levels.Layouts;
 using Tormel.Game.Levels.Saving;
 using Tormel.Game.Modes.Framework;
+using Tormel.Game.Progression.Lives;
 using Tormel.Game.Progression.Moves;
 using Tormel.Game.Skins.Collection;
 using Tormel.Game.Skins.Progress;
@@ -93,6 +94,8 @@ public sealed partial class CustomLevelProvider(Contexts contexts)
         }
         else if (!LevelService.IsMainTrack)
             base.OnLevelFailed(level);
+        else if (LivesOnMainTrackService.IsActive)
+            OpenDefaultFailPopup(OutOfLivesPopup.Asset);
         else if (Configs.Tormel.MainMovesEnabled)
             OpenDefaultFailPopup(LevelFailWithMovesPopup.Asset);
     }
