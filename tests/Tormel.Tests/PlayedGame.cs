@@ -85,7 +85,9 @@ sealed class PlayedGame : IDisposable
     {
         var blocks = World.GetGroup(BlockService.BlockMatcher);
         var block = blocks.FirstOrDefault(BlockService.CanLeave)
-            ?? blocks.FirstOrDefault(static block => !block.hasMove && BlockService.IsWorthATap(block));
+            ?? blocks.FirstOrDefault(static block =>
+                !block.hasMove && BlockService.IsWorthATap(block)
+            );
         block?.isClickedBlock = true;
     }
 
