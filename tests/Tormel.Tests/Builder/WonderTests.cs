@@ -27,7 +27,7 @@ public sealed class WonderTests
         Builder.ReplaceLockedAreaMap([]);
         Assert.True(open.Hand.PlayUntil(() => Order.Status == OrderStatus.Active, 20));
         foreach (var thing in OpenBoard.Things())
-            if (!thing.objectId.Value.Equals(Builder.loadedBoard.Value.Quest!.TargetId))
+            if (thing.objectId.Value != Builder.loadedBoard.Value.Quest!.TargetId)
                 thing.LeaveBoard(Builder);
         open.Game.Player.Wait(2);
         return open;
