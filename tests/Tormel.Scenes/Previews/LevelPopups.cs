@@ -32,6 +32,11 @@ static class LevelPopups
             new("levels/won coins", host => Win(host, progress: 99), 3.5),
             new("levels/won a skin", host => Win(host, progress: 99, index: 2), 3.5),
             new("levels/won with goals", host => Win(host, progress: 99, hasGoals: true), 3.5),
+            new(
+                "levels/won and multiplied",
+                host => Win(host, progress: 99, hasGoals: true, hasBar: true),
+                5
+            ),
             Popup("won without coins", "Tormel LevelCompletePopup", 3.5),
             Popup("rank up", NormalLevelUpPopupView.Asset, 3.5),
             new("levels/mystery box", OpenMysteryBox),
@@ -95,7 +100,13 @@ static class LevelPopups
         game.CreateEntity().AddSkinSelected(SkinType.Blocks, first, "");
     }
 
-    static void Win(Host host, int progress, int index = 0, bool hasGoals = false)
+    static void Win(
+        Host host,
+        int progress,
+        int index = 0,
+        bool hasGoals = false,
+        bool hasBar = false
+    )
     {
         var game = Open(host);
         game.ReplaceSkinProgress(progress);
@@ -105,6 +116,7 @@ static class LevelPopups
         if (hasGoals)
             SetGoals(game);
         SkinTrack.Advance();
+        game.isInteractiveCoinMultiplierAvailable = hasBar;
         game.CreateGamePopup(SkinTrackPopup.Asset);
     }
 

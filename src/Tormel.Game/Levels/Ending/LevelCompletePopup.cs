@@ -15,6 +15,9 @@ public class LevelCompletePopup : RewardPopup
     /// <summary>The card comes together with the figure on it.</summary>
     protected override float Pause => 0.25f;
 
+    /// <summary>Smaller where much stands on the card.</summary>
+    protected virtual float FigureSize => 600;
+
     /// <summary>Seconds until the way on opens.</summary>
     protected virtual float ContinueTime => 1.5f;
 
@@ -23,7 +26,7 @@ public class LevelCompletePopup : RewardPopup
         isLeaving = false;
         if (!WinEffects.FallAround(this, Scope))
             Celebrate();
-        Figure("mascot");
+        Figure("mascot", FigureSize);
         Add(
             Heading(
                 At(0.4f, Celebration(LevelEndTitles.Random(Localization.KeyLevelCompleteTitle))),

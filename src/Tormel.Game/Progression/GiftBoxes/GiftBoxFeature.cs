@@ -3,7 +3,7 @@ using Tormel.Game.Ui.Views;
 
 namespace Tormel.Game.Progression.GiftBoxes;
 
-/// <summary>When the last block has left, the gift box is offered; the level ends once the player has answered.</summary>
+/// <summary>A cleared level shows its gift box first and ends once the player has answered.</summary>
 sealed class GiftBoxFeature : Feature
 {
     readonly GameContext game;

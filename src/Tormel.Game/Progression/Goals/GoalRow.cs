@@ -32,6 +32,7 @@ sealed class GoalRow : Row, IGoalProgressListener, IGoalCompleteListener
         (this.goal, this.scope) = (goal, scope);
         ring = new(84, 0, icon.At(new(0.5f)));
         Spacing = 20;
+        coins.MinSize = new(56, 0);
         this.Put(ring, text.Growing(), Icon("coin", 48), coins.Wide(56), skip.Sized(84, 84));
         skip.AddClickListener(_ =>
             RewardOffer.Ask(skip, new AdCallParameters("goal_skip", "GoalView", "Skip"), Skip)

@@ -32,6 +32,8 @@ public sealed class SkinTrackPopup : LevelCompletePopup
 
     protected override float ContinueTime => 1.6f;
 
+    protected override float FigureSize => CanMultiply && GoalsPanel.IsOpen ? 370 : base.FigureSize;
+
     protected override void AddRewards()
     {
         level = LevelService.CurrentLevel;
