@@ -20,7 +20,10 @@ public sealed class FormatTests : IDisposable
     [InlineData("1000000", "1M")]
     [InlineData("1000000000000000", "1aa")]
     public void Amounts_stay_short(string amount, string text) =>
-        Assert.Equal(text, ConversionUtils.ToAA(BigInteger.Parse(amount, CultureInfo.InvariantCulture)));
+        Assert.Equal(
+            text,
+            ConversionUtils.ToAA(BigInteger.Parse(amount, CultureInfo.InvariantCulture))
+        );
 
     [Fact]
     public void Times_are_read_at_a_glance()

@@ -30,6 +30,8 @@ public sealed class WholeTrackTests
         tuning["RewardsPerLevel"] = new JsonArray();
         File.WriteAllText(file, tuning.ToJsonString());
         PaysOnlyForRanks(content);
+        // One of the goals is to come back often.
+        content.Replace("tuning/tormel-goals.json", "\"Enabled\": true", "\"Enabled\": false");
         content.Replace("tuning/tormel.json", "\"LevelCount\": 300", "\"LevelCount\": 100");
         content.Replace("tuning/daily-rewards.json", "\"MinLevel\": 3", "\"MinLevel\": -1");
         content.Replace("tuning/leaderboard.json", "\"Enabled\": true", "\"Enabled\": false");
@@ -44,7 +46,6 @@ public sealed class WholeTrackTests
                 [
                     ("golden-block", "MinCoinsGoldenBlock", "MaxCoinsGoldenBlock"),
                     ("currency", "CurrencyFromLevelCompleteMin", "CurrencyFromLevelCompleteMax"),
-                    ("tormel-goals", "GoalMinReward", "GoalMaxReward"),
                     ("tormel-gift-box", "CurrencyRewardMin", "CurrencyRewardMax"),
                 ]
         )
@@ -84,7 +85,6 @@ public sealed class WholeTrackTests
             played.Step();
         }
         Assert.Empty(played.Errors);
-        File.WriteAllLines("/tmp/coins-" + (closing == null), played.Log.Where(l => l.Contains("currency_")));
         return Progress();
     }
 

@@ -20,7 +20,9 @@ public static class LevelCheck
                 return fault;
         if (blocks.Count == 0)
             return new(null, "the level has no blocks");
-        return FindSharedCell(blocks) ?? FindTooWide(blocks) ?? (mayWait ? null : FindStuck(blocks));
+        return FindSharedCell(blocks)
+            ?? FindTooWide(blocks)
+            ?? (mayWait ? null : FindStuck(blocks));
     }
 
     static LevelFault? FindFault(BlockData block)
