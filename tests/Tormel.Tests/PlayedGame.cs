@@ -41,6 +41,7 @@ sealed class PlayedGame : IDisposable
         store.SetInt("Tormel.MovesOnMainTrack.TutorialShown", 1);
         store.SetInt("Tormel DailyReward.StreakBonusClaimed0", 1);
         store.SetInt("Tormel.GameMechanics.TutorialSeen.linked_blocks", 1);
+        store.SetInt("BQLOfferPopupSeen", 1);
         return store;
     }
 
@@ -84,7 +85,9 @@ sealed class PlayedGame : IDisposable
     {
         var blocks = World.GetGroup(BlockService.BlockMatcher);
         var block = blocks.FirstOrDefault(BlockService.CanLeave)
-            ?? blocks.FirstOrDefault(BlockService.IsWorthATap);
+            ?? blocks.FirstOrDefault(static block =>
+                !block.hasMove && BlockService.IsWorthATap(block)
+            );
         block?.isClickedBlock = true;
     }
 

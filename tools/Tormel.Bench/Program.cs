@@ -29,6 +29,7 @@ ISection[] sections =
     new TapRules(),
     new MainTrack(),
     new Bot(),
+    new BusyBoard(),
     new MovingPile(),
     new BuildTime(),
 ];

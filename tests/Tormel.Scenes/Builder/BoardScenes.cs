@@ -1,5 +1,4 @@
 using Tormel.Engine;
-using Tormel.Game;
 using Tormel.Game.Builder.Currencies;
 
 namespace Tormel.Scenes.Builder;
@@ -46,21 +45,9 @@ static class BoardScenes
         Action<BuilderPlayer> play
     ) => new("builder/" + name, PuzzleLevel, player =>
         {
-            Settle(Host.Current, world, board, level);
+            BuilderPlayer.Settle(world, board, level);
             play(Visit(player));
         });
-
-    /// <summary>A saved game of somebody who has come to this board.</summary>
-    public static void Settle(Host host, int world, int board, int level)
-    {
-        host.Store.SetString("PlayerData", $$"""{"Level":{{level}},"Xp":0}""");
-        host.Store.SetInt("WorldIndex", world);
-        host.Store.SetInt("LastBoardIndex", board);
-        host.Store.SetString(
-            "BoardIndex",
-            Configs.BrisquellWorld.Worlds[world].Sequence[board].SaveKey
-        );
-    }
 
     static BuilderPlayer Visit(Player player)
     {

@@ -34,15 +34,29 @@ public sealed class BuilderPlayer(Host host, Player hand)
 
     public static bool IsOnBoard => BrisquellService.Instance.IsOpen && Builder.hasLoadedBoard;
 
-    /// <summary>Goes in by the way that the puzzle offers.</summary>
+    /// <summary>Makes the running game's player one who has come to this board.</summary>
+    public static void Settle(int world, int board, int level)
+    {
+        var store = Host.Current.Store;
+        store.SetString("PlayerData", $$"""{"Level":{{level}},"Xp":0}""");
+        store.SetInt("WorldIndex", world);
+        store.SetInt("LastBoardIndex", board);
+        store.SetString("BoardIndex", Configs.BrisquellWorld.Worlds[world].Sequence[board].SaveKey);
+    }
+
+    /// <summary>Goes in and looks around.</summary>
     public void Enter()
     {
-        OpenBuilder();
-        hand.WaitFor(static () => IsOnBoard, 10);
+        Open();
         hand.Wait(1);
     }
 
-    static void OpenBuilder() => Builder.CreateEntity().isBrisquellOpenGameRequest = true;
+    /// <summary>Goes in, until the board is there.</summary>
+    public void Open()
+    {
+        Builder.CreateEntity().isBrisquellOpenGameRequest = true;
+        hand.WaitFor(static () => IsOnBoard, 10);
+    }
 
     /// <summary>One thing that a player would do now. False when there is nothing but to wait.</summary>
     public bool Act()
@@ -94,6 +108,7 @@ public sealed class BuilderPlayer(Host host, Player hand)
         || LiftCloud()
         || Trade()
         || Merge()
+        || Improve()
         || Unpack()
         || BuyCrate()
         || ThrowAway();
@@ -179,6 +194,28 @@ public sealed class BuilderPlayer(Host host, Player hand)
             (best, level) = (thing, its);
         }
         return best != null && Tap(best);
+    }
+
+    /// <summary>A better building, when enough is left for crates.</summary>
+    static bool Improve()
+    {
+        foreach (var building in Builder.GetGroup(BrisquellMatcher.IdleTimer))
+        {
+            var config = Builder.idleMap.Value[building.objectId.Value];
+            var level = building.idleTimer.Level;
+            if (
+                building is { isObscured: true } or { hasDupe: true }
+                || config.IsLastLevel(level)
+                || !Builder.CanAfford(
+                    BrisquellCurrencyType.SoftCurrency,
+                    config.GetLevel(level).GetCost(Contexts) + 60
+                )
+            )
+                continue;
+            building.isRequestIdleUpgrade = true;
+            return true;
+        }
+        return false;
     }
 
     static bool Unpack()

@@ -3,14 +3,17 @@ using Tormel.Engine.Maths;
 using Tormel.Game;
 using Tormel.Game.Blocks.Teaching;
 using Tormel.Game.Levels.Ending;
+using Tormel.Game.Levels.Flow;
 using Tormel.Game.Levels.Hints;
 using Tormel.Game.Progression.DailyRewards;
+using Tormel.Game.Progression.Goals;
 using Tormel.Game.Progression.Moves;
 using Tormel.Game.Progression.MysteryBox;
 using Tormel.Game.Progression.Rank;
 using Tormel.Game.Progression.Wallet;
 using Tormel.Game.Services.Rating;
 using Tormel.Game.Skins.Collection;
+using Tormel.Game.Skins.Progress;
 using Tormel.Game.Ui.Views;
 
 namespace Tormel.Scenes.Previews;
@@ -25,7 +28,15 @@ static class LevelPopups
     [Shown]
     public static IEnumerable<Preview> List =>
         [
-            Popup("won", LevelCompleteCurrencyPopup.Asset, 3.5),
+            new("levels/won", host => Win(host, progress: 40), 3.5),
+            new("levels/won coins", host => Win(host, progress: 99), 3.5),
+            new("levels/won a skin", host => Win(host, progress: 99, index: 2), 3.5),
+            new("levels/won with goals", host => Win(host, progress: 99, hasGoals: true), 3.5),
+            new(
+                "levels/won and multiplied",
+                host => Win(host, progress: 99, hasGoals: true, hasBar: true),
+                5
+            ),
             Popup("won without coins", "Tormel LevelCompletePopup", 3.5),
             Popup("rank up", NormalLevelUpPopupView.Asset, 3.5),
             new("levels/mystery box", OpenMysteryBox),
@@ -46,7 +57,7 @@ static class LevelPopups
         new($"levels/{name}", host => Open(host).CreateGamePopup(asset), seconds);
 
     /// <summary>A player on level 24.</summary>
-    static GameContext Open(Host host)
+    internal static GameContext Open(Host host)
     {
         RandomService.CreateRandomServices(4);
         WalletSaves.Coins.Value = 1240;
@@ -87,6 +98,40 @@ static class LevelPopups
         }
         var first = Configs.TormelSkins.DefaultBlockSkinId;
         game.CreateEntity().AddSkinSelected(SkinType.Blocks, first, "");
+    }
+
+    static void Win(
+        Host host,
+        int progress,
+        int index = 0,
+        bool hasGoals = false,
+        bool hasBar = false
+    )
+    {
+        var game = Open(host);
+        game.ReplaceSkinProgress(progress);
+        game.ReplaceProgressionTrackTargetIndex(index);
+        game.ReplaceLevelProvider(new NoLevels());
+        LevelService.Begin(LevelService.MainTrack, Level, static _ => { });
+        if (hasGoals)
+            SetGoals(game);
+        SkinTrack.Advance();
+        game.isInteractiveCoinMultiplierAvailable = hasBar;
+        game.CreateGamePopup(SkinTrackPopup.Asset);
+    }
+
+    static void SetGoals(GameContext game)
+    {
+        game.isGoalsUnlocked = true;
+        var kinds = new[] { GoalType.RemoveBlocks, GoalType.ChainTap, GoalType.LevelCompletes };
+        for (var place = 0; place < kinds.Length; place++)
+        {
+            var goal = game.CreateEntity();
+            goal.AddGoalIndex(place);
+            var start = new GoalState(GoalKind.Of(kinds[place]), 0);
+            GoalsService.Set(goal, start, start.Kind.End(start, place), start.Kind.Start());
+            goal.AddGoalProgress(0.3f * (place + 1));
+        }
     }
 
     static void OpenDailyRewards(Host host)
@@ -140,5 +185,23 @@ static class LevelPopups
         host.Pointer.Press(new(540, 1400));
         host.Run(0.1);
         host.Pointer.Release(new(540, 1400));
+    }
+
+    /// <summary>The end of a level without its beginning.</summary>
+    sealed class NoLevels : ILevelProvider
+    {
+        public void Initialize() { }
+
+        public void CreateLevel(int level) { }
+
+        public void CleanUp() { }
+
+        public void OnLevelStart(int level) { }
+
+        public void OnLevelCompleteRequested(int level) { }
+
+        public void OnLevelComplete(int level) { }
+
+        public void OnLevelFailed(int level) { }
     }
 }

@@ -29,10 +29,32 @@ public sealed class WholeTrackTests
         tuning["FallBackRewardMaxCoins"] = tuning["FallBackRewardMinCoins"]!.GetValue<int>();
         tuning["RewardsPerLevel"] = new JsonArray();
         File.WriteAllText(file, tuning.ToJsonString());
+        PaysOnlyForRanks(content);
+        // One of the goals is to come back often.
+        content.Replace("tuning/tormel-goals.json", "\"Enabled\": true", "\"Enabled\": false");
         content.Replace("tuning/tormel.json", "\"LevelCount\": 300", "\"LevelCount\": 100");
         content.Replace("tuning/daily-rewards.json", "\"MinLevel\": 3", "\"MinLevel\": -1");
         content.Replace("tuning/leaderboard.json", "\"Enabled\": true", "\"Enabled\": false");
         return content;
+    }
+
+    /// <summary>The other prizes of the way are drawn, so two players never get the same.</summary>
+    static void PaysOnlyForRanks(TempFolder content)
+    {
+        foreach (
+            var (file, least, most) in ((string, string, string)[])
+                [
+                    ("golden-block", "MinCoinsGoldenBlock", "MaxCoinsGoldenBlock"),
+                    ("currency", "CurrencyFromLevelCompleteMin", "CurrencyFromLevelCompleteMax"),
+                    ("tormel-gift-box", "CurrencyRewardMin", "CurrencyRewardMax"),
+                ]
+        )
+        {
+            var path = content.File($"tuning/{file}.json");
+            var tuning = JsonNode.Parse(File.ReadAllText(path))!;
+            (tuning[least], tuning[most]) = (0, 1);
+            File.WriteAllText(path, tuning.ToJsonString());
+        }
     }
 
     /// <param name="closing">Closes the game at a moment of every seventh level; null never does.</param>

@@ -5,6 +5,7 @@ using Tormel.Game.Levels.Flow;
 using Tormel.Game.Levels.Saving;
 using Tormel.Game.Progression.Rank;
 using Tormel.Game.Progression.Wallet;
+using Tormel.Game.Skins.Saving;
 using Tormel.Game.Ui.Modals;
 using Xunit;
 
@@ -18,13 +19,19 @@ public sealed class WinTests
         new LevelStateSave { RemainingBlocks = [new(default, BlockType.Fwd1X1)] }
     );
 
+    /// <summary>Coins come without a bar that multiplies them.</summary>
+    const string plainCoins =
+        """{"InteractiveCoinMultiplier_InteractiveCoinMultiplierNormalLevelEnabled":false}""";
+
     static GameContext World => PlayedGame.World;
 
     static PlayedGame AtLastBlock(int level = 0, string? remoteValues = null)
     {
         var store = PlayedGame.At(level);
         store.SetString($"Tormel.LevelStateSave.Level_{level}", oneBlock);
-        var played = new PlayedGame(store, remoteValues);
+        // The next prize on the track are coins, and one more win reaches them.
+        store.SetInt(SkinSaves.Progress.Key, 99);
+        var played = new PlayedGame(store, remoteValues ?? plainCoins);
         Assert.True(played.Player.WaitForLevel());
         Assert.Equal(1, PlayedGame.Left);
         return played;
@@ -192,7 +199,7 @@ public sealed class WinTests
     /// <summary>Whatever a player presses in the dock after the last block, the level ends as it should.</summary>
     [Theory]
     [InlineData(30)]
-    [InlineData(104)]
+    [InlineData(105)]
     public void The_dock_rests_from_the_last_block_to_the_next_level(int level)
     {
         using var played = AtLastBlock(level);

@@ -76,6 +76,8 @@ abstract class ModePlayer(string modeId)
 
 sealed class LetterPlayer() : ModePlayer("LetterBlocks")
 {
+    public override void Learn(IStore store) => store.SetInt("LETTERBLOCKS_TUTORIAL_SEEN", 1);
+
     static char Sought =>
         World.letterBlocksCurrentWord is var (word, done) && done < word.Length ? word[done] : ' ';
 
@@ -148,6 +150,8 @@ sealed class PairPlayer() : ModePlayer("PairMode")
 
 sealed class MatchPlayer() : ModePlayer("MatchBlocks")
 {
+    public override void Learn(IStore store) => store.SetInt("MATCHBLOCKS_TUTORIAL_SEEN", 1);
+
     Vector3Int[] order = [];
     int orderOf = -1;
 

@@ -48,7 +48,9 @@ public sealed class FlyingCoinsTests
     [Fact]
     public void Coins_of_a_popup_that_closes_fly_on_to_the_counter_that_stays()
     {
-        using var played = new PlayedGame(PlayedGame.At(1));
+        var store = PlayedGame.At(0);
+        store.SetInt("Tormel.Skin.Progress", 99);
+        using var played = new PlayedGame(store);
         Assert.True(played.Player.WaitForLevel());
         var icons = Icons(played);
         Assert.True(played.Player.ClearLevel());

@@ -344,7 +344,8 @@ void main()
         float highest = max(side.x, max(side.y, side.z));
         bool isEnd = side.z == highest;
         vec4 picture = pictureAt(localPoint + (inBadge && !isEnd ? vec3(0.0, 0.0, 0.06) : vec3(0.0)), signData.y);
-        if (highest < 0.9)
+        // The narrow sides of a card would show slices of its picture.
+        if (highest < 0.9 || (signData.w > 0.5 && !isEnd))
             picture.a = 0.0;
         albedo = signData.w > 0.5 ? picture.rgb : mix(albedo, picture.rgb, picture.a);
         if (signData.w > 0.5)

@@ -33,6 +33,9 @@ public static class TrackingExtension
 
         public void TrackWorldComplete(int number) { }
 
+        /// <param name="type">The family of the building.</param>
+        public void TrackBuildingUpgrade(string type, int level) { }
+
         /// <param name="reason">What has changed, such as "level_up".</param>
         public void TrackPlayerState(string reason) { }
 

@@ -8,7 +8,9 @@ namespace Tormel.Game.Builder.Crates;
 sealed class CrateTimer() : BoardPanel("crate timer")
 {
     readonly Bar time = new(1) { From = Tones.Sun, To = Tones.Sun };
-    readonly UiLabel left = Kit.Text("", UiLabelStyle.Small, TextAlign.Center);
+    readonly UiLabel left = Kit.Text("", new(28, FontWeight.Black, Tones.Ink), TextAlign.Center);
+
+    protected override float Elevation => 0.5f;
 
     protected override bool ClosesOnPressOutside => false;
 
@@ -24,7 +26,8 @@ sealed class CrateTimer() : BoardPanel("crate timer")
 
     protected override void Build()
     {
-        Put(left, time.Sized(150, 24));
+        IsSmall = true;
+        Put(left, time.Sized(96, 16));
         Expand();
     }
 

@@ -12,6 +12,9 @@ public interface IBoardStage
     /// <param name="place">In the builder's world.</param>
     void Play(string effect, Vector3 place);
 
+    /// <summary>What a building has just earned, such as "+6".</summary>
+    void Earn(string amount, Vector3 place);
+
     /// <summary>A line of text that rises and fades.</summary>
     void Say(string text);
 }

@@ -25,7 +25,9 @@ sealed class BrisquellUnlockFeatureSystem(Contexts contexts)
         MainScreen.Add(Place.Builder, button);
         LevelOpeners.Add(
             OpenerOrder,
-            () => contexts.app.isBrisquellGameAvailable && BrisquellOfferPopup.Seen.Value == 0,
+            () =>
+                contexts.app is { isBrisquellGameAvailable: true, isBrisquellSeenByPlayer: false }
+                && BrisquellOfferPopup.Seen.Value == 0,
             () =>
             {
                 BrisquellOfferPopup.Seen.Value = 1;

@@ -25,6 +25,9 @@ public static class ExpertService
         ref float chance
     ) { }
 
+    /// <summary>Buildings earn more.</summary>
+    public static void TryApplySoftCurrencyMultiplier(Contexts contexts, ref float multiplier) { }
+
     public static void TrySpawnFreeDupe(Contexts contexts, string objectId, Vector2Int position) { }
 
     /// <summary>A new thing of the journal can be an expert, who then introduces himself.</summary>

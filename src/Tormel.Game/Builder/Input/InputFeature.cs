@@ -1,3 +1,5 @@
+using Tormel.Game.Builder.Objects;
+
 namespace Tormel.Game.Builder.Input;
 
 /// <summary>What the player's finger does on the board.</summary>
@@ -5,7 +7,12 @@ sealed class InputFeature : Feature
 {
     public InputFeature(Contexts contexts)
     {
-        Add(new HoldSystem(contexts));
+        // A tap lasts until the end of the frame.
+        Insert(
+            new HoldSystem(contexts),
+            folder: typeof(BoardObjectFeature),
+            before: typeof(ActivateBoardObjectSystem)
+        );
         Add(new DroppedObjectSystem(contexts));
     }
 }

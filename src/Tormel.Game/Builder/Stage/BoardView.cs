@@ -211,6 +211,17 @@ public sealed class BoardView : UiView, IBoardStage
             );
     }
 
+    public void Earn(string amount, Vector3 place)
+    {
+        if (builder.hasLoadedBoard)
+            Earning.Show(
+                effects,
+                amount,
+                new Vector2(place.X, place.Y + GridService.GridElementSize * 0.6f)
+                    * BoardCamera.PixelsPerUnit(builder)
+            );
+    }
+
     public void Say(string text) =>
         FloatingText.Show(text, new(Screen.ColumnWidth / 2, Screen.ColumnHeight * 0.42f));
 }

@@ -139,9 +139,11 @@ public sealed class BuilderHud
 
     /// <summary>On the first board there is no way to look back on.</summary>
     bool IsMapOpen() =>
-        Configs
+        Contexts.brisquell.selectedBoard.Value
+        != Configs
             .BrisquellWorld.GetWorld(Contexts.brisquell.selectedWorld.Value)!
-            .GetBoardIndex(Contexts.brisquell.selectedBoard.Value) > 0;
+            .Sequence[0]
+            .SaveKey;
 
     void OpenMap() => Contexts.brisquell.CreateGameScreen(WorldMainScreenView.Asset);
 

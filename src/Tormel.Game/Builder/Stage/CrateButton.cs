@@ -14,6 +14,7 @@ sealed class CrateButton : UiButton
     readonly Group<BrisquellEntity> buttons;
     readonly Group<BrisquellEntity> deletable;
     bool wasHeld;
+    string shownCrate = "";
 
     public CrateButton(Contexts contexts)
     {
@@ -43,9 +44,15 @@ sealed class CrateButton : UiButton
             price.Show(contexts.brisquell.GetCurrencyConfig(cost.Type).Icon ?? "", cost.Value);
         crate.Alpha = contexts.brisquell.CanAfford(cost.Type, cost.Value) ? 1 : 0.5f;
         if (contexts.brisquell.hasCurrentSpawnChestOptions)
-            crate.Sprite =
-                "builder/"
-                + contexts.brisquell.currentSpawnChestOptions.Standard.Weights[0].ObjectId;
+            ShowCrate(contexts.brisquell.currentSpawnChestOptions.Standard.Weights[0].ObjectId);
+    }
+
+    void ShowCrate(string id)
+    {
+        if (id == shownCrate)
+            return;
+        shownCrate = id;
+        crate.Sprite = "builder/" + id;
     }
 
     public override void OnPointerDown(PointerEvent pointer)

@@ -43,7 +43,8 @@ sealed class CurrencyCounter(Chip chip, BrisquellCurrencyType type, float worthO
         chip.Label.CountTo(now, seconds: 0.4f, after: Math.Max(0, left - 0.4f));
     }
 
-    static long ToLong(BigInteger amount) => (long)BigInteger.Min(amount, long.MaxValue);
+    static long ToLong(BigInteger amount) =>
+        amount <= int.MaxValue ? (long)amount : (long)BigInteger.Min(amount, long.MaxValue);
 
     long Amount => ToLong(Builder.GetCurrency(type));
 

@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using SkiaSharp;
 using Tormel.Game.Builder.Board;
 using Tormel.Game.Builder.Camera;
@@ -28,7 +29,7 @@ sealed class GroundView(Contexts contexts) : Element("ground")
     public void Refresh()
     {
         var now = HashCode.Combine(
-            builder.loadedBoard.Value,
+            RuntimeHelpers.GetHashCode(builder.loadedBoard.Value),
             tiles.Count,
             platforms.Count,
             raised.Count

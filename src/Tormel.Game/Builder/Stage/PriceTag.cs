@@ -8,6 +8,8 @@ sealed class PriceTag : Element
     readonly UiIcon icon = new("coin", 48);
     readonly UiLabel label = new("", new(46, FontWeight.Black, Tones.White));
 
+    (string, int) shown;
+
     public PriceTag()
         : base("price")
     {
@@ -19,6 +21,9 @@ sealed class PriceTag : Element
 
     public void Show(string currency, int amount)
     {
+        if (shown == (currency, amount))
+            return;
+        shown = (currency, amount);
         icon.Sprite = currency;
         label.LocalizeTextKey = Kit.Grouped(amount);
     }

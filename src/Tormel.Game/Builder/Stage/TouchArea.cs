@@ -3,7 +3,7 @@ using Tormel.Game.Builder.Input;
 namespace Tormel.Game.Builder.Stage;
 
 /// <summary>Takes every press that isn't on a button, over the whole window.</summary>
-sealed class TouchArea : Element, IPointerDown, IPointerUp, IDrag, IPointerWheel
+sealed class TouchArea : Element, IPointerDown, IPointerUp, IPointerClick, IDrag, IPointerWheel
 {
     readonly BoardTouch touch;
     bool isDragged;
@@ -29,6 +29,9 @@ sealed class TouchArea : Element, IPointerDown, IPointerUp, IDrag, IPointerWheel
         if (!isDragged)
             touch.Release();
     }
+
+    /// <summary>The press is over by now. Whoever takes clicks, too, keeps it when it turns into a drag.</summary>
+    public void OnPointerClick(PointerEvent pointer) { }
 
     public void OnBeginDrag(PointerEvent pointer)
     {

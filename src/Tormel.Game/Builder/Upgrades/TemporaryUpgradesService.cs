@@ -24,6 +24,9 @@ public static class TemporaryUpgradesService
         ref float chance
     ) { }
 
+    /// <summary>Buildings earn more.</summary>
+    public static void TryApplySoftCurrencyMultiplier(Contexts contexts, ref float multiplier) { }
+
     /// <summary>A second copy of what a full stack of the object has led to.</summary>
     public static void TrySpawnFreeDupe(Contexts contexts, string objectId, Vector2Int position) { }
 

@@ -1,11 +1,12 @@
 using Tormel.Game.Blocks.Rules;
 using Tormel.Game.Challenges.Levels;
-using Tormel.Game.Levels.Ending;
 using Tormel.Game.Levels.Layouts;
 using Tormel.Game.Levels.Saving;
 using Tormel.Game.Modes.Framework;
+using Tormel.Game.Progression.Lives;
 using Tormel.Game.Progression.Moves;
 using Tormel.Game.Skins.Collection;
+using Tormel.Game.Skins.Progress;
 using Tormel.Game.Ui.Views;
 
 namespace Tormel.Game.Levels.Building;
@@ -93,6 +94,8 @@ public sealed partial class CustomLevelProvider(Contexts contexts)
         }
         else if (!LevelService.IsMainTrack)
             base.OnLevelFailed(level);
+        else if (LivesOnMainTrackService.IsActive)
+            OpenDefaultFailPopup(OutOfLivesPopup.Asset);
         else if (Configs.Tormel.MainMovesEnabled)
             OpenDefaultFailPopup(LevelFailWithMovesPopup.Asset);
     }
@@ -122,7 +125,7 @@ public sealed partial class CustomLevelProvider(Contexts contexts)
                 ? Game.levelEndOverridePopup.SkinPopUpAsset
                 : Game.levelEndOverridePopup.NoSkinPopUpAsset;
         if (!LevelService.HasLevelType || LevelService.CurrentLevelType != LevelService.Challenge)
-            return LevelCompleteCurrencyPopup.Asset;
+            return SkinTrackPopup.Asset;
         return
             Game
                 is {

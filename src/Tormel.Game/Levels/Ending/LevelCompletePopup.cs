@@ -5,7 +5,7 @@ namespace Tormel.Game.Levels.Ending;
 
 /// <summary>The end of a won level: praise and the way to the next one.</summary>
 [ViewAsset("Tormel LevelCompletePopup")]
-public class LevelCompletePopup : Popup
+public class LevelCompletePopup : RewardPopup
 {
     bool isLeaving;
 
@@ -15,6 +15,9 @@ public class LevelCompletePopup : Popup
     /// <summary>The card comes together with the figure on it.</summary>
     protected override float Pause => 0.25f;
 
+    /// <summary>Smaller where much stands on the card.</summary>
+    protected virtual float FigureSize => 600;
+
     /// <summary>Seconds until the way on opens.</summary>
     protected virtual float ContinueTime => 1.5f;
 
@@ -23,7 +26,7 @@ public class LevelCompletePopup : Popup
         isLeaving = false;
         if (!WinEffects.FallAround(this, Scope))
             Celebrate();
-        Figure("mascot");
+        Figure("mascot", FigureSize);
         Add(
             Heading(
                 At(0.4f, Celebration(LevelEndTitles.Random(Localization.KeyLevelCompleteTitle))),
@@ -31,13 +34,7 @@ public class LevelCompletePopup : Popup
             )
         );
         AddRewards();
-        Add(
-            At(
-                ContinueTime,
-                WayBack = MainButton(Localization.KeyLevelCompleteContinue, Continue),
-                atOnce: true
-            )
-        );
+        AddWayOn();
         if (Configs.Tormel is { LevelCompleteSpeedUpEnabled: true } config)
             Hurry(config.LevelCompleteSpeedUpMultiplier, config.ClickRequiredToIncreaseTheSpeed);
     }
@@ -45,13 +42,28 @@ public class LevelCompletePopup : Popup
     /// <summary>What stands between the title and the button.</summary>
     protected virtual void AddRewards() { }
 
+    /// <summary>How the player leaves.</summary>
+    protected virtual void AddWayOn() =>
+        Add(
+            At(
+                ContinueTime,
+                WayBack = MainButton(Localization.KeyLevelCompleteContinue, Continue),
+                atOnce: true
+            )
+        );
+
+    /// <summary>Here nothing waits for an answer.</summary>
+    protected override void Pay(int times) { }
+
+    protected override void Leave() => Continue();
+
     protected override void Skip() => Continue();
 
     /// <summary>Below the praise.</summary>
     protected virtual string Subline =>
         Localization.Current.LevelCompleteLevel($"{LevelService.CompletedLevels + 1}");
 
-    void Continue()
+    protected void Continue()
     {
         if (isLeaving)
             return;

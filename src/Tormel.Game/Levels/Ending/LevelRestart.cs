@@ -1,3 +1,5 @@
+using Tormel.Game.Progression.Moves;
+
 namespace Tormel.Game.Levels.Ending;
 
 /// <summary>Begins the present level anew, with all its blocks.</summary>
@@ -26,6 +28,7 @@ static class LevelRestart
         AdService.Instance.ShowInterstitial(new AdCallParameters("level", adLocation), static _ =>
         {
             LevelService.EndAttempt(AttemptEnd.BegunAnew);
+            MovesOnRankUpService.ResetMoves();
             LevelService.StartAgain();
         });
     }

@@ -1,6 +1,6 @@
 using Tormel.Game.Levels.Counters;
-using Tormel.Game.Levels.Ending;
 using Tormel.Game.Levels.Reports;
+using Tormel.Game.Skins.Progress;
 
 namespace Tormel.Game.Levels.Flow;
 
@@ -23,7 +23,7 @@ sealed class LevelCompleteSystem(Contexts contexts)
         if (LevelService.IsMainTrack)
         {
             WonLevel.Note();
-            LevelEndCoins.Owe();
+            SkinTrack.Advance();
             Tracking.Instance.TrackMainTrackWin(data);
             TrackEndOfContent();
         }

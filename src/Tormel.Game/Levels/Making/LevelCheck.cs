@@ -12,14 +12,17 @@ public static class LevelCheck
     const int FarthestCell = 100;
 
     /// <summary>The first thing that is wrong with the level, or null when it can be played and won.</summary>
-    public static LevelFault? FindFault(IReadOnlyList<BlockData> blocks)
+    /// <param name="mayWait">Some blocks turn, so that nobody can say yet which ones get out.</param>
+    public static LevelFault? FindFault(IReadOnlyList<BlockData> blocks, bool mayWait = false)
     {
         foreach (var block in blocks)
             if (FindFault(block) is { } fault)
                 return fault;
         if (blocks.Count == 0)
             return new(null, "the level has no blocks");
-        return FindSharedCell(blocks) ?? FindTooWide(blocks) ?? FindStuck(blocks);
+        return FindSharedCell(blocks)
+            ?? FindTooWide(blocks)
+            ?? (mayWait ? null : FindStuck(blocks));
     }
 
     static LevelFault? FindFault(BlockData block)

@@ -32,5 +32,9 @@ sealed class OpenWithLevelSystem(Contexts contexts)
             LevelOpeners.OpenOne();
     }
 
-    bool CanOpen() => contexts.game.isAllFadeInComplete && !ModalService.Instance.HasAnyModalUi;
+    /// <summary>Not while the player is in the builder, either.</summary>
+    bool CanOpen() =>
+        contexts.game.isAllFadeInComplete
+        && !contexts.brisquell.isBrisquellGameActive
+        && !ModalService.Instance.HasAnyModalUi;
 }

@@ -1,4 +1,5 @@
 using Tormel.Game.Levels.Making;
+using Tormel.Game.SpecialBlocks.RotatingBlocks;
 
 namespace Tormel.Game.Levels.Saving;
 
@@ -18,7 +19,9 @@ static class LevelStateSaveService
         var fault = "it can't be read";
         if (SafeJson.Read(Key + level, out LevelStateSave? state) && state.RemainingBlocks != null)
         {
-            if (LevelCheck.FindFault(state.RemainingBlocks) is not { } found)
+            // Blocks that turn may be in each other's way now and leave later.
+            var turns = RotateBlocksFeature.HasSome(level);
+            if (LevelCheck.FindFault(state.RemainingBlocks, mayWait: turns) is not { } found)
                 return state;
             fault = $"{found}";
         }

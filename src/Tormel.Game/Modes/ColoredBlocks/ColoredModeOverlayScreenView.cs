@@ -53,6 +53,8 @@ sealed class ColoredModeOverlayScreenView
             Localization.KeyColoredBlocksModeTutorialPopupMoveCountTutorial,
             Localization.KeyColoredBlocksModeTutorialPopupColorObjectiveTutorial,
         ];
+        // The colours come in when it is their turn; until then the first bubble has their place.
+        row.Alpha = step == 0 ? 0 : 1;
         if (step == texts.Length)
         {
             ColoredMode.TutorialSeen.Value = 1;

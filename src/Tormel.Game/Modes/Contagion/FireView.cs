@@ -33,7 +33,7 @@ sealed class FireView
     protected override void Build()
     {
         body = Add("fire-block", alpha: 0);
-        body.Sign = new("icon:flame", Color.White, 0.8f);
+        body.Sign = new("icon:fire", Color.White, 0.8f);
         fire = new Node("flames", Node) { LocalScale = Vector3.Zero };
         if (!IsCovered)
             foreach (var (at, size) in flames)
@@ -61,7 +61,7 @@ sealed class FireView
                 IsCard = true,
                 IsInPile = false,
                 Finish = Finish.Flame,
-                Sign = new("icon:flame", Color.White, size),
+                Sign = new("icon:fire", Color.White, size),
             }
         );
         var seconds = RandomService.View.Float(0.25f, 0.4f);

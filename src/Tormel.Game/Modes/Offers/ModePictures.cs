@@ -66,7 +66,7 @@ static class ModePictures
                 break;
             case "Contagious" when i is 4 or 5 or 7:
                 (block.Model, block.HasArrow) = ("fire-block", false);
-                block.Sign = new("icon:flame", Color.White, 0.8f);
+                block.Sign = new("icon:fire", Color.White, 0.8f);
                 break;
             case "MatchBlocks":
                 block.Color = colors[i % 3];

@@ -26,7 +26,8 @@ public sealed class PvpMatchMakingPopup : SimplePopup
                 config.MaxPlayerFindDuration
             );
         }
-        Add(At(config.DelayAfterPlayersFound, MainAnswer(Localization.KeyAnswerPlay)));
+        // Who is in a hurry needn't meet them all.
+        Add(At(0.6f, MainAnswer(Localization.KeyAnswerPlay)));
         At(seconds + config.DelayAfterPlayersFound + SecondsToRead, Close);
     }
 }

@@ -1,7 +1,40 @@
+using Tormel.Game.Ui.Views;
+
 namespace Tormel.Game.Modes.ScavengerHunt;
 
 /// <summary>Things that are hidden in the pile.</summary>
 sealed class ScavengerHuntFeature : Feature
 {
-    public ScavengerHuntFeature(Contexts contexts) { }
+    readonly GameContext game;
+
+    public ScavengerHuntFeature(Contexts contexts)
+    {
+        game = contexts.game;
+        Add(new FollowAttemptsSystem());
+        Add(game.On(GameMatcher.MovedOut.Added(), CollectOrOffer));
+        Add(
+            game.On(GameMatcher.ClickedBlock.Added(), static _ => ScavengerHuntService.StartClock())
+        );
+        Add(game.On(GameMatcher.ScavengerHuntActive.Added(), ShowOverlay));
+    }
+
+    static void CollectOrOffer(List<GameEntity> blocks)
+    {
+        foreach (var block in blocks)
+            if (block.hasScavengerHuntBlockBridge)
+                ScavengerHuntService.Collect(block);
+        if (!ScavengerHuntService.IsRunning)
+            ScavengerHuntService.Offer();
+    }
+
+    void ShowOverlay(List<GameEntity> entities)
+    {
+        if (game.scavengerHuntOverlayEntity == null)
+            game.Show<ScavengerHuntOverlay>().isScavengerHuntOverlay = true;
+    }
+
+    sealed class FollowAttemptsSystem : IInitializeSystem
+    {
+        public void Initialize() => LevelService.AttemptOver += ScavengerHuntService.Leave;
+    }
 }

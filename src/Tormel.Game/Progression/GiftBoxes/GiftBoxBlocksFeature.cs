@@ -1,7 +1,35 @@
+using Tormel.Game.Blocks.Rules;
+
 namespace Tormel.Game.Progression.GiftBoxes;
 
 /// <summary>Gift boxes that hide among the blocks of a level.</summary>
 sealed class GiftBoxBlocksFeature : Feature
 {
-    public GiftBoxBlocksFeature(Contexts contexts) { }
+    readonly Contexts contexts;
+
+    public GiftBoxBlocksFeature(Contexts contexts)
+    {
+        this.contexts = contexts;
+        Add(new HideGiftBoxSystem(this));
+    }
+
+    void Hide()
+    {
+        var game = contexts.game;
+        if (
+            GiftBoxService.GetGiftBoxes(game).Count == 0
+            && GiftBoxService.IsGiftBoxLevel(contexts)
+            && RoomInPile.Find(game) is { } cell
+        )
+            GiftBoxService.CreateGiftBox(game, cell);
+    }
+
+    /// <summary>As soon as the camera has framed the new level.</summary>
+    sealed class HideGiftBoxSystem(GiftBoxBlocksFeature feature)
+        : ReactiveSystem<GameEntity>(feature.contexts.game, GameMatcher.CameraReset.Removed())
+    {
+        protected override bool Filter(GameEntity entity) => true;
+
+        protected override void Execute(List<GameEntity> entities) => feature.Hide();
+    }
 }

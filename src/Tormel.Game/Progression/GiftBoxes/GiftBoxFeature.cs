@@ -1,7 +1,33 @@
+using Tormel.Game.Services.Developer;
+using Tormel.Game.Ui.Views;
+
 namespace Tormel.Game.Progression.GiftBoxes;
 
-/// <summary>What a gift box holds, and how it is handed over.</summary>
+/// <summary>A cleared level shows its gift box first and ends once the player has answered.</summary>
 sealed class GiftBoxFeature : Feature
 {
-    public GiftBoxFeature(Contexts contexts) { }
+    readonly GameContext game;
+
+    public GiftBoxFeature(Contexts contexts)
+    {
+        game = contexts.game;
+        Add(game.On(GameMatcher.BlockingLevelComplete.Added(), Offer));
+        Add(game.On(GameMatcher.GiftBoxToCollect.Added(), _ => game.Open<GiftBoxPopup>()));
+    }
+
+    void Offer(List<GameEntity> blockers)
+    {
+        foreach (var box in blockers)
+            if (box.isGiftBox && !game.isLevelComplete && game.giftBoxToCollectEntity == null)
+                box.isGiftBoxToCollect = true;
+    }
+}
+
+public sealed class GiftBoxCheats : ICorvaneDebugOption
+{
+    public bool ForceGiftBoxes
+    {
+        get => Contexts.sharedInstance.game.isGiftBoxForceEnabled;
+        set => Contexts.sharedInstance.game.isGiftBoxForceEnabled = value;
+    }
 }

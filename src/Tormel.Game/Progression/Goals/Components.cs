@@ -1,3 +1,4 @@
+using Tormel.Game.App.Saves;
 using Tormel.Game.Progression.Goals;
 
 /// <summary>The place of a goal on the player's list.</summary>
@@ -60,7 +61,7 @@ public sealed class GoalsCompletedComponent : IComponent
     public int Value;
 }
 
-[Unique, Event(Any), Event(Any, Removed)]
+[Unique, Event(Any), Event(Any, Removed), Saved("Game.Goals.Unlocked")]
 public sealed class GoalsUnlockedComponent : IComponent;
 
 /// <summary>This session counts for today's goal already.</summary>

@@ -1,7 +1,50 @@
+using Tormel.Game.Levels.Openers;
+using Tormel.Game.Ui.Views;
+
 namespace Tormel.Game.Progression.Moves;
 
 /// <summary>A new rank brings more moves.</summary>
 sealed class MovesOnRankUpFeature : Feature
 {
-    public MovesOnRankUpFeature(Contexts contexts) { }
+    readonly GameContext game;
+
+    public MovesOnRankUpFeature(Contexts contexts)
+    {
+        game = contexts.game;
+        Add(new ExplainSystem(game));
+        Add(game.On(GameMatcher.StartLevel.Added(), SetMoves));
+        Add(game.On(GameMatcher.ChallengeRemainingMoves.Added(), SaveMoves));
+        Add(
+            game.On(GameMatcher.LevelComplete.Added(), static _ =>
+                MovesOnRankUpService.CompleteRank()
+            )
+        );
+    }
+
+    void SetMoves(List<GameEntity> entities)
+    {
+        if (MovesOnRankUpService.Enabled)
+            game.ReplaceChallengeRemainingMoves(MovesOnRankUpService.LoadMovesCount());
+    }
+
+    void SaveMoves(List<GameEntity> entities)
+    {
+        if (MovesOnRankUpService.Enabled)
+            MovesOnRankUpService.SaveMovesCount(game.challengeRemainingMoves.Value);
+    }
+
+    sealed class ExplainSystem(GameContext game) : IInitializeSystem
+    {
+        public void Initialize() =>
+            LevelOpeners.Add(
+                order: 10,
+                canOpen: static () =>
+                    MovesOnRankUpService.Enabled && !MovesOnRankUpService.TutorialSeen.Value,
+                open: () =>
+                {
+                    MovesOnRankUpService.TutorialSeen.Value = true;
+                    game.Open<MovesOnRankUpTutorial>();
+                }
+            );
+    }
 }

@@ -31,7 +31,7 @@ public sealed class PuzzleDataComponent : IComponent
     public PuzzleData Value;
 }
 
-/// <summary>Which pieces are in place, 1 for each that is.</summary>
+/// <summary>The numbers of the pieces that the player has.</summary>
 public sealed class PuzzleStateComponent : IComponent
 {
     public int[] Value;

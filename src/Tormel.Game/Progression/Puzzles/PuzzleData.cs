@@ -2,13 +2,10 @@ namespace Tormel.Game.Progression.Puzzles;
 
 public sealed record PuzzleData
 {
+    /// <summary>Key of its name in the texts.</summary>
     public string Name { get; init; } = "";
 
     /// <summary>How the picture is cut.</summary>
     public int PatternId { get; init; }
-    public AssetReference IconReference { get; init; } = AssetReference.None;
-
-    /// <summary>The empty outline.</summary>
-    public AssetReference PatternReference { get; init; } = AssetReference.None;
-    public IReadOnlyList<AssetReference> PieceReferences { get; init; } = [];
+    public required PuzzleScene Scene { get; init; }
 }

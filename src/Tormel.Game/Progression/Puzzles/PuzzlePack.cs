@@ -2,6 +2,7 @@ namespace Tormel.Game.Progression.Puzzles;
 
 public sealed record PuzzlePack
 {
+    /// <summary>Key of its name in the texts.</summary>
     public string Name { get; init; } = "";
     public int Id { get; init; }
 

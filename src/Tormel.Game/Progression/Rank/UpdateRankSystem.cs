@@ -36,6 +36,7 @@ sealed class UpdateRankSystem(Contexts contexts)
         Report(game.userLevelBar.Value);
         if (!LevelService.IsMainTrack)
             return;
+        MovesOnRankUpService.AddExtraMovesOnRankUp();
         NormalLevelUpBarService.SaveStartMovesOnRankUp();
         RankSaves.RankUpsOnLevel[game.currentLevelMetaData.Level]++;
     }

@@ -10,6 +10,10 @@ public static class Grants
 
     public static void Owe(Prize prize) => pending.Value = [.. pending.Value, prize];
 
+    /// <summary>The coins that a place owes, to be shown before they are paid.</summary>
+    public static int Owed(string place) =>
+        pending.Value.Where(prize => prize.Place == place).Sum(static prize => prize.Coins);
+
     /// <summary>Takes what was won at a place, to hand it over in the same step.</summary>
     public static Prize[] Take(string place, int number = 0)
     {

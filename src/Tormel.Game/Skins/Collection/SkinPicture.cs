@@ -3,10 +3,15 @@ using Tormel.Game.Blocks.Rules;
 
 namespace Tormel.Game.Skins.Collection;
 
-/// <summary>What a skin looks like: its own icon, or a block that wears it.</summary>
+/// <summary>What a skin looks like: its own icon, a block that wears it, or a sign for what it dresses.</summary>
 static class SkinPicture
 {
-    const string Unknown = "skins";
+    static readonly Dictionary<string, string> icons = new()
+    {
+        [SkinType.Trails] = "trail",
+        [SkinType.Tap] = "tap",
+        [SkinType.WinEffect] = "fireworks",
+    };
 
     static readonly BlockData[] sample = [new(default, BlockType.Fwd1X1, new(0, 1, 0))];
 
@@ -15,7 +20,7 @@ static class SkinPicture
         if (skin?.Icon is { } icon)
             return icon;
         if (skin is not BlockSkinData { BlockModels: { } models })
-            return Unknown;
+            return icons.GetValueOrDefault(skin?.Type ?? "", "skins");
         var name = $"skin {skin.Id}";
         PilePicture.Add(name, static () => sample, models);
         return name;

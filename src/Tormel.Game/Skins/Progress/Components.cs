@@ -1,4 +1,6 @@
-/// <summary>Levels won towards the next skin.</summary>
+using Tormel.Game.App.Saves;
+
+/// <summary>Percent of the way to the next prize of the skin track.</summary>
 [Unique, Event(Any)]
 public sealed class SkinProgressComponent : IComponent
 {
@@ -18,6 +20,7 @@ public sealed class SkinProgressPreviousSkinComponent : IComponent
     public string Value;
 }
 
+/// <summary>The way to the next prize before and after the last win.</summary>
 [Unique]
 public sealed class ProgressionTrackStatusComponent : IComponent
 {
@@ -25,8 +28,8 @@ public sealed class ProgressionTrackStatusComponent : IComponent
     public int CurrentProgress;
 }
 
-/// <summary>The place on the track that comes next.</summary>
-[Unique, Event(Any)]
+/// <summary>Number of prizes reached on the track; the next one has this index.</summary>
+[Unique, Event(Any), Saved("Tormel.ProgressionTrack.Index", 0)]
 public sealed class ProgressionTrackTargetIndexComponent : IComponent
 {
     public int Value;

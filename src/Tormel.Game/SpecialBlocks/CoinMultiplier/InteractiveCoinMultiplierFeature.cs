@@ -33,7 +33,7 @@ sealed class InteractiveCoinMultiplierFeature : Feature
         Config.InteractiveCoinMultiplierNormalLevelEnabled
         && game is { hasProgressionTrackStatus: true, hasProgressionTrackTargetIndex: true }
         && game.progressionTrackStatus.CurrentProgress >= FullTrack
-        && IsOnAtStep(game.progressionTrackTargetIndex.Value)
+        && IsOnAtStep(game.progressionTrackTargetIndex.Value - 1)
         && Unlocks.Reached(Config.InteractiveCoinMultiplierMinLevel);
 
     bool IsOfferedOnChallenge =>

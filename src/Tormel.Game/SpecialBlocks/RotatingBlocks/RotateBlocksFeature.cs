@@ -7,6 +7,7 @@ namespace Tormel.Game.SpecialBlocks.RotatingBlocks;
 /// <summary>Some blocks make a quarter turn about their axle whenever another leaves.</summary>
 sealed class RotateBlocksFeature : PlacedRule<RotateBlockSave>
 {
+    const string Key = "RotateBlocks_Data_For_Level_";
     const float TurnSeconds = 0.5f;
 
     static readonly Quaternion quarterTurn = Rotations.FromEuler(-90, 0, 0);
@@ -14,7 +15,7 @@ sealed class RotateBlocksFeature : PlacedRule<RotateBlockSave>
     readonly Group<GameEntity> turning;
 
     public RotateBlocksFeature(Contexts contexts)
-        : base(contexts, "RotateBlocks", order: 40, "RotateBlocks_Data_For_Level_")
+        : base(contexts, "RotateBlocks", order: 40, Key)
     {
         turning = Game.GetGroup(
             GameMatcher
@@ -23,6 +24,9 @@ sealed class RotateBlocksFeature : PlacedRule<RotateBlockSave>
         );
         Add(Game.On(GameMatcher.MovedOut.Added(), left => Turn(left.Count)));
     }
+
+    /// <summary>The attempt at the level that was last saved has such blocks.</summary>
+    public static bool HasSome(int level) => Host.Current.Store.Has(Key + level);
 
     static IRotateBlocksConfig Config => Configs.RotateBlocks;
 

@@ -1,4 +1,5 @@
 using Tormel.Game.Levels.Ending;
+using Tormel.Game.Progression.Lives;
 using Tormel.Game.Progression.Moves;
 using Tormel.Game.Progression.Rank;
 using Tormel.Game.Progression.Wallet;
@@ -33,6 +34,8 @@ public class TormelGameUiView
             new RestartButton().On(Spots.Restart),
             new PowerUps()
         );
+        if (Configs.LivesOnMainTrack.Enabled)
+            Root.Put(new LivesRow(LivesOnMainTrackService.LifeCategoryId).On(Spots.Lives));
     }
 
     /// <summary>Without the dock the main menu is the way to everything, the settings included.</summary>

@@ -45,7 +45,8 @@ public abstract class RewardPopup : Popup
     /// answer follows a little later.
     /// </summary>
     /// <param name="reward">What is won without a break, shown on the buttons.</param>
-    protected void AddMultiplier(int reward, AdCallParameters place)
+    /// <param name="at">Seconds until it comes in.</param>
+    protected void AddMultiplier(int reward, AdCallParameters place, float at = 0.7f)
     {
         var config = Configs.InteractiveCoinMultiplier;
         var bar = new MultiplierBar(
@@ -65,10 +66,10 @@ public abstract class RewardPopup : Popup
         Show(bar.Multiplier);
         bar.Changed += Show;
         Add(
-            At(0.7f, bar),
-            At(0.7f, more.Sized(720, 172)),
+            At(at, bar),
+            At(at, more.Sized(720, 172)),
             At(
-                0.7f + config.DelayToShowCancelButtonInSeconds,
+                at + config.DelayToShowCancelButtonInSeconds,
                 WayBack = Kit.Button(
                         () => PayAndClose(1),
                         UiButtonStyle.Light,
@@ -117,11 +118,14 @@ public abstract class RewardPopup : Popup
         }
         finally
         {
-            Close();
+            Leave();
         }
     }
 
-    void PayOnce(int times)
+    /// <summary>The player has what was shown.</summary>
+    protected virtual void Leave() => Close();
+
+    protected void PayOnce(int times)
     {
         if (isPaid)
             return;

@@ -25,6 +25,10 @@ sealed partial record TextPlace(FontWeight Weight, float Size, float Width, int 
         ("TormelSkins.", skinName),
         ("Tormel.BattlePass.Skins.", skinName),
         (".NotificationHead", caption),
+        ("Builder.Lesson.", body),
+        ("Builder.News.", body),
+        ("Builder.Delete.Lesson", body),
+        ("Builder.World.Done", body),
         ("Unavailable", new(FontWeight.Black, 38, 480)),
         ("Goals.", caption),
         ("SubTitle", body),
@@ -44,6 +48,10 @@ sealed partial record TextPlace(FontWeight Weight, float Size, float Width, int 
         ("Copy", body),
         (".Unlock", body),
         ("Tooltip", body),
+        ("Builder.Lesson.", body),
+        ("Builder.News.", body),
+        ("Builder.Delete.Lesson", body),
+        ("DoneLocked", body),
     ];
 
     public static TextPlace Of(string key)

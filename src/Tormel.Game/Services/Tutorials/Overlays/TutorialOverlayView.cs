@@ -122,10 +122,23 @@ public abstract class TutorialOverlayView
     /// <summary>The pile moves a little all the time, and the light with it.</summary>
     protected override void OnLateUpdate()
     {
-        if (isEnding || TutorialSteps.ElementAtOrDefault(CurrentTutorialStep) is not { } step)
+        if (isEnding)
+            return;
+        StepBehindPopups();
+        if (TutorialSteps.ElementAtOrDefault(CurrentTutorialStep) is not { } step)
             return;
         step.Objects.AlignGameObjects();
         spotlight.Hole = step.Objects.Place is { Width: > 0 } place ? place : null;
+    }
+
+    /// <summary>The last block that flew may still bring a new rank: its popup comes first, then the lesson goes on.</summary>
+    void StepBehindPopups()
+    {
+        var isCovered = ModalService.Instance.HasAnyModalUi;
+        if (isCovered != Root.IsInteractive)
+            return;
+        Root.IsInteractive = !isCovered;
+        Root.Alpha = isCovered ? 0 : 1;
     }
 
     void End()

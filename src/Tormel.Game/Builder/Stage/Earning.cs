@@ -1,0 +1,18 @@
+namespace Tormel.Game.Builder.Stage;
+
+/// <summary>"+6" with a coin, rising from the building that has paid.</summary>
+sealed class Earning : Row
+{
+    const float Seconds = 1.1f;
+
+    public static void Show(Element layer, string amount, Vector2 at)
+    {
+        var earning = new Earning { Spacing = 6 };
+        earning.Put(Kit.Icon("coin", 44), Kit.Text(amount, new(42, FontWeight.Black, Tones.White)));
+        layer.Put(earning.At(Vector2.Zero, at.X, at.Y));
+        var timeline = Timeline.In(Host.Current.Scope);
+        timeline.With(Tweens.Offset(earning, new(0, 110, 0), Seconds).By(Ease.OutCubic));
+        timeline.With(Tweens.Alpha(earning, 0, Seconds).By(Ease.InCubic));
+        timeline.OnComplete(earning.Destroy);
+    }
+}

@@ -1,0 +1,58 @@
+using Tormel.Game.Ui.Views;
+using static Tormel.Game.Ui.Kit;
+
+namespace Tormel.Game.Progression.ChallengeLives;
+
+/// <summary>How many lives there are for challenges, when the next one comes, and one more for a short break.</summary>
+[ViewAsset("LifeStorePopup")]
+public sealed class LifeStorePopup : Popup, IAnyLifeListener, IAnyLifeTimerListener
+{
+    readonly UiLabel amount = new("", UiLabelStyle.PopupTitle);
+    readonly UiLabel next = new("", UiLabelStyle.Copy);
+    UiButton more = null!;
+
+    protected override void Build()
+    {
+        more = Button(
+            () =>
+                RewardOffer.Ask(more, new AdCallParameters("life", "get_life"), static () =>
+                    LifeService.Add(1)
+                ),
+            UiButtonStyle.Sun,
+            Icon("video", 72),
+            Text(Localization.KeyLifeStoreGetButtonTitleGet, new(60, FontWeight.Black, Tones.Ink))
+        );
+        var lives = Well(Icon("heart", 120), amount);
+        lives.Along = Align.Center;
+        Add(
+            Title(Localization.KeyLifeStorePopupTitle),
+            lives.Wide(784),
+            next,
+            more.Sized(720, 172)
+        );
+        CloseButton();
+        Scope.Listen<IAnyLifeListener>(this);
+        Scope.Listen<IAnyLifeTimerListener>(this);
+        Show();
+    }
+
+    public void OnAnyLife(GameEntity entity, int value) => Show();
+
+    public void OnAnyLifeTimer(GameEntity entity, float value) => Show();
+
+    void Show()
+    {
+        var texts = Localization.Current;
+        var isFull = LifeService.Lives >= Configs.Challenge.MaxLifeAmount;
+        amount.LocalizeTextKey = texts.LifeAmount($"{LifeService.Lives}");
+        more.IsEnabled = !isFull;
+        next.LocalizeTextKey =
+            isFull || !Contexts.game.hasLifeTimer
+                ? Localization.KeyLifeStoreGetButtonTitleFull
+                : texts.LifeCooldown(
+                    TimeText.Countdown(
+                        TimeSpan.FromSeconds(MathF.Ceiling(Contexts.game.lifeTimer.Value))
+                    )
+                );
+    }
+}

@@ -1,0 +1,55 @@
+using Tormel.Game.Levels.Ending;
+using Tormel.Game.Ui.Views;
+using static Tormel.Game.Ui.Kit;
+
+namespace Tormel.Game.Progression.Lives;
+
+/// <summary>No life is left: more of them for a break or coins, or the level anew.</summary>
+[ViewAsset(Asset)]
+public sealed class OutOfLivesPopup : FailPopup
+{
+    public const string Asset = "MainTrackOutOfLivesPopup";
+
+    static ILivesOnMainTrackConfig Config => Configs.LivesOnMainTrack;
+
+    protected override void Build()
+    {
+        Fail(
+            LevelEndTitles.Random(Localization.KeyLevelFailTitle),
+            Localization.KeyLivesOnMainTrackTutorialPopupDescription,
+            restart: LevelRestart.AfterFail,
+            revive: static () => LivesOnMainTrackService.GoOn(Config.MaxLives),
+            Localization.Current.LivesOnMainTrackOutOfLivesPopupReviveMove(
+                $"{LivesFeatureService.NormalizeLivesCount(LivesOnMainTrackService.LifeCategoryId, Config.MaxLives)}"
+            ),
+            new("MainTrack", "main_track_add_life")
+        );
+        if (Config.LifeForCoinsEnabled)
+            AddPurchase();
+    }
+
+    void AddPurchase()
+    {
+        ShowCoins();
+        var buy = Button(
+            Buy,
+            UiButtonStyle.Mint,
+            Icon("heart", 64),
+            Text($"+{Config.LifeForCoinsAmount}", new(52, FontWeight.Black, Tones.Ink)),
+            Coins(Config.LifeForCoinsCost, size: 48)
+        );
+        // The last coin stays with the player.
+        buy.IsEnabled = CurrencyService.GetGoldCurrencyBalance() > Config.LifeForCoinsCost;
+        Add(At(2, buy.Sized(720, 140)));
+    }
+
+    void Buy()
+    {
+        if (
+            CurrencyService.Buy(Config.LifeForCoinsCost, "add_life", static () =>
+                static () => LivesOnMainTrackService.GoOn(Config.LifeForCoinsAmount)
+            )
+        )
+            Close();
+    }
+}

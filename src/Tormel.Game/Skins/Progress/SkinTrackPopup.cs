@@ -1,0 +1,144 @@
+using Tormel.Game.Levels.Ending;
+using Tormel.Game.Progression.Goals;
+using Tormel.Game.Progression.Rank;
+using Tormel.Game.Skins.Collection;
+using Tormel.Game.Ui.Views;
+using static Tormel.Game.Ui.Kit;
+
+namespace Tormel.Game.Skins.Progress;
+
+/// <summary>
+/// The end of a level of the main track: the way to the next prize fills up, and what is reached is handed over. Coins are
+/// paid when the popup closes at the latest.
+/// </summary>
+[ViewAsset(Asset)]
+public sealed class SkinTrackPopup : LevelCompletePopup
+{
+    public const string Asset = "Tormel LevelCompleteSkinProgressionTrackPopup";
+
+    const float TrackTime = 0.5f;
+    const float FillTime = 0.7f;
+    const float RevealTime = FillTime + SkinTrackView.FillSeconds;
+
+    SkinTrackView track = null!;
+    int level;
+
+    static SkinTrackRow Row => SkinTrack.Row;
+
+    static bool HasWonCoins =>
+        Row is { IsReached: true, Target.Data.Type: ProgressionTrackElementType.Coins };
+
+    bool CanMultiply => HasWonCoins && Contexts.game.isInteractiveCoinMultiplierAvailable;
+
+    protected override float ContinueTime => 1.6f;
+
+    protected override float FigureSize => CanMultiply && GoalsPanel.IsOpen ? 370 : base.FigureSize;
+
+    protected override void AddRewards()
+    {
+        level = LevelService.CurrentLevel;
+        track = new SkinTrackView(Row);
+        Add(Pop(TrackTime, track));
+        At(FillTime, track.FillUp);
+        if (Row.IsReached)
+            At(RevealTime, track.Reveal);
+        if (HasWonCoins)
+            AddCoins();
+        if (GoalsPanel.IsOpen)
+            AddGoals();
+        else if (NormalLevelUpBarService.IsUnlocked && !CanMultiply)
+            AddNextRank();
+    }
+
+    protected override void AddWayOn()
+    {
+        if (CanMultiply)
+            AddMultiplier(
+                LevelEndCoins.Amount,
+                new("coin_multiplier", $"{LevelService.MainTrack}_coin_multiplier", "level_end"),
+                RevealTime
+            );
+        else if (Row is { IsReached: true, Target: { Skin: { } skin, IsFree: false } })
+            OfferSkin(skin);
+        else
+            base.AddWayOn();
+    }
+
+    protected override void Pay(int times) => LevelEndCoins.Pay(level, track.Middle, times);
+
+    void AddCoins()
+    {
+        ShowCoins();
+        if (CanMultiply)
+            return;
+        if (MoreCoinsButton.IsOffered)
+            Add(At(RevealTime, new MoreCoinsButton(level)));
+        else
+            At(RevealTime, () => PayOnce(1));
+    }
+
+    void AddGoals()
+    {
+        if (!HasWonCoins)
+            ShowCoins();
+        var goals = new GoalsPanel(Scope);
+        Add(At(0.7f, goals));
+        At(1.2f, goals.ApplyProgress);
+    }
+
+    void AddNextRank()
+    {
+        var rank = new NextRankRow();
+        Add(At(1.2f, rank));
+        At(1.4f, rank.FillUp);
+    }
+
+    /// <summary>A short break and it is the player's; else it waits in the skin screen.</summary>
+    void OfferSkin(SkinData skin)
+    {
+        UiButton take = null!;
+        var name = Localization.Current[skin.LocalizedName];
+        take = Button(
+            () => RewardOffer.Ask(take, new AdCallParameters("skin", "get_extra_skin"), () =>
+                {
+                    SkinTrack.Take(skin);
+                    track.Say(
+                        $"{Localization.Current[Localization.KeySkinProgressUnlockedLabel]} {name}"
+                    );
+                    GoOnFrom(take);
+                }),
+            UiButtonStyle.Sun,
+            Icon("video", 72),
+            Text(
+                Localization.Current.SkinProgressGetSkinButton(name),
+                new(56, FontWeight.Black, Tones.Ink)
+            )
+        );
+        Add(
+            At(RevealTime, take.Sized(720, 172)),
+            At(
+                RevealTime,
+                WayBack = Button(
+                        Localization.KeySkinProgressLoseButton,
+                        () =>
+                        {
+                            track.Say(Localization.KeySkinProgressLostLabel);
+                            GoOnFrom(take);
+                        },
+                        UiButtonStyle.Light
+                    )
+                    .Sized(720, 140)
+            )
+        );
+    }
+
+    /// <summary>The player has decided, and only the way on is left.</summary>
+    void GoOnFrom(UiButton offer)
+    {
+        if (!offer.IsAlive || !offer.Active)
+            return;
+        offer.Active = false;
+        WayBack!.Active = false;
+        Add(WayBack = MainButton(Localization.KeyLevelCompleteContinue, Continue));
+    }
+}

@@ -1,0 +1,108 @@
+using Tormel.Game.Levels.Ending;
+using static Tormel.Game.Ui.Kit;
+
+namespace Tormel.Game.Skins.Progress;
+
+/// <summary>The track as a line with its prizes over it. The next one stands out and fills up.</summary>
+sealed class SkinTrackView : Element
+{
+    public const float FillSeconds = 0.7f;
+
+    const float PrizeSize = 150;
+    const float LineHeight = 92;
+    const float LineWidth = 784;
+
+    readonly SkinTrackRow row;
+    readonly MilestoneBar line;
+    readonly ProgressRing ring;
+    readonly UiIcon prize;
+    Timeline? filling;
+    readonly UiLabel label = Text("", new(40, FontWeight.Black, Tones.Accent), TextAlign.Center);
+
+    /// <summary>Where coins fly from.</summary>
+    public Vector2 Middle => prize.ScreenRect.Center;
+
+    public SkinTrackView(SkinTrackRow row)
+        : base("skin track")
+    {
+        this.row = row;
+        line = new MilestoneBar(Along(row.Before)).Sized(LineWidth, 56);
+        prize = Icon(row.Target.Data.MysteryUntilUnlocked ? "question" : row.Target.Icon, 92);
+        ring = new ProgressRing(PrizeSize, Share(row.Before), prize.At(new(0.5f)));
+        for (var i = 0; i < row.Stops.Length; i++)
+            line.Put(
+                PlaceOf(i),
+                i == row.TargetIndex ? ring : Stop(i),
+                i == row.TargetIndex ? 112 : 86
+            );
+        this.Put(
+            line.At(new(0.5f, 0), y: LineHeight),
+            label.Sized(LabelWidth, 48).At(new(PlaceOf(row.TargetIndex), 0), y: 30)
+        );
+        Show(row.Before);
+    }
+
+    protected override Vector2 Measure(float width) => new(LineWidth, 284);
+
+    Element Stop(int i)
+    {
+        var stop = row.Stops[i];
+        var icon = Icon(stop.Data.MysteryUntilUnlocked ? "question" : stop.Icon, 84, Tones.Mute);
+        if (i < row.TargetIndex)
+            icon.Put(new DoneMark(40).At(new(1, 0), -4, 4));
+        else
+            icon.Alpha = 0.75f;
+        return icon;
+    }
+
+    public void FillUp()
+    {
+        if (row.Now == row.Before)
+            return;
+        ring.FillTo(Share(row.Now), FillSeconds);
+        line.FillTo(Along(row.Now), FillSeconds);
+        filling = Timeline.In(Host.Current.Scope);
+        filling.Then(
+            Tweens.Float(row.Before, row.Now, FillSeconds, share => Show(share)).By(Ease.OutSine)
+        );
+    }
+
+    /// <summary>It is reached: what was hidden is seen.</summary>
+    public void Reveal()
+    {
+        filling?.Stop(complete: true);
+        Sounds.Play(Configs.Skin.SkinFull);
+        prize.Sprite = row.Target.Prize;
+        Say(row.Target.Skin is { } skin ? skin.LocalizedName : $"+{Grouped(LevelEndCoins.Amount)}");
+        Timeline
+            .In(Host.Current.Scope)
+            .Then(Tweens.PunchScale(ring, new(0.2f, 0.2f, 0), 0.5f, 7))
+            .Unscaled = true;
+    }
+
+    public void Say(string text) => label.LocalizeTextKey = text;
+
+    void Show(float percent) =>
+        Say(Localization.Current.SkinProgressProgressLabel($"{MathF.Round(percent)}"));
+
+    /// <summary>As far as it can reach on both sides.</summary>
+    float LabelWidth
+    {
+        get
+        {
+            var place = PlaceOf(row.TargetIndex);
+            return 2 * LineWidth * Math.Min(place, 1 - place);
+        }
+    }
+
+    /// <summary>On the line, between the prize reached last and the next one.</summary>
+    float Along(int percent)
+    {
+        var start = row.TargetIndex > 0 ? PlaceOf(row.TargetIndex - 1) : 0;
+        return float.Lerp(start, PlaceOf(row.TargetIndex), Share(percent));
+    }
+
+    static float Share(int percent) => percent / (float)SkinTrack.Full;
+
+    float PlaceOf(int stop) => (stop + 0.5f) / row.Stops.Length;
+}

@@ -1,0 +1,113 @@
+using System.Globalization;
+using Tormel.Game.Builder.Currencies;
+using Tormel.Game.Builder.Orders;
+using Tormel.Scenes.Builder;
+using Xunit;
+
+namespace Tormel.Tests.Builder;
+
+/// <summary>Both worlds, from the first tap to the last wonder.</summary>
+public sealed class JourneyTests
+{
+    const int LastBoard = 5;
+
+    static BrisquellContext Builder => Contexts.sharedInstance.brisquell;
+
+    /// <summary>Boards that lie behind the player.</summary>
+    static int Done
+    {
+        get
+        {
+            var index = Game
+                .Configs.BrisquellWorld.GetWorld(Builder.selectedWorld.Value)!
+                .GetBoardIndex(Builder.selectedBoard.Value);
+            return Builder.selectedWorld.Value * 3 + index;
+        }
+    }
+
+    static bool IsOver =>
+        Done == LastBoard
+        && Builder.hasLoadedBoard
+        && BeaconOrderService.GetBeaconOrderForCurrentBoard(Builder)!.beaconOrder.Status
+            == OrderStatus.Collected;
+
+    /// <summary>Never stuck, in about the pace that the tables were made for, and with the power going a hundred times.</summary>
+    [Fact, Trait("Category", "Slow")]
+    public void Both_worlds_can_be_played_to_their_end()
+    {
+        // Minutes that each board takes a player who is at it for an hour a day.
+        int[] usual = [22, 44, 95, 48, 83, 158];
+        const int kills = 100;
+        using var game = new PlayedGame(PlayedGame.At(100));
+        var random = new Random(7);
+        var hand = Enter(game);
+        var (frames, begun, board, killed) = (0L, 0L, 0, 0);
+        var nextKill = 400;
+        for (var actions = 0; !IsOver; actions++)
+        {
+            var before = game.Player.Frame;
+            hand.Act();
+            frames += game.Player.Frame - before;
+            var minutes = (frames - begun) / 3600;
+            Assert.True(minutes < usual[board] * 1.5, $"Stuck on board {board}: {State()}");
+            if (Done > board)
+            {
+                Assert.True(minutes > usual[board] * 0.5, $"Board {board} took {minutes} minutes");
+                (board, begun) = (Done, frames);
+            }
+            if (actions < nextKill || killed == kills || !BuilderPlayer.IsOnBoard)
+                continue;
+            nextKill = actions + random.Next(60, 420);
+            killed++;
+            game.Step(random.Next(30));
+            if (!BuilderPlayer.IsOnBoard)
+                continue;
+            var left = State();
+            game.Crash();
+            hand = Enter(game);
+            Assert.Equal(left, State());
+        }
+        Assert.Equal(kills, killed);
+        Assert.Empty(game.Errors);
+    }
+
+    static BuilderPlayer Enter(PlayedGame game)
+    {
+        game.Player.WaitForLevel();
+        var hand = new BuilderPlayer(game.Game.Host, game.Player) { TapTime = 0.5 };
+        hand.Open();
+        return hand;
+    }
+
+    /// <summary>All that the player owns.</summary>
+    static string State()
+    {
+        var things = Builder
+            .GetGroup(
+                BrisquellMatcher
+                    .AllOf(
+                        BrisquellMatcher.ObjectId,
+                        BrisquellMatcher.BoardPosition,
+                        BrisquellMatcher.StackSize
+                    )
+                    .NoneOf(BrisquellMatcher.UnsavedObject, BrisquellMatcher.Destroyed)
+            )
+            .GetEntities()
+            .Where(thing => thing.stackSize.Value > 0)
+            .Select(thing =>
+                $"{thing.objectId.Value} x{thing.stackSize.Value} {thing.boardPosition.Value}"
+            )
+            .Order(StringComparer.Ordinal);
+        var clouds = Builder.GetGroup(BrisquellMatcher.LockedArea).Count;
+        return string.Create(
+            CultureInfo.InvariantCulture,
+            $"""
+            {Builder.selectedBoard.Value}, level {Builder.playerLevel.Value}, {Builder.playerXp.Value} experience
+            {Builder.GetCurrency(BrisquellCurrencyType.SoftCurrency)} coins, {Builder.GetCurrency(
+                BrisquellCurrencyType.HardCurrency
+            )} gems, {clouds} clouds
+            {string.Join('\n', things)}
+            """
+        );
+    }
+}

@@ -1,0 +1,72 @@
+using Tormel.Game;
+using Tormel.Game.Builder.Deleting;
+using Tormel.Game.Ui.Modals;
+using Xunit;
+
+namespace Tormel.Tests.Builder;
+
+/// <summary>What a finger on the board does.</summary>
+public sealed class TouchTests
+{
+    static BrisquellContext Builder => OpenBoard.Builder;
+
+    [Fact]
+    public void A_finger_that_stays_taps_again_and_again()
+    {
+        using var board = new OpenBoard();
+        board.Clear();
+        Builder.ReplaceTapFrequencyDivider(1.25f);
+        var crate = OpenBoard.PutCrate(5, -1, [.. Enumerable.Repeat("wood-1", 12)]);
+        var effects = Configs.BrisquellEffects;
+        var pointer = board.Game.Game.Host.Pointer;
+        pointer.Press(OpenBoard.PointOf(crate));
+        board.Game.Player.Wait(effects.InitialTapAndHoldDelay - 0.05);
+        Assert.Equal(12, crate.stackSize.Value);
+        board.Game.Player.Wait(0.1 + 4 * effects.TapAndHoldInterval / 1.25);
+        Assert.InRange(crate.stackSize.Value, 6, 8);
+        var left = crate.stackSize.Value;
+        pointer.Release(OpenBoard.PointOf(crate));
+        board.Game.Player.Wait(1);
+        Assert.Equal(left, crate.stackSize.Value);
+    }
+
+    [Fact]
+    public void What_is_dropped_finds_its_place()
+    {
+        using var board = new OpenBoard();
+        board.Clear();
+        var wood = OpenBoard.Put("wood-1", 0, 0);
+        var stone = OpenBoard.Put("stone-1", 2, 1);
+        board.Drag(wood, OpenBoard.PointOf(2, 1));
+        Assert.Equal(new(2, 1), wood.boardPosition.Value);
+        Assert.NotEqual(new(2, 1), stone.boardPosition.Value);
+        Assert.True((stone.boardPosition.Value - wood.boardPosition.Value).ToString().Length > 0);
+
+        // Something large stays where it is.
+        var wonder = OpenBoard.Put("lighthouse", 4, 0);
+        board.Drag(wood, OpenBoard.PointOf(4, 1));
+        Assert.Equal(new(4, 0), wonder.boardPosition.Value);
+        Assert.NotEqual(
+            wonder,
+            OpenBoard.At(wood.boardPosition.Value.X, wood.boardPosition.Value.Y)
+        );
+    }
+
+    [Theory]
+    [InlineData(4, false)]
+    [InlineData(5, true)]
+    public void The_crate_button_is_a_bin_from_a_level_on(int level, bool isBin)
+    {
+        using var board = new OpenBoard(level: level);
+        board.Clear();
+        var wood = OpenBoard.Put("wood-1", 2, 0);
+        board.Drag(wood, new(540, 150));
+        Assert.Equal(isBin, ModalService.Instance.HasPopup<ObjectDeletionConfirmationPopup>());
+        Assert.True(wood.isEnabled);
+        if (!isBin)
+            return;
+        Assert.True(board.Game.Player.Press("Throw away"));
+        board.Game.Player.Wait(1);
+        Assert.Empty(OpenBoard.Things("wood-1"));
+    }
+}

@@ -1,0 +1,74 @@
+using Tormel.Engine;
+using Tormel.Game.Builder.Entry;
+using Tormel.Game.Builder.Tutorial;
+using Tormel.Scenes.Builder;
+using Xunit;
+
+namespace Tormel.Tests.Builder;
+
+/// <summary>The way in and back.</summary>
+public sealed class VisitTests
+{
+    static Contexts Contexts => Contexts.sharedInstance;
+
+    [Fact]
+    public void The_pile_is_found_as_it_was_left()
+    {
+        using var game = new PlayedGame(PlayedGame.At(50));
+        game.Player.WaitForLevel();
+        game.Player.TapAllInSight();
+        game.Player.Wait(1);
+        var blocks = PlayedGame.Left;
+        var hand = new BuilderPlayer(game.Game.Host, game.Player);
+        for (var visit = 0; visit < 2; visit++)
+        {
+            hand.Enter();
+            Assert.True(BuilderPlayer.IsOnBoard);
+            Assert.False(game.Game.Host.Scene.ShowsModels);
+            BrisquellService.Instance.Stop();
+            game.Player.Wait(1);
+            Assert.Equal(0, Contexts.brisquell.Count);
+            Assert.Equal(0, Contexts.brisquellTutorial.Count);
+            Assert.True(game.Game.Host.Scene.ShowsModels);
+            Assert.Equal(blocks, PlayedGame.Left);
+        }
+        Assert.Equal(1, Host.Current.Store.GetInt("BrisquellIdle.SeenByPlayer"));
+        Assert.True(game.Player.ClearLevel());
+        Assert.Empty(game.Errors);
+    }
+
+    [Fact]
+    public void The_builder_opens_with_a_level_of_the_puzzle()
+    {
+        const string early =
+            """{"TormelBrisquell_Enabled":true,"TormelBrisquell_UnlockLevel":10}""";
+        var store = PlayedGame.At(8);
+        using var game = new PlayedGame(store, early);
+        game.Player.WaitForLevel();
+        Assert.False(Contexts.app.isBrisquellGameAvailable);
+        Assert.True(game.Player.ClearLevel());
+        Assert.True(game.Player.Press("Continue", 10));
+        game.Player.WaitForLevel();
+        Assert.True(Contexts.app.isBrisquellGameAvailable);
+        Assert.True(BuilderNews.IsAny(Contexts));
+    }
+
+    /// <summary>Whoever has never been there learns by doing, and can't get stuck.</summary>
+    [Fact]
+    public void A_newcomer_is_led_from_the_first_tap_to_the_free_board()
+    {
+        using var game = new PlayedGame(PlayedGame.At(50));
+        game.Player.WaitForLevel();
+        var hand = new BuilderPlayer(game.Game.Host, game.Player);
+        hand.Enter();
+        Assert.Equal(TutorialState.Stacks, Contexts.brisquellTutorial.currentState.Value);
+        Assert.True(hand.PlayUntil(() => !Contexts.brisquellTutorial.hasCurrentState, 60));
+        Assert.True(Contexts.brisquell.isSaveSystemEnabled);
+        Assert.Empty(game.Errors);
+
+        game.Crash();
+        game.Player.WaitForLevel();
+        new BuilderPlayer(game.Game.Host, game.Player).Enter();
+        Assert.False(Contexts.brisquellTutorial.hasCurrentState);
+    }
+}

@@ -1,0 +1,216 @@
+using Tormel.Engine.Maths;
+using Tormel.Engine.Storage;
+using Tormel.Game;
+using Tormel.Game.Blocks.Rules;
+using Tormel.Game.Modes.Framework;
+using Tormel.Game.Modes.LetterBlocks;
+using Tormel.Game.Progression.Lives;
+using Tormel.Game.Ui.Modals;
+using Tormel.Game.Ui.Views;
+using Xunit;
+
+namespace Tormel.Tests.Modes;
+
+/// <summary>What is peculiar to each mode: when it takes a step, when it is lost, and what a second chance brings.</summary>
+public sealed class ModeRulesTests : IDisposable
+{
+    PlayedGame? game;
+
+    PlayedGame played
+    {
+        get => game!;
+        set => game = value;
+    }
+
+    static GameContext World => PlayedGame.World;
+    static GameModeContext Mode => Contexts.sharedInstance.gameMode;
+
+    T Begin<T>(T player, int level = 4)
+        where T : ModePlayer
+    {
+        var store = PlayedGame.At(200);
+        player.Learn(store);
+        played = new(store);
+        ModePlayer.WaitForLevel(played);
+        player.Begin(played, level);
+        return player;
+    }
+
+    public void Dispose() => game?.Dispose();
+
+    /// <summary>Takes the short break that the popup offers first.</summary>
+    void Revive(Func<bool> isOver)
+    {
+        var player = played.Player;
+        Assert.True(player.WaitFor(static () => ModalService.Instance.HasAnyModalUi));
+        player.Wait(2.5);
+        player.Tap(player.FindBiggestButton()!.Value);
+        Assert.True(player.WaitFor(() => !isOver(), 15));
+        player.WaitFor(static () => !ModalService.Instance.HasAnyModalUi);
+    }
+
+    [Fact]
+    public void Colours_are_lost_with_the_last_move_and_five_more_can_be_had()
+    {
+        var player = Begin(new ColorPlayer());
+        var limit = World.colorModeMoveCount.Value;
+        Assert.True(player.Lose(played));
+        Assert.Equal(
+            (limit, 0),
+            (World.colorModeUsedMovesCount.Value, World.colorModeMoveCount.Value)
+        );
+        Revive(static () => World.isLevelFailed);
+        Assert.Equal(5, World.colorModeMoveCount.Value);
+        Assert.True(player.Lose(played));
+        Assert.Equal(limit + 5, World.colorModeUsedMovesCount.Value);
+        Assert.Equal(4, new Saved<int>("COLOR_MODE_LEVEL_INDEX", 0).Value);
+    }
+
+    [Fact]
+    public void Fire_breaks_out_with_the_first_tap_and_spreads_with_every_third_from_the_sixth()
+    {
+        var player = Begin(new FirePlayer());
+        var burning = World.GetGroup(GameMatcher.ContagiousBlock);
+        var seen = new List<int>();
+        for (var taps = 1; taps <= 6; taps++)
+        {
+            player.PlayWell();
+            played.Step(3);
+            seen.Add(burning.Count);
+        }
+        Assert.Equal([1, 1, 1, 1, 1], seen[..5]);
+        Assert.InRange(seen[5], 2, 3);
+        Assert.Equal(6, Mode.totalGameModeIncome.Value);
+    }
+
+    [Fact]
+    public void Words_begin_anew_after_a_wrong_letter_and_a_finished_level_takes_no_more()
+    {
+        var player = Begin(new LetterPlayer());
+        var lives = LivesFeatureService.GetLives("LetterBlocks");
+        player.PlayWell();
+        played.Step(3);
+        player.PlayWell();
+        played.Step(3);
+        Assert.Equal(2, World.letterBlocksCurrentWord.Progress);
+        player.PlayBadly();
+        played.Step(3);
+        Assert.Equal(
+            (0, LetterBlockStatus.IncorrectInput, lives - 1),
+            (
+                World.letterBlocksCurrentWord.Progress,
+                World.letterBlocksCurrentWord.Status,
+                LivesFeatureService.GetLives("LetterBlocks")
+            )
+        );
+        while (
+            World.letterBlocksCurrentWord is var current && current.Progress < current.Word.Length
+        )
+        {
+            player.PlayWell();
+            played.Step(2);
+        }
+        Assert.False(World.isLevelComplete);
+        BlockService.BlockGroup.First().isClickedBlock = true;
+        played.Step(40);
+        Assert.True(World.isLevelComplete);
+        Assert.Empty(played.Errors);
+    }
+
+    [Fact]
+    public void Letters_are_strewn_between_those_of_the_words()
+    {
+        var letters = LetterDeal.Deal(["CAT", "BIRD"], 10, 8, new RandomService(1));
+        Assert.Equal(
+            "CAT BIR D ",
+            string.Concat(letters.Select((c, i) => i is 3 or 7 or 9 ? ' ' : c))
+        );
+        List<string> words = ["TEN", "FIVE", "SEVEN"];
+        Assert.Equal(11, LetterDeal.Deal(words, 11, 8, new RandomService(1)).Length);
+        Assert.Equal(["TEN", "FIVE"], words);
+    }
+
+    [Theory]
+    [InlineData("English", 600)]
+    [InlineData("German", 400)]
+    [InlineData("French", 400)]
+    public void Every_language_has_words_for_all_levels(string language, int least)
+    {
+        played = new();
+        var words = LetterBlocksWordData.Load(language);
+        Assert.True(Enumerable.Range(3, 5).Sum(length => words.OfLength(length).Count) >= least);
+        foreach (var level in Configs.LetterBlocks.WordArrangementInLevels)
+            Assert.Equal(
+                level.NumberOfCharacters,
+                words.Draw(level.Words, new RandomService(2)).Sum(word => word.Length)
+            );
+        Assert.All(Enumerable.Range(0, 12).SelectMany(words.OfLength), word =>
+            Assert.Matches("^[A-Z]{3,7}$", word)
+        );
+    }
+
+    [Fact]
+    public void A_full_row_goes_back_into_the_pile_with_its_moves()
+    {
+        var player = Begin(new MatchPlayer());
+        var all = PlayedGame.Left;
+        Assert.True(player.Lose(played));
+        Assert.Equal(all - 7, PlayedGame.Left);
+        var moves = Mode.gameModeRemainingMoves.Value;
+        Revive(static () => World.isLevelFailed);
+        played.Step(60);
+        Assert.Equal((all, moves + 7), (PlayedGame.Left, Mode.gameModeRemainingMoves.Value));
+        Assert.Empty(played.Errors);
+    }
+
+    [Fact]
+    public void A_fuse_burns_only_in_play_and_the_next_bomb_takes_its_time()
+    {
+        Begin(new PairPlayer());
+        var bombs = World.GetGroup(GameMatcher.PairModeBombBlock);
+        Assert.Equal(1, bombs.Count);
+        played.Player.Wait(4);
+        var popup = World.CreateGamePopup("GameModeQuitWarningPopup");
+        played.Player.Wait(1);
+        var left = World.pairModeBombLeftTime.Value;
+        played.Player.Wait(5);
+        Assert.Equal(left, World.pairModeBombLeftTime.Value, 0.1f);
+        popup.isDestroyed = true;
+        played.Player.Wait(1);
+
+        var bomb = bombs.First();
+        var twin = BlockService.BlockGroup.First(block =>
+            block != bomb && block.pairImageMaterial.Value == bomb.pairImageMaterial.Value
+        );
+        bomb.isClickedBlock = twin.isClickedBlock = true;
+        played.Player.Wait(7.5);
+        Assert.Equal(0, bombs.Count);
+        played.Player.Wait(1);
+        Assert.Equal(1, bombs.Count);
+        played.Player.Wait(19);
+        Assert.False(World.isLevelFailed);
+        played.Player.Wait(2);
+        Assert.True(World.isLevelFailed);
+    }
+
+    [Fact]
+    public void Who_is_behind_when_the_time_is_up_can_have_more_and_a_new_race_runs_as_well()
+    {
+        Begin(new RacePlayer());
+        Assert.True(played.Player.WaitFor(static () => Mode.isPvpModeTimerActive));
+        Assert.True(played.Player.WaitFor(static () => Mode.isPvpLevelTimeOut, 70));
+        Assert.True(Mode.pvpModeScoreboard.Value[0].Score > 0);
+        Revive(static () => Mode.isPvpLevelTimeOut);
+        var score = Mode.pvpModeScoreboard.Value[0].Score;
+        played.Player.Wait(8);
+        Assert.True(Mode.pvpModeScoreboard.Value[0].Score > score);
+
+        GameModeManagementService.RestartGameMode();
+        Assert.True(played.Player.WaitFor(static () => !Mode.isPvpModeTimerActive));
+        ModePlayer.WaitForLevel(played);
+        Assert.True(played.Player.WaitFor(static () => Mode.isPvpModeTimerActive));
+        played.Player.Wait(8);
+        Assert.True(Mode.pvpModeScoreboard.Value[0].Score > 0);
+        Assert.Empty(played.Errors);
+    }
+}

@@ -1,0 +1,60 @@
+using Tormel.Game.Progression.ChallengeLives;
+using Xunit;
+
+namespace Tormel.Tests.Progression;
+
+public sealed class ChallengeLivesTests
+{
+    /// <summary>Lives are off in the game; here they take half an hour each, and there are at most five.</summary>
+    static readonly Lazy<TempFolder> content = new(static () =>
+    {
+        var folder = GameHost.CopyTuning();
+        var text = File.ReadAllText(Path.Combine(GameHost.Content, "tuning/challenge.json"));
+        text = text.Replace("\"LivesEnabled\": false", "\"LivesEnabled\": true");
+        text = System.Text.RegularExpressions.Regex.Replace(
+            text,
+            "\"RechargeSeconds\": \\d+",
+            "\"RechargeSeconds\": 1800"
+        );
+        GameHost.Write(folder, "tuning/challenge.json", text);
+        return folder;
+    });
+
+    [Theory]
+    [InlineData(75, 5, null)]
+    [InlineData(50, 4, 1800)]
+    [InlineData(5, 2, 300)]
+    [InlineData(-600, 2, 600)] // The clock was set back.
+    public void Lives_grow_back_while_the_player_is_away(int minutes, int lives, int? seconds)
+    {
+        var store = PlayedGame.At(8);
+        using (var first = new PlayedGame(store, content: content.Value.Path))
+        {
+            first.Player.WaitForLevel();
+            LifeService.Add(2 - LifeService.Lives);
+            PlayedGame.World.ReplaceLifeTimer(600);
+            first.Game.Pause();
+            first.Step();
+            first.Game.Host.Clock.SetUtcNow(first.Game.Host.Clock.UtcNow.AddMinutes(minutes));
+            first.Game.Resume();
+            first.Step(2);
+            Assert.Equal(lives, LifeService.Lives);
+            Assert.Equal(seconds != null, PlayedGame.World.hasLifeTimer);
+            if (seconds != null)
+                Assert.Equal(seconds.Value, PlayedGame.World.lifeTimer.Value, 1f);
+        }
+    }
+
+    [Fact]
+    public void Without_a_life_no_challenge_begins()
+    {
+        using var played = new PlayedGame(PlayedGame.At(8), content: content.Value.Path);
+        played.Player.WaitForLevel();
+        LifeService.Add(1);
+        Assert.True(LifeService.TryUse());
+        Assert.False(LifeService.TryUse());
+        played.Restart();
+        played.Player.WaitForLevel();
+        Assert.Equal(0, LifeService.Lives);
+    }
+}

@@ -1,0 +1,148 @@
+using Tormel.Engine.Storage;
+using Tormel.Game.Progression.Goals;
+using Tormel.Game.Progression.Wallet;
+using Tormel.Game.Services.Texts;
+using Tormel.Game.Skins.Progress;
+using Xunit;
+
+namespace Tormel.Tests.Progression;
+
+public sealed class GoalsTests
+{
+    static void Save(MemoryStore store, GoalType type, int start, int end, int now)
+    {
+        var field = GoalKind.Of(type).Field;
+        store.SetInt("Game.Goals.0.Type", (int)type);
+        store.SetString("Game.Goals.0.Start", $"{{\"{field}\":{start}}}");
+        store.SetString("Game.Goals.0.End", $"{{\"{field}\":{end}}}");
+        store.SetString("Game.Goals.0.State", $"{{\"{field}\":{now}}}");
+    }
+
+    static GoalState Now => (GoalState)GoalsService.Get(0)!.currentGoalState.Value;
+
+    [Fact]
+    public void Three_different_goals_open_with_the_ninth_level()
+    {
+        using (var early = SmallLevel.At(7))
+            Assert.False(GoalsService.IsUnlocked);
+        using var played = SmallLevel.At(8);
+        Assert.True(GoalsService.IsUnlocked);
+        var types = Enumerable
+            .Range(0, 3)
+            .Select(static i => GoalsService.Get(i)!.goalType.Value)
+            .ToArray();
+        Assert.Equal(3, types.Distinct().Count());
+        var text = GoalsService.Describe(GoalsService.Get(1)!);
+        played.Restart();
+        Assert.True(played.Player.WaitForLevel());
+        Assert.Equal(text, GoalsService.Describe(GoalsService.Get(1)!));
+    }
+
+    [Fact]
+    public void A_goal_pays_in_the_win_popup_and_the_next_one_asks_for_something_else()
+    {
+        using var played = SmallLevel.At(30, static store =>
+            Save(store, GoalType.RemoveBlocks, 0, 50, 47)
+        );
+        var coins = GoalsService.Get(0)!.goalCurrencyReward.Value;
+        Assert.Equal(10, coins);
+        played.Clear<SkinTrackPopup>();
+        Assert.NotNull(played.Player.FindText("Clear 50 blocks"));
+        played.Player.Wait(3);
+        Assert.Equal(coins, CurrencyService.GetGoldCurrencyBalance());
+        Assert.NotEqual(GoalType.RemoveBlocks, GoalsService.Get(0)!.goalType.Value);
+        Assert.Equal(1, GoalsSaves.Completed["RemoveBlocks"]);
+        Assert.Empty(played.Errors);
+    }
+
+    /// <summary>From the step on in which a goal counts as reached, its coins are safe.</summary>
+    [Theory]
+    [InlineData(60)]
+    [InlineData(90)]
+    [InlineData(110)]
+    [InlineData(200)]
+    public void Whatever_ends_the_game_a_goal_pays_once(int steps)
+    {
+        using var played = SmallLevel.At(30, static store =>
+            Save(store, GoalType.RemoveBlocks, 0, 50, 47)
+        );
+        played.Clear<SkinTrackPopup>();
+        played.Step(steps);
+        played.Crash();
+        Assert.True(played.Player.WaitForLevel());
+        if (GoalsSaves.Completed["RemoveBlocks"] == 0)
+        {
+            GoalsService.ApplyProgress(GoalsService.Get(0)!);
+            played.Restart();
+            Assert.True(played.Player.WaitForLevel());
+        }
+        Assert.Equal(1, GoalsSaves.Completed["RemoveBlocks"]);
+        Assert.Equal(10, CurrencyService.GetGoldCurrencyBalance());
+    }
+
+    [Fact]
+    public void A_bump_breaks_a_chain_that_was_too_short()
+    {
+        using var played = SmallLevel.At(30, static store =>
+            Save(store, GoalType.ChainTap, 0, 10, 5)
+        );
+        PlayedGame.ClickFreeBlock();
+        played.Step(3);
+        Assert.Equal(6, Now.Count);
+        PlayedGame.World.CreateEntity().ReplaceBump(default);
+        played.Step(2);
+        Assert.Equal(0, Now.Count);
+    }
+
+    [Theory]
+    [InlineData(GoalType.ChainTap, 0, 10, "Clear 10 blocks without a bump", 10)]
+    [InlineData(GoalType.RemoveBlocks, 0, 300, "Clear 300 blocks", 30)]
+    [InlineData(GoalType.RemoveBlocks, 0, 175, "Clear 175 blocks", 20)]
+    [InlineData(GoalType.LevelProgress, 9, 14, "Reach level 16", 10)]
+    [InlineData(GoalType.UnlockSkins, 12, 13, "Unlock a skin", 30)] // All skins count, also those from before.
+    [InlineData(GoalType.SessionsInDay, 1, 2, "Play 2 times in one day", 10)]
+    public void The_further_a_goal_the_more_it_pays(
+        GoalType type,
+        int start,
+        int end,
+        string text,
+        int coins
+    )
+    {
+        using var played = SmallLevel.At(30);
+        var kind = GoalKind.Of(type);
+        var (from, to) = (new GoalState(kind, start), new GoalState(kind, end));
+        Assert.Equal(text, to.GetDescription(Localization.Current, from));
+        Assert.Equal(coins, kind.GetReward(from, to));
+    }
+
+    [Fact]
+    public void A_day_that_ends_begins_its_goal_anew()
+    {
+        using var played = SmallLevel.At(30);
+        var kind = GoalKind.Of(GoalType.SessionsInDay);
+        var today = played.Game.Host.Clock.Now.Day;
+        var (start, end, now) = (
+            new GoalState(kind, 1, today + 1),
+            new GoalState(kind, 3, today + 1),
+            new GoalState(kind, 2, today + 1)
+        );
+        var progress = 0f;
+        Assert.False(now.IsComplete(start, end, ref progress));
+        Assert.Equal((1, -1f, today), (now.Count, progress, end.Day));
+    }
+
+    [Fact]
+    public void Damaged_goals_are_replaced()
+    {
+        using var played = SmallLevel.At(30, static store =>
+        {
+            Save(store, GoalType.RemoveBlocks, 0, 50, 47);
+            store.SetString("Game.Goals.0.End", "{nonsense");
+            store.SetInt("Game.Goals.1.Type", 77);
+        });
+        Assert.NotEqual(GoalType.RemoveBlocks, GoalsService.Get(0)!.goalType.Value);
+        Assert.True(GoalsService.Get(1)!.hasCurrentGoal);
+        Assert.Empty(played.Errors);
+    }
+}

@@ -1,0 +1,47 @@
+using Tormel.Game.Progression.Lives;
+using Tormel.Game.Progression.Wallet;
+using Tormel.Game.Ui.Modals;
+using Xunit;
+
+namespace Tormel.Tests.Progression;
+
+/// <summary>Lives instead of moves. They are off unless somebody switches them on.</summary>
+public sealed class MainTrackLivesTests
+{
+    const string On =
+        """{"LivesOnMainTrack_Enabled":true,"LivesOnMainTrack_MaxLives":3,"Tormel_MainMovesEnabled":false}""";
+
+    static int Lives => LivesFeatureService.GetLives(LivesOnMainTrackService.LifeCategoryId);
+
+    static void Bump(PlayedGame played)
+    {
+        PlayedGame.World.GetGroup(GameMatcher.BlockType).First().ReplaceInvalidMove(default);
+        played.Step(3);
+    }
+
+    [Theory]
+    [InlineData(100, 0)] // The last coin stays with the player.
+    [InlineData(101, 3)]
+    public void Three_bumps_lose_the_level_and_coins_buy_it_back(int coins, int lives)
+    {
+        using var played = SmallLevel.At(
+            30,
+            store => store.SetInt(WalletSaves.Coins.Key, coins),
+            On
+        );
+        Assert.Equal(3, Lives);
+        Bump(played);
+        played.Restart();
+        Assert.True(played.Player.WaitForLevel());
+        Assert.Equal(2, Lives);
+        Bump(played);
+        Bump(played);
+        Assert.True(PlayedGame.World.isLevelFailed);
+        Assert.True(
+            played.Player.WaitFor(static () => ModalService.Instance.HasPopup<OutOfLivesPopup>())
+        );
+        Assert.True(played.Player.Press("+3"));
+        played.Step(3);
+        Assert.Equal((lives, lives == 0), (Lives, PlayedGame.World.isLevelFailed));
+    }
+}

@@ -1,0 +1,108 @@
+using Tormel.Game.Modes.ScavengerHunt;
+using Tormel.Game.Progression.Wallet;
+using Tormel.Game.Ui.Modals;
+using Xunit;
+
+namespace Tormel.Tests.Progression;
+
+public sealed class ScavengerHuntTests
+{
+    static int Hidden =>
+        ScavengerHuntService.Groups.Sum(static group => group.scavengerHuntCollectableGroup.Count);
+
+    static GameEntity? Carrier =>
+        PlayedGame.World.GetGroup(GameMatcher.ScavengerHuntBlockBridge).FirstOrDefault();
+
+    /// <summary>On the first level with a hunt, with so few blocks left that the player is invited.</summary>
+    static PlayedGame Invited()
+    {
+        var played = new PlayedGame(
+            PlayedGame.At(139),
+            """{"TormelLevelUp_EnableNormalLevelUp":false}"""
+        );
+        played.Player.WaitForQuietLevel();
+        while (!ModalService.Instance.HasPopup<ScavengerHuntIntroPopup>())
+        {
+            Assert.True(PlayedGame.Left > 3, "Nobody was invited.");
+            if (!ModalService.Instance.HasAnyModalUi)
+                PlayedGame.ClickFreeBlock();
+            else
+                played.Player.GoOn();
+            played.Step(2);
+        }
+        Assert.InRange(PlayedGame.Left, 16, 60);
+        return played;
+    }
+
+    /// <summary>Takes a block with a thing out of the pile as a tool would.</summary>
+    static void Free(GameEntity block) => block.isMovedOut = true;
+
+    [Fact]
+    public void A_hunt_is_won_by_freeing_all_things_in_time()
+    {
+        using var played = Invited();
+        Assert.True(played.Player.Press("Play"));
+        played.Player.Wait(1);
+        Assert.Equal(3, Hidden);
+        Assert.Equal(45, ScavengerHuntService.Clock!.Seconds);
+        PlayedGame.ClickFreeBlock();
+        played.Player.Wait(1);
+        Assert.InRange(ScavengerHuntService.Clock!.Seconds, 43, 44.5f);
+        for (var i = 0; i < 3; i++)
+        {
+            Free(Carrier!);
+            played.Step(2);
+        }
+        Assert.True(
+            played.Player.WaitFor(static () =>
+                ModalService.Instance.HasPopup<ScavengerHuntCompletePopup>()
+            )
+        );
+        Assert.False(ScavengerHuntService.IsRunning);
+        played.Crash();
+        Assert.True(played.Player.WaitForLevel());
+        Assert.Equal(20, CurrencyService.GetGoldCurrencyBalance());
+        Assert.Empty(played.Errors);
+    }
+
+    [Fact]
+    public void Time_that_runs_out_can_be_bought_back_or_ends_the_hunt()
+    {
+        using var played = Invited();
+        Assert.True(played.Player.Press("Play"));
+        played.Player.Wait(1);
+        PlayedGame.ClickFreeBlock();
+        Assert.True(
+            played.Player.WaitFor(
+                static () => ModalService.Instance.HasPopup<ScavengerHuntFailPopup>(),
+                50
+            )
+        );
+        Assert.True(played.Player.Press("+20 seconds"));
+        Assert.True(played.Player.WaitFor(static () => !ModalService.Instance.HasAnyModalUi));
+        Assert.True(ScavengerHuntService.IsRunning);
+        PlayedGame.ClickFreeBlock();
+        Assert.True(
+            played.Player.WaitFor(
+                static () => ModalService.Instance.HasPopup<ScavengerHuntFailPopup>(),
+                25
+            )
+        );
+        Assert.True(played.Player.Press("Continue"));
+        Assert.True(played.Player.WaitFor(static () => !ModalService.Instance.HasAnyModalUi));
+        Assert.Null(Carrier);
+        Assert.Equal(0, CurrencyService.GetGoldCurrencyBalance());
+        Assert.Empty(played.Errors);
+    }
+
+    [Fact]
+    public void Who_refuses_isnt_asked_again_in_this_attempt()
+    {
+        using var played = Invited();
+        Assert.True(played.Player.Press("Not now"));
+        Assert.True(played.Player.WaitFor(static () => !ModalService.Instance.HasAnyModalUi));
+        PlayedGame.ClickFreeBlock();
+        played.Player.Wait(2);
+        Assert.False(ModalService.Instance.HasAnyModalUi);
+    }
+}

@@ -1,0 +1,47 @@
+using Tormel.Engine.Maths;
+using Tormel.Engine.Storage;
+using Tormel.Game.Blocks.Rules;
+using Tormel.Game.Levels.Saving;
+using Tormel.Game.Ui.Modals;
+using Xunit;
+
+namespace Tormel.Tests.Progression;
+
+/// <summary>A game that goes on with the last few blocks of a level, so that its end comes at once.</summary>
+static class SmallLevel
+{
+    static readonly string threeBlocks = SafeJson.ToText(
+        new LevelStateSave
+        {
+            RemainingBlocks =
+            [
+                new(new(0, 0, 0), BlockType.Fwd1X1),
+                new(new(2, 0, 0), BlockType.Fwd1X1),
+                new(new(1, 1, 0), BlockType.Fwd1X1),
+            ],
+        }
+    );
+
+    /// <param name="level">Levels won before, which is also the number of the level counted from 0.</param>
+    public static PlayedGame At(
+        int level,
+        Action<MemoryStore>? prepare = null,
+        string? remoteValues = null
+    )
+    {
+        var store = PlayedGame.At(level);
+        store.SetString($"Tormel.LevelStateSave.Level_{level}", threeBlocks);
+        prepare?.Invoke(store);
+        var played = new PlayedGame(store, remoteValues);
+        Assert.True(played.Player.WaitForLevel());
+        return played;
+    }
+
+    /// <summary>Lets all blocks go and waits for a popup.</summary>
+    public static void Clear<TPopup>(this PlayedGame played)
+        where TPopup : AnimatedModalView
+    {
+        played.ClearUntil(0);
+        Assert.True(played.Player.WaitFor(static () => ModalService.Instance.HasPopup<TPopup>()));
+    }
+}
