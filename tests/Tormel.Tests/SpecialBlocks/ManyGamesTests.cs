@@ -27,7 +27,9 @@ public class ManyGamesTests
     ];
 
     static int Games =>
-        int.TryParse(Environment.GetEnvironmentVariable("TORMEL_GAMES"), out var games) ? games : 24;
+        int.TryParse(Environment.GetEnvironmentVariable("TORMEL_GAMES"), out var games)
+            ? games
+            : 24;
 
     /// <summary>Levels counted from 0 that have ice, slime, locks, turning or sleeping blocks, or a cage.</summary>
     static int[] SpecialLevels =>
@@ -59,7 +61,8 @@ public class ManyGamesTests
         var random = new Random(5);
         for (var i = 0; i < Games; i++)
         {
-            var level = Games < levels.Length ? random.GetItems(levels, 1)[0] : levels[i % levels.Length];
+            var level =
+                Games < levels.Length ? random.GetItems(levels, 1)[0] : levels[i % levels.Length];
             RandomService.CreateRandomServices(i);
             PlayedGame.World.ReplaceCompletedLevels(AllWon);
             game.Game.Host.Store.SetInt("LastFreedCharacterLevel", 0);
@@ -77,7 +80,11 @@ public class ManyGamesTests
     /// <summary>Until one block is left that can leave, so that the next level can begin at once.</summary>
     static void Play(PlayedGame game, Random? random, string where)
     {
-        for (var inVain = 0; PlayedGame.Left > 1 || !BlockService.BlockGroup.All(BlockService.IsWorthATap); )
+        for (
+            var inVain = 0;
+            PlayedGame.Left > 1 || !BlockService.BlockGroup.All(BlockService.IsWorthATap);
+
+        )
         {
             var left = PlayedGame.Left;
             if (left == 0)
