@@ -33,7 +33,10 @@ public sealed class LevelRun : IDisposable
     public bool Win() =>
         Player.WaitForLevel()
         && Player.ClearLevel()
-        && Player.WaitFor(() => Contexts.sharedInstance.game.isLevelComplete);
+        && Player.WaitFor(() => IsWon || (Player.GoOn() && IsWon));
+
+    /// <summary>A gift found on the way may still want an answer before that.</summary>
+    static bool IsWon => Contexts.sharedInstance.game.isLevelComplete;
 
     public void Dispose() => game.Dispose();
 }

@@ -99,7 +99,7 @@ public sealed class Player(TormelGame game)
     {
         for (var inVain = 0; inVain < 40; )
         {
-            if (TapAllInSight())
+            if (TapAllInSight() || TapGift())
                 inVain = 0;
             if (IsCleared)
                 return true;
@@ -111,6 +111,22 @@ public sealed class Player(TormelGame game)
             else if (!CloseNote())
                 Wait(0.2);
         }
+        return false;
+    }
+
+    /// <summary>A gift box stands in the way of blocks until it is opened.</summary>
+    bool TapGift()
+    {
+        foreach (var box in World.GetGroup(GameMatcher.GiftBox).GetEntities())
+        foreach (var side in BlockService.Directions)
+            if (
+                box is { hasView: true, isDestroyed: false }
+                && FindOnScreen(box.view.Value.Node, (Vector3)side * 0.48f) is { } point
+            )
+            {
+                Tap(point);
+                return true;
+            }
         return false;
     }
 

@@ -51,9 +51,9 @@ sealed class PiledGame : IDisposable
         Player.Wait(1);
     }
 
-    /// <summary>Clicks a block that can leave.</summary>
+    /// <summary>Clicks a block that can leave, if one can just now.</summary>
     public static void Click() =>
-        BlockService.BlockGroup.First(BlockService.CanLeave).isClickedBlock = true;
+        BlockService.BlockGroup.FirstOrDefault(BlockService.CanLeave)?.isClickedBlock = true;
 
     /// <summary>Takes all blocks away; the level goes on without them.</summary>
     public void Clear()

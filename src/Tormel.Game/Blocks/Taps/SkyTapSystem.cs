@@ -58,12 +58,17 @@ sealed class SkyTapSystem(Contexts contexts) : IExecuteSystem
         for (var i = 0; i < Directions; i++)
         {
             var (sin, cos) = MathF.SinCos(MathF.Tau * i / Directions);
-            if (
-                BlockInteraction.FindBlock(contexts, point + new Vector2(cos, sin) * distance)
-                != null
-            )
+            if (MeetsSomething(point + new Vector2(cos, sin) * distance))
                 return false;
         }
-        return true;
+        return !MeetsSomething(point);
+    }
+
+    /// <summary>Not only blocks: what lies in the pile to be found is pressed, too.</summary>
+    static bool MeetsSomething(Vector2 point)
+    {
+        var scene = Host.Current.Scene;
+        return scene.MainCamera is { } camera
+            && scene.Colliders.Ray(camera.ScreenPointToRay(point), out _);
     }
 }

@@ -10,6 +10,7 @@ sealed class PowerUpButton : ToolButton
     readonly Tool tool;
     readonly Saved<int> seen;
     State shown;
+    bool isKnown;
 
     static GameContext Game => Contexts.sharedInstance.game;
 
@@ -45,7 +46,9 @@ sealed class PowerUpButton : ToolButton
             Active = isThere;
         if (!isThere)
             return;
-        PowerupService.SetKnown(tool.Type);
+        if (!isKnown)
+            PowerupService.SetKnown(tool.Type);
+        isKnown = true;
         Rest = tool.Rest;
         var now = new State(
             PowerupService.GetAmount(tool.Type),
@@ -54,7 +57,7 @@ sealed class PowerUpButton : ToolButton
         );
         if (now != shown)
             Show(now);
-        if (seen.Value == 0)
+        if (Won == tool.Rules.MinLevel - 1 && seen.Value == 0)
             Teach();
     }
 
@@ -76,8 +79,7 @@ sealed class PowerUpButton : ToolButton
     void Teach()
     {
         if (
-            Won != tool.Rules.MinLevel - 1
-            || !Game.isPowerUpsAvailable
+            !Game.isPowerUpsAvailable
             || BlockService.BlockGroup.Count > tool.Rules.MostBlocksToTeach
             || ModalService.Instance.HasAnyModalUi
             || OverlayTutorialService.HasActiveOverlayTutorial
