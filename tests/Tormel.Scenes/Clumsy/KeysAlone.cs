@@ -4,6 +4,7 @@ using Tormel.Engine.Interface;
 using Tormel.Game.App;
 using Tormel.Game.Blocks.Looks;
 using Tormel.Game.Blocks.Rules;
+using Tormel.Game.Builder.Entry;
 
 namespace Tormel.Scenes.Clumsy;
 
@@ -19,7 +20,9 @@ public sealed class KeysAlone(TormelGame game) : Hands(game)
 
     protected override void Play()
     {
-        if (Ring() is not { } ring)
+        if (BrisquellService.Instance.IsOpen)
+            Type(Key.Escape);
+        else if (Ring() is not { } ring)
             Type(Random.Next(2) == 0 ? Key.Space : Key.Right);
         else if (BlockAt(ring) is not { } block || BlockService.IsWorthATap(block))
             Type(Key.Space);

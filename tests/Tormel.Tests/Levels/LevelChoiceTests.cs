@@ -43,11 +43,15 @@ public sealed class LevelChoiceTests
         Assert.True(played.Player.WaitForLevel());
         Choose("Medium", "Levels 21 – 30", "25");
         WinAndGoOn(24);
-        Assert.Equal(0, CurrencyService.GetGoldCurrencyBalance());
+        Assert.DoesNotContain(played.Log, IsPaidForTheLevel);
         Choose("Play"); // A surprise level.
         WinAndGoOn(305);
-        Assert.NotEqual(0, CurrencyService.GetGoldCurrencyBalance());
         Assert.Empty(played.Errors);
+
+        // Blocks of gold pay on any level.
+        static bool IsPaidForTheLevel(string line) =>
+            line.StartsWith("currency_receive ", StringComparison.Ordinal)
+            && line.Contains("location=level_end", StringComparison.Ordinal);
 
         void Choose(params string[] buttons)
         {

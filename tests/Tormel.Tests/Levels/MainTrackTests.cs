@@ -35,7 +35,8 @@ public sealed class MainTrackTests
         using var again = Start(store, errors);
         Assert.True(new Player(again).WaitForLevel());
         Assert.Equal(5, LevelService.CompletedLevels);
-        Assert.InRange(CurrencyService.GetGoldCurrencyBalance(), 5 * 15, 5 * 25);
+        // Every third level brings some.
+        Assert.InRange(CurrencyService.GetGoldCurrencyBalance(), 15, 25);
     }
 
     static bool Turns(Player player)

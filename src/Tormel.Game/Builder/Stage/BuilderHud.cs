@@ -32,6 +32,9 @@ public sealed class BuilderHud
         base.Link(contexts, entity);
         Scope.Listen<IAnyRequestUiEffectListener>(this);
         Scope.Listen<IAnyRequestBoardLoadingAnimationListener>(this);
+        var (backKey, leave) = (contexts.app.goBackActions.Value, (Action)Leave);
+        backKey.Add(leave);
+        Scope.OnEnd(() => backKey.Remove(leave));
         PutUp();
         PutDown();
         var place = 0;
