@@ -30,12 +30,19 @@ public sealed class AppController
         Loading.Start().FireAndForget();
     }
 
-    /// <summary>Once the player plays, one broken rule or view must not stop all the others.</summary>
+    /// <summary>
+    /// Once the player plays, one broken rule or view must not stop all the others. Without a file that a rule needs, such as
+    /// the next level, there is nothing left to play: then the player is told.
+    /// </summary>
     bool TakeError(Exception error)
     {
-        if (hasBegun)
+        if (!hasBegun)
+            return false;
+        if (error is ContentException)
+            Loading.Fail("game", error);
+        else
             Host.Current.Settings.OnError(error);
-        return hasBegun;
+        return true;
     }
 
     public void Update()

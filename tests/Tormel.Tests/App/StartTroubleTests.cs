@@ -98,6 +98,24 @@ public sealed class StartTroubleTests
         Assert.Equal(message, game.Failure?.Message);
     }
 
+    [Fact]
+    public void A_damaged_level_is_told_when_its_turn_comes_and_missing_sounds_are_only_silent()
+    {
+        using var content = GameHost.CopyTuning();
+        GameHost.Write(content, "levels/Levels/TormelLevel_2.txt", "");
+        GameHost.Write(content, "sounds/cues.json", "{");
+        using var played = new PlayedGame(content: content.Path);
+        Assert.True(played.Player.WaitForLevel());
+        Assert.True(played.Player.ClearLevel());
+        Assert.True(played.Player.Press("Continue"));
+        Assert.True(played.Player.Press("Quit"));
+        Assert.Equal(
+            "content/levels/Levels/TormelLevel_2.txt: the level has no blocks.",
+            played.Game.Failure?.Message
+        );
+        Assert.Contains(played.Log, static line => line.Contains("content/sounds/cues.json"));
+    }
+
     [Theory]
     [InlineData("texts", "content/texts/base.txt: this file is missing.")]
     [InlineData("levels", "content/levels/Levels/TormelLevel_1.txt: this file is missing.")]
