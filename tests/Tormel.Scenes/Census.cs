@@ -72,7 +72,7 @@ public readonly record struct Census(
     static void Count(Node node, ref int nodes, ref int behaviours)
     {
         // Small things in the air are kept for the next time, up to a fixed number.
-        if (node.Get<BlockView>() != null || node.Name == "Bits")
+        if (node.Get<BlockView>() != null || node.Name is "Bits" or "tap")
             return;
         nodes++;
         behaviours += node.Behaviours.Count;

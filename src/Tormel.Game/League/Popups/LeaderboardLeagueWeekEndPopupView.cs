@@ -21,7 +21,7 @@ public sealed class LeaderboardLeagueWeekEndPopupView : SimplePopup
         );
         if (Rewards().ToArray() is { Length: > 0 } rewards)
             Add(Caption(Localization.KeyLeagueWeekEndRewards), At(0.6f, Row(rewards)));
-        Add(At(0.8f, MainAnswer(Localization.KeyLeagueWeekEndGoOn, StartWeek)));
+        Add(At(0.5f, MainAnswer(Localization.KeyLeagueWeekEndGoOn, StartWeek)));
     }
 
     void StartWeek() => Contexts.game.isLeaderboardStartNewWeek = true;
