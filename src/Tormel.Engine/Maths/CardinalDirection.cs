@@ -1,6 +1,6 @@
 namespace Tormel.Engine.Maths;
 
-/// <summary>The four ways on a flat board. A value is also a number of quarter turns from the right.</summary>
+/// <summary>The four ways on a flat board. From the right on, each is one more quarter turn.</summary>
 public enum CardinalDirection
 {
     Right,

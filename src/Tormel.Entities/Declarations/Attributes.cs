@@ -52,7 +52,7 @@ public sealed class EventAttribute(
 
 public enum CleanupMode
 {
-    /// <summary>Entities that carry the component are destroyed at the end of the frame.</summary>
+    /// <summary>When the frame ends, whoever carries the component goes.</summary>
     DestroyEntity,
 
     /// <summary>The component is taken off at the end of the frame.</summary>

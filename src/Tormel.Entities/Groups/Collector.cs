@@ -4,7 +4,7 @@ using System.Runtime.InteropServices;
 namespace Tormel.Entities;
 
 /// <summary>
-/// Remembers which entities changed, each once, in the order of their first change. It keeps them also when what it
+/// Remembers who changed: nobody twice, and who changed first comes first. It keeps them also when what it
 /// waited for is undone. One that is destroyed meanwhile isn't used again, so that it can still be told apart.
 /// </summary>
 public abstract class Collector

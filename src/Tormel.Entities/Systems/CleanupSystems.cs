@@ -20,7 +20,7 @@ public abstract class DestroyEntitySystem<TEntity>(
 }
 
 /// <summary>
-/// Takes a component off all entities at the end of the frame. An entity that carried nothing else is of no use to
+/// Takes a component off everybody once a frame is done. An entity that carried nothing else is of no use to
 /// anybody and goes too, unless someone retains it.
 /// </summary>
 public abstract class RemoveComponentSystem<TEntity>(

@@ -64,7 +64,7 @@ sealed class SystemOrder
     /// <summary>What still waits for a list to be put into.</summary>
     public IEnumerable<Placement> Undelivered => outgoing;
 
-    /// <summary>The list itself and all lists inside it, in the order in which they were added.</summary>
+    /// <summary>The list and whatever lists it holds, first added first.</summary>
     static List<Systems> ListsIn(Systems root)
     {
         var lists = new List<Systems>();

@@ -7,7 +7,7 @@ public static class TokenBlockCollecting
 {
     extension(BlockService)
     {
-        /// <summary>Collects a tapped token block, or all of them at once.</summary>
+        /// <summary>A tap on one may bring in the others too.</summary>
         public static void HandleTokenCollect(Contexts contexts, GameEntity pressedBlock)
         {
             if (

@@ -18,7 +18,7 @@ public sealed class ReferenceBlockComponent : IComponent
     public GameEntity LinkedBlock;
 }
 
-/// <summary>The number of the block that this entity belongs to.</summary>
+/// <summary>Whose companion this is, by block number.</summary>
 public sealed class ReferenceBlockIndexComponent : IComponent
 {
     public int Value;

@@ -4,7 +4,7 @@ using Tormel.Game.Blocks.Rules;
 namespace Tormel.Game.Blocks.Moving;
 
 /// <summary>
-/// A push runs down a line of touching blocks, one block a frame. Blocks that are bumping already don't take it, so it
+/// A push is handed on from neighbour to neighbour, one each frame. Blocks that are bumping already don't take it, so it
 /// ends.
 /// </summary>
 static class BlockPush

@@ -6,7 +6,7 @@ public record struct BlockData
     /// <summary>The cell of the block's origin.</summary>
     public Vector3Int Position { get; set; }
 
-    /// <summary>Quarter turns about the x, y and z axes.</summary>
+    /// <summary>How often it was turned by 90 degrees, for each axis.</summary>
     public Vector3Int SnappedEulerRotation { get; set; }
     public BlockType BlockType { get; set; }
 

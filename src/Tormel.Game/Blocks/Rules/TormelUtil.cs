@@ -3,7 +3,7 @@ namespace Tormel.Game.Blocks.Rules;
 /// <summary>Arithmetic on cells, and the boxes around them.</summary>
 public static partial class TormelUtil
 {
-    /// <summary>The nearest cell; an exact half goes to the even neighbour.</summary>
+    /// <summary>The nearest cell. Right between two, the even one wins.</summary>
     public static Vector3Int RoundToInt(Vector3 v) =>
         new(
             (int)Math.Round((double)v.X),
@@ -68,7 +68,7 @@ public static partial class TormelUtil
             InverseLerp(a.Z, b.Z, value.Z)
         );
 
-    /// <summary>The values that occur more than once, each once, in the order they first came.</summary>
+    /// <summary>Names every value that has a double, but only once.</summary>
     public static IEnumerable<T> FindDuplicates<T>(IEnumerable<T> items) =>
         items.GroupBy(item => item).Where(group => group.Skip(1).Any()).Select(group => group.Key);
 

@@ -2,7 +2,7 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace Tormel.Game.Builder.Board;
 
-// Looks for free cells, and for objects to stack.
+// Finds room on the board, and things that go together.
 public static partial class GridService
 {
     /// <summary>The objects in an area, each at the first of its cells from the left and from below.</summary>

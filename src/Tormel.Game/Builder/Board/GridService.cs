@@ -5,7 +5,7 @@ namespace Tormel.Game.Builder.Board;
 /// </summary>
 public static partial class GridService
 {
-    /// <summary>The row below the board where crates wait.</summary>
+    /// <summary>Crates wait under the board, in a row of their own.</summary>
     public const int CrateRow = -1;
 
     /// <summary>Stands in the map of cells where there is no object.</summary>

@@ -6,7 +6,7 @@ public enum DailyRaceStatus
     None = 0,
     Activated = 1,
 
-    /// <summary>The race is over; its result waits to be shown.</summary>
+    /// <summary>Everybody is in, but the player hasn't seen how it ended.</summary>
     RewardReady = 2,
 
     /// <summary>The next race waits for another day.</summary>

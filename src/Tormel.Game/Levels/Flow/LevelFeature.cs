@@ -6,7 +6,7 @@ using Tormel.Game.Levels.Reports;
 
 namespace Tormel.Game.Levels.Flow;
 
-/// <summary>The main track: from one level to the next.</summary>
+/// <summary>Leads along the main track, level by level.</summary>
 sealed class LevelFeature : Feature
 {
     public LevelFeature(Contexts contexts)

@@ -5,7 +5,7 @@ namespace Tormel.Game.Modes.Contagion;
 
 /// <summary>
 /// Fire breaks out in the pile, and every few taps it takes a step. A burning block can't leave; each one that leaves before
-/// is worth coins. The level ends when no healthy block is left, so it can't be lost.
+/// is worth coins. Once everything left burns the level is won: nobody loses here.
 /// </summary>
 sealed class FireMode : GameMode
 {

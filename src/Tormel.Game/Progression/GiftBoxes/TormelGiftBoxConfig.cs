@@ -1,6 +1,6 @@
 namespace Tormel.Game.Progression.GiftBoxes;
 
-/// <summary>The gift box that stands among the blocks of a level.</summary>
+/// <summary>A present hidden in the pile.</summary>
 [Config("TormelGiftBox")]
 public interface ITormelGiftBoxConfig
 {

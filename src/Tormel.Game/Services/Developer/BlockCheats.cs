@@ -8,7 +8,7 @@ public sealed class BlockCheats : ICorvaneDebugOption
     // Blocks next to an ice block that have to leave before it thaws.
     const int NeighboursToThaw = 2;
 
-    /// <summary>Turns a random block into a coin block.</summary>
+    /// <summary>Puts coins into any one block.</summary>
     public void SpawnCoinBlock()
     {
         var blocks = BlockService

@@ -2,7 +2,7 @@ namespace Tormel.Game.Levels.Making.Meshes;
 
 public static class MeshExtension
 {
-    /// <summary>Whether no triangle has the point on its outer side: inside, for a shape without dents.</summary>
+    /// <summary>True if every triangle faces away from the point. That is inside, unless the shape has dents.</summary>
     public static bool IsPointInside(this Mesh mesh, Vector3 point)
     {
         for (var i = 0; i + 2 < mesh.Triangles.Length; i += 3)
