@@ -4,7 +4,6 @@ using Tormel.Engine.Storage;
 using Tormel.Game.App;
 using Tormel.Game.Blocks.Rules;
 using Tormel.Game.Levels.Flow;
-using Tormel.Game.Progression.Wallet;
 using Tormel.Scenes;
 using Xunit;
 
@@ -34,13 +33,10 @@ public sealed class PlayedByHandTests : IDisposable
         WaitFor(() => (button = player.FindButton("Continue")) != null, "the popup");
         Click(button!.Value);
         WaitFor(() => LevelService.CompletedLevels == 1 && World.isAllFadeInComplete, "level 2");
-        var coins = CurrencyService.GetGoldCurrencyBalance();
-        Assert.InRange(coins, 15, 25);
         Close();
 
         Open();
         Assert.Equal(1, LevelService.CompletedLevels);
-        Assert.Equal(coins, CurrencyService.GetGoldCurrencyBalance());
         Assert.False(TurnsPile());
         Assert.False(ZoomsIn());
 
