@@ -7,7 +7,7 @@ namespace Tormel.Generators.Texts;
 /// <summary>A text of `content/texts/base.txt`: its key, and the names of what it is filled with.</summary>
 sealed class TextKey(string key, string[] parameters)
 {
-    static readonly Regex placeholder = new(@"\$\{(\w+)\}");
+    static readonly Regex filled = new(@"\$\{(\w+)\}");
 
     public string Key { get; } = key;
 
@@ -19,7 +19,7 @@ sealed class TextKey(string key, string[] parameters)
     public static TextKey Read(string line)
     {
         var cut = line.IndexOf('=');
-        var names = placeholder
+        var names = filled
             .Matches(cut < 0 ? "" : line.Substring(cut))
             .Cast<Match>()
             .Select(static found => found.Groups[1].Value)

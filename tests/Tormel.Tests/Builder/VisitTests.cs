@@ -1,6 +1,9 @@
 using Tormel.Engine;
+using Tormel.Game.Blocks.Taps;
 using Tormel.Game.Builder.Entry;
 using Tormel.Game.Builder.Tutorial;
+using Tormel.Game.Progression.DailyRewards;
+using Tormel.Game.Ui.Views;
 using Tormel.Scenes.Builder;
 using Xunit;
 
@@ -35,6 +38,22 @@ public sealed class VisitTests
         Assert.Equal(1, Host.Current.Store.GetInt("BrisquellIdle.SeenByPlayer"));
         Assert.True(game.Player.ClearLevel());
         Assert.Empty(game.Errors);
+    }
+
+    [Fact]
+    public void Blocks_answer_again_after_a_visit_that_began_behind_a_popup()
+    {
+        using var game = new PlayedGame(PlayedGame.At(50));
+        game.Player.WaitForLevel();
+        Contexts.game.Open<DailyRewardsPopup>();
+        game.Player.Wait(1);
+        Assert.True(Contexts.gameState.isPause);
+        BrisquellService.Instance.Start();
+        game.Player.Wait(2);
+        Assert.True(Contexts.gameState.isPause);
+        BrisquellService.Instance.Stop();
+        game.Player.Wait(2);
+        Assert.False(BlockInteraction.IsDisabled(Contexts));
     }
 
     [Fact]

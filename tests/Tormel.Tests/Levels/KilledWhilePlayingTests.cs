@@ -25,6 +25,11 @@ public sealed class KilledWhilePlayingTests(ITestOutputHelper output)
             "UnlockLevelUp\": 3",
             "UnlockLevelUp\": 999"
         );
+        content.Replace(
+            "tuning/golden-block.json",
+            "LevelToUnlockGoldenBlock\": 11",
+            "LevelToUnlockGoldenBlock\": 999"
+        );
         content.Replace("tuning/daily-rewards.json", "MinLevel\": 3", "MinLevel\": -1");
         var random = new Random();
         var reached = new int[3];

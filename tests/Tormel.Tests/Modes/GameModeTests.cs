@@ -40,6 +40,18 @@ public sealed class GameModeTests : IDisposable
         played.Step(20);
     }
 
+    [Fact]
+    public void A_level_of_the_main_track_ends_the_mode()
+    {
+        GameModeManagementService.StartMode(Config("Test"));
+        WaitForLevel();
+        LevelService.StartCurrentLevel();
+        WaitForLevel();
+        Assert.True(LevelService.IsMainTrack);
+        Assert.False(Mode.hasActiveMode);
+        Assert.NotEqual("forced by Test", Skin);
+    }
+
     static GameModeConfig Config(string id, bool forcesSkin = true) =>
         new()
         {

@@ -15,7 +15,6 @@ public sealed class BrisquellService : Singleton<BrisquellService>
     BrisquellGameFeatures? features;
     SavingBarrier? saving;
     Scope? scope;
-    bool wasPaused;
     bool isLeaving;
 
     static Contexts contexts => Contexts.sharedInstance;
@@ -32,8 +31,9 @@ public sealed class BrisquellService : Singleton<BrisquellService>
             return;
         scope = Host.Current.Scope.Child("builder");
         contexts.brisquell.isBrisquellGameActive = true;
-        wasPaused = contexts.gameState.isPause;
         contexts.gameState.isPause = true;
+        // A popup that closes with the way in lets the puzzle go on, a moment later.
+        scope.EveryStep(static () => contexts.gameState.isPause = true);
         contexts.game.defaultUiBlockers.Add(this);
         Host.Current.Scene.ShowsModels = false;
 
@@ -90,7 +90,7 @@ public sealed class BrisquellService : Singleton<BrisquellService>
         isLeaving = false;
         Host.Current.Scene.ShowsModels = true;
         Host.Current.Scene.Sky = Configs.Theme.Sky;
-        contexts.gameState.isPause = wasPaused;
+        contexts.gameState.isPause = false;
         contexts.game.defaultUiBlockers.Remove(this);
         LoadingScreenService.HideLoadingScreen(contexts);
     }

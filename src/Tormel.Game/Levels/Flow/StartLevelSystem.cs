@@ -3,6 +3,7 @@ using Tormel.Game.Levels.Camera;
 using Tormel.Game.Levels.Counters;
 using Tormel.Game.Levels.Ending;
 using Tormel.Game.Levels.Reports;
+using Tormel.Game.Modes.Framework;
 
 namespace Tormel.Game.Levels.Flow;
 
@@ -43,6 +44,7 @@ sealed class StartLevelSystem(Contexts contexts)
         foreach (var request in entities)
             request.isDestroyed = true;
         var level = Math.Max(entities[^1].startLevel.Value, 0);
+        GameModeManagementService.MakeWay();
         var lastLayout = LevelService.CurrentLevel;
         LevelService.Begin(
             LevelService.MainTrack,

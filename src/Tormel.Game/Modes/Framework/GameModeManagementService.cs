@@ -98,6 +98,13 @@ public static class GameModeManagementService
         }
     }
 
+    /// <summary>A level of the main track begins, whoever has asked for it: the mode makes way, unless it is leaving already.</summary>
+    internal static void MakeWay()
+    {
+        if (!Mode.hasGameModeEnd)
+            EndMode(GameModeEndType.ForceQuit, loadMainTrack: false);
+    }
+
     /// <summary>The game closes: nothing follows, but everything is put back.</summary>
     internal static void Leave()
     {

@@ -1,3 +1,5 @@
+using Tormel.Game.App.Saves;
+
 [Event(Self), Event(Self, Removed)]
 [BlockRole(IsInvulnerable = true)]
 public sealed class GoldenBlockComponent : IComponent;
@@ -31,7 +33,7 @@ public sealed class GoldenBlockWithLifePopupComponent : IComponent
 public sealed class GoldenBlockInteractiveCoinMultiplierViewComponent : IComponent;
 
 /// <summary>Blocks cleared since the last golden one.</summary>
-[Unique]
+[Unique, Saved("GoldenBlockClearedBlocks", 0)]
 public sealed class InteractiveCoinMultiplierRemovedBlocksCounterComponent : IComponent
 {
     public int Value;

@@ -31,7 +31,6 @@ sealed class GoldenBlockFeature : Feature
         game.ReplaceGoldenBlockCurrentFrequency(
             Configs.GoldenBlock.NumberOfMovedBlocksToSpawnGoldenBlock
         );
-        game.ReplaceInteractiveCoinMultiplierRemovedBlocksCounter(0);
         LevelService.AttemptOver += how =>
         {
             if (how is AttemptEnd.Won or AttemptEnd.Lost)
