@@ -43,43 +43,33 @@ sealed class ChallengeSavesFeature : Feature
     }
 
     void SaveStates(List<GameEntity> challenges) =>
-        Save(
-            challenges,
-            static (save, category, challenge) =>
-            {
-                var state = challenge.challengeState.Value;
-                if (save.GetChallengeState(category) == state)
-                    return false;
-                save.SetChallengeState(state, category);
-                return true;
-            }
-        );
+        Save(challenges, static (save, category, challenge) =>
+        {
+            var state = challenge.challengeState.Value;
+            if (save.GetChallengeState(category) == state)
+                return false;
+            save.SetChallengeState(state, category);
+            return true;
+        });
 
     void SaveScores(List<GameEntity> challenges) =>
-        Save(
-            challenges,
-            static (save, category, challenge) =>
-            {
-                var score = challenge.challengeScore.Value;
-                if (save.GetChallengeScore(category) == score)
-                    return false;
-                save.SetChallengeScore(score, category);
-                return true;
-            }
-        );
+        Save(challenges, static (save, category, challenge) =>
+        {
+            var score = challenge.challengeScore.Value;
+            if (save.GetChallengeScore(category) == score)
+                return false;
+            save.SetChallengeScore(score, category);
+            return true;
+        });
 
     /// <summary>That a twin has paid is told by its state.</summary>
-    void SaveClaimed(List<GameEntity> challenges) =>
-        Save(
-            challenges,
-            static (save, category, _) =>
-            {
-                if (category != ChallengeCategory.Normal || save.RewardClaimed == 1)
-                    return false;
-                save.RewardClaimed = 1;
-                return true;
-            }
-        );
+    void SaveClaimed(List<GameEntity> challenges) => Save(challenges, static (save, category, _) =>
+        {
+            if (category != ChallengeCategory.Normal || save.RewardClaimed == 1)
+                return false;
+            save.RewardClaimed = 1;
+            return true;
+        });
 
     void SaveAttempt(List<GameEntity> entities)
     {

@@ -28,7 +28,8 @@ sealed class StartChallengeSystem(Contexts contexts)
                 level,
                 reused: false,
                 LevelService.Challenge,
-                requests.FindLast(static request => request.hasStartLevelLocation)
+                requests
+                    .FindLast(static request => request.hasStartLevelLocation)
                     ?.startLevelLocation.Value
                     ?? "main_ui"
             );

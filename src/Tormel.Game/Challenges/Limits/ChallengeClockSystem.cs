@@ -13,7 +13,9 @@ sealed class ChallengeClockSystem(Contexts contexts) : IExecuteSystem
         if (contexts.gameState.isPause || ModalService.Instance.HasAnyModalUi)
             game.isChallengeTimerStarted = false;
         else if (game.hasChallengeRemainingTime)
-            Run(game.challengeRemainingTime.Value, time => game.ReplaceChallengeRemainingTime(time));
+            Run(game.challengeRemainingTime.Value, time =>
+                game.ReplaceChallengeRemainingTime(time)
+            );
         else if (game.hasChallengeRemainingMovesAndTime)
         {
             var moves = game.challengeRemainingMovesAndTime.Moves;

@@ -17,7 +17,10 @@ sealed class MadeMovesSystem(Contexts contexts)
     protected override void Execute(List<GameEntity> blocks)
     {
         var game = contexts.game;
-        if (game.hasChallengeRemainingMovesAndTime && game is { isLevelComplete: false, isLevelFailed: false })
+        if (
+            game.hasChallengeRemainingMovesAndTime
+            && game is { isLevelComplete: false, isLevelFailed: false }
+        )
         {
             var (moves, time) = (
                 game.challengeRemainingMovesAndTime.Moves,

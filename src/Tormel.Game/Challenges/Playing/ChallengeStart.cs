@@ -50,7 +50,9 @@ public static class ChallengeStart
         if (IsOnItsWay)
             return;
         if (!LifeService.IsOn)
-            RewardOffer.Ask(button, new AdCallParameters("challenge", place), () => Play(challenge));
+            RewardOffer.Ask(button, new AdCallParameters("challenge", place), () =>
+                Play(challenge)
+            );
         else if (LifeService.TryUse())
             Play(challenge);
         else

@@ -47,7 +47,8 @@ public sealed partial class CustomLevelProvider : IChallengeLevelProvider
         else
             entity.isDestroyed = true;
         if (level < times.Length)
-            Beside(entity, level, ChallengeCategory.Timed, ChallengeType.Time).AddChallengeTime(times[level]);
+            Beside(entity, level, ChallengeCategory.Timed, ChallengeType.Time)
+                .AddChallengeTime(times[level]);
         if (level < MemoryChallengeCount)
             Beside(entity, level, ChallengeCategory.Memory, ChallengeType.Memory);
     }
