@@ -147,11 +147,7 @@ public sealed class SkinTests
             "\"Id\": \"Wooden\"",
             "\"UnlockedByDefault\": true, \"Id\": \"Wooden\""
         );
-        content.Replace(
-            File,
-            "\"Level\", \"UnlockOrder\": 12",
-            "\"Time\", \"UnlockOrder\": 3600"
-        );
+        content.Replace(File, "\"Level\", \"UnlockOrder\": 12", "\"Time\", \"UnlockOrder\": 3600");
         using var played = new PlayedGame(store, content: content.Path);
         var start = played.Game.Host.Clock.UtcNow;
         Assert.True(played.Player.WaitForLevel());

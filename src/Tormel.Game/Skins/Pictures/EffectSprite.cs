@@ -40,12 +40,7 @@ abstract class EffectSprite(string name) : Sprite
     public static void DrawSky(SKCanvas canvas, SKRect area, float alpha = 1)
     {
         var (top, foot) = Configs.Theme.IsDark() ? night : day;
-        canvas.FillBox(
-            area,
-            area.Width * RoundShare,
-            top.WithAlpha(alpha),
-            foot.WithAlpha(alpha)
-        );
+        canvas.FillBox(area, area.Width * RoundShare, top.WithAlpha(alpha), foot.WithAlpha(alpha));
     }
 
     /// <summary>In cells about the middle, y up.</summary>
@@ -56,13 +51,19 @@ abstract class EffectSprite(string name) : Sprite
 
     /// <summary>Puts a small thing there, turned to the player.</summary>
     /// <param name="turn">Degrees by which it leans to the left.</param>
-    protected static void PutBit(SceneTree scene, BitsLook bits, int index, Vector3 place, float size, float turn = 0)
+    protected static void PutBit(
+        SceneTree scene,
+        BitsLook bits,
+        int index,
+        Vector3 place,
+        float size,
+        float turn = 0
+    )
     {
         var node = scene.Create("bit");
         node.LocalPosition = place;
         node.LocalRotation =
-            Rotations.Look(-TowardsPlayer)
-            * Rotations.FromEuler(new Vector3(0, 0, turn));
+            Rotations.Look(-TowardsPlayer) * Rotations.FromEuler(new Vector3(0, 0, turn));
         node.LocalScale = new(size);
         node.Add(
             new ModelRenderer
@@ -91,7 +92,9 @@ abstract class EffectSprite(string name) : Sprite
             isWaiting = true;
             if (Build() is not { } scene)
                 return null;
-            scene.Create("frame").Add(new ModelRenderer { Alpha = 0, Size = new(Width / CubeHeight) });
+            scene
+                .Create("frame")
+                .Add(new ModelRenderer { Alpha = 0, Size = new(Width / CubeHeight) });
             book.Photograph(photo, () => scene);
             book.Changed += changed =>
             {

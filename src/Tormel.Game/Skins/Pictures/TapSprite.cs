@@ -19,7 +19,14 @@ sealed class TapSprite(string name, TapEffectLook look) : EffectSprite(name)
             var degrees = 360f * i / bits.Count;
             var (x, y) = MathF.SinCos(float.DegreesToRadians(-degrees));
             var radius = bits.Count > 8 && i % 2 == 1 ? 0.82f : 1.16f;
-            PutBit(scene, bits, i, (ToTheRight * x + Upwards * y) * radius, bits.Size * 1.45f, degrees);
+            PutBit(
+                scene,
+                bits,
+                i,
+                (ToTheRight * x + Upwards * y) * radius,
+                bits.Size * 1.45f,
+                degrees
+            );
         }
         return scene;
     }

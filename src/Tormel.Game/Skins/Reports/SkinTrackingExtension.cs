@@ -79,9 +79,8 @@ public static class SkinTrackingExtension
     public static int GetSkinCost(SkinData skin) =>
         skin.UnlockType switch
         {
-            SkinUnlockType.Money when Game.GetEntityWithSkinCost(skin.Type) is { } next => next
-                .skinCost
-                .Value - Configs.Skin.ThemeCostIncrease,
+            SkinUnlockType.Money when Game.GetEntityWithSkinCost(skin.Type) is { } next =>
+                next.skinCost.Value - Configs.Skin.ThemeCostIncrease,
             SkinUnlockType.Buy => skin.UnlockOrder,
             _ => 0,
         };

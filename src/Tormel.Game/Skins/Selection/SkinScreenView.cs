@@ -29,9 +29,7 @@ public sealed class SkinScreenView
     {
         Tracking.Instance.TrackSkinSelectorButton();
         pages.Clear();
-        pages.AddRange(
-            Configs.TormelSkins.SkinPages.Select(page => new SkinPageView(Scope, page))
-        );
+        pages.AddRange(Configs.TormelSkins.SkinPages.Select(page => new SkinPageView(Scope, page)));
         Corner(CoinCounter.Create(88));
         pager = Pages([
             .. pages.Select(static page =>
@@ -62,7 +60,10 @@ public sealed class SkinScreenView
         unlockRandomMoney = Button(
             () => UnlockRandomSkin(SkinUnlockType.Money),
             UiButtonStyle.Sun,
-            Text(Localization.KeySkinSelectorUnlockRandomButton, new(54, FontWeight.Black, Tones.Ink)),
+            Text(
+                Localization.KeySkinSelectorUnlockRandomButton,
+                new(54, FontWeight.Black, Tones.Ink)
+            ),
             Icon("coin", 68),
             price
         );
@@ -109,8 +110,7 @@ public sealed class SkinScreenView
         unlockRandomMoney.IsInteractive =
             CurrencyService.GetGoldCurrencyBalance() >= Page.Price
             && Page.Locked(SkinUnlockType.Money).Length > 0;
-        unlockRandomRewarded.IsInteractive =
-            Page.Locked(SkinUnlockType.RewardedRandom).Length > 0;
+        unlockRandomRewarded.IsInteractive = Page.Locked(SkinUnlockType.RewardedRandom).Length > 0;
         getMoney.IsInteractive = RewardOffer.IsOpen(RewardOffer.FreeMoney);
     }
 

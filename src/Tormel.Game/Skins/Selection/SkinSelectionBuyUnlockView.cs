@@ -3,9 +3,7 @@ using Tormel.Game.Skins.Collection;
 namespace Tormel.Game.Skins.Selection;
 
 /// <summary>Has a price of its own.</summary>
-sealed class SkinSelectionBuyUnlockView
-    : SkinSelectionOfferView,
-        IAnyCurrencyBalanceChangedListener
+sealed class SkinSelectionBuyUnlockView : SkinSelectionOfferView, IAnyCurrencyBalanceChangedListener
 {
     int Price => Skin.skinUnlockOrder.Value;
 

@@ -7,7 +7,11 @@ abstract class SkinSelectionOfferView : SkinSelectionBase
 {
     protected UiButton BuyButton { get; }
 
-    protected SkinSelectionOfferView(Scope scope, GameEntity skin, params ReadOnlySpan<Element> face)
+    protected SkinSelectionOfferView(
+        Scope scope,
+        GameEntity skin,
+        params ReadOnlySpan<Element> face
+    )
         : base(scope, skin)
     {
         BuyButton = Kit.Button(OnClicked, UiButtonStyle.Sun, face).Sized(220, 84);

@@ -26,11 +26,11 @@ static class SkinShop
         skin.isSkinSeen = true;
         if (price > 0)
             Tracking.Instance.TrackCurrencySpend(
-            location,
-            price,
-            CurrencyService.GetGoldCurrencyBalance(),
-            skin.skinId.Value
-        );
+                location,
+                price,
+                CurrencyService.GetGoldCurrencyBalance(),
+                skin.skinId.Value
+            );
         return true;
     }
 
