@@ -1,7 +1,7 @@
 using Tormel.Game.Progression.MysteryBox;
 using Tormel.Game.Progression.Rank;
 using Tormel.Game.Skins.Collection;
-using Tormel.Game.Skins.Saving;
+using Tormel.Game.Skins.Pictures;
 
 namespace Tormel.Game.BattlePass.Rewards;
 
@@ -55,9 +55,7 @@ public sealed record SkinReward(string Skin) : IBattlePassRewardConfiguration
         if (Entity is { isSkinUnlocked: false } skin)
         {
             skin.ReplaceSkinUnlockType(season.Look.SkinUnlockType);
-            skin.isSkinUnlocked = true;
-            // In the same save as the mark that it was taken.
-            SkinSaves.Unlocked.Change([(Skin, true)]);
+            SkinService.Unlock(skin);
             return true;
         }
         if (Entity == null)
