@@ -13,7 +13,8 @@ sealed class DailyChallengeFeature : Feature
     {
         game = contexts.game;
         Add(new AtStart(Begin));
-        Add(game.On(GameMatcher.DailyChallengeCompleted.Added(), CompleteDay));
+        Add(game.On(GameMatcher.CurrentLevel.Added(), ReportStart));
+        Add(game.On(GameMatcher.LevelComplete.Added(), CompleteDay));
         Add(game.On(GameMatcher.StartLevel.Added(), ReportUnlock));
     }
 
@@ -25,10 +26,11 @@ sealed class DailyChallengeFeature : Feature
             ChallengeCategory.DailyChallenges
         );
         challenge.AddChallengeState(ChallengeState.Available);
-        challenge.AddChallengeType("MovesAndTime");
+        challenge.AddChallengeType(ChallengeType.MovesAndTime);
         challenge.isChallengeSaveDisabled = true;
         game.isCanShowDailyChallengesMovesAndTime =
             Configs.TormelDailyChallenges.MonthsConfigSet == "TimeAndMoves";
+        LevelService.AttemptOver += ReportEnd;
         MainScreen.Add(
             Place.Calendar,
             new("calendar", Localization.KeyCalendarTitle, Open)
@@ -48,13 +50,34 @@ sealed class DailyChallengeFeature : Feature
     void Open()
     {
         game.ReplaceDailyChallengeMenuMetadata("main_screen");
+        game.ReplaceFocusedDailyChallengeMonth(DailyChallengeService.Today);
         game.Open<DailyChallengesScreenView>(isPooled: true);
     }
 
+    static bool IsPlaying =>
+        ChallengesService.Current is { challengeLevel.Category: ChallengeCategory.DailyChallenges };
+
+    /// <summary>It counts from the moment of the win, whatever becomes of the celebration.</summary>
     void CompleteDay(List<GameEntity> completed)
     {
-        if (DailyChallengeService.AreDailyChallengesUnlocked)
+        if (IsPlaying && DailyChallengeService.AreDailyChallengesUnlocked)
             DailyChallengeService.CompleteDay(game.lastDailyChallengePlayedMetadata.Date);
+    }
+
+    static void ReportStart(List<GameEntity> levels)
+    {
+        if (IsPlaying)
+            Tracking.Instance.TrackDailyChallengeLevelStart();
+    }
+
+    static void ReportEnd(AttemptEnd how)
+    {
+        if (!IsPlaying)
+            return;
+        if (how is AttemptEnd.Won or AttemptEnd.Lost)
+            Tracking.Instance.TrackDailyChallengeLevelFinished(how == AttemptEnd.Won);
+        else
+            Tracking.Instance.TrackDailyChallengeLevelExit();
     }
 
     /// <summary>Once, at the first level of the main track from which on the calendar is open.</summary>

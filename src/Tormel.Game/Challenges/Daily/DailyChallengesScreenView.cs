@@ -18,9 +18,9 @@ public sealed class DailyChallengesScreenView : FullScreen, IAnyAllDailyChalleng
     const float TileGap = 14;
     const float StampTime = 0.6f;
 
-    readonly Column chosen = new() { Across = Align.Stretch };
     readonly Dictionary<DateTime, DailyChallengeEntry> entries = [];
     Tabs? tabs;
+    Column chosen = null!;
     DailyChallengeMonthData[] months = [];
     DailyChallengeMonthData month = null!;
     DateTime today;
@@ -41,8 +41,11 @@ public sealed class DailyChallengesScreenView : FullScreen, IAnyAllDailyChalleng
     protected override void OnUpdate()
     {
         base.OnUpdate();
-        if (IsLinked && today != DailyChallengeService.Today)
-            ShowMonths();
+        if (!IsLinked || today == DailyChallengeService.Today)
+            return;
+        if ((month.Year, month.Month) == (today.Year, today.Month))
+            Contexts.game.ReplaceFocusedDailyChallengeMonth(DailyChallengeService.Today);
+        ShowMonths();
     }
 
     void ShowMonths()
@@ -87,6 +90,7 @@ public sealed class DailyChallengesScreenView : FullScreen, IAnyAllDailyChalleng
         var won = DailyChallengeService.GetCurrentRewardProgress(year, number);
         var step = DailyChallengeService.GetCurrentRewardStep(year, number);
         var progress = new DailyChallengeMonthProgressionView(month, won, step);
+        chosen = new Column { Across = Align.Stretch };
         Add(chosen, progress, Days());
         Choose(FirstChoice());
         var (newWon, newStep) = (

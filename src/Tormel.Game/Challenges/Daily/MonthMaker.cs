@@ -14,9 +14,18 @@ sealed class MonthMaker(ITormelDailyChallengesConfig config)
     public List<DailyChallengeMonthData> MakeUpTo(DateTime day)
     {
         var months = config.GetActiveSet().MonthsData.Select(Write).ToList();
-        // A clock that stands before the first month has its day, too.
+        // On a clock that stands before them all, the first month has to do.
         if (day < months[0].DateTime)
-            return [Draw(day.AddDays(1 - day.Day), [])];
+            return
+            [
+                Month(
+                    day.AddDays(1 - day.Day),
+                    [
+                        .. months[0]
+                            .DailyChallenges.Take(DateTime.DaysInMonth(day.Year, day.Month)),
+                    ]
+                ),
+            ];
         for (
             var next = months[^1].DateTime.AddMonths(1);
             next <= day;
