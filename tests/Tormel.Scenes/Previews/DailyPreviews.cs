@@ -54,8 +54,7 @@ static class DailyPreviews
         return game;
     }
 
-    static void Win(int day) =>
-        DailyChallengeService.CompleteDay(new(now.Year, now.Month, day));
+    static void Win(int day) => DailyChallengeService.CompleteDay(new(now.Year, now.Month, day));
 
     static void ShowTrophies(Host host)
     {

@@ -1,7 +1,7 @@
-using Xunit;
 using Tormel.Game.Challenges.Daily;
 using Tormel.Game.Challenges.Levels;
 using Tormel.Game.Ui.FeatureButtons;
+using Xunit;
 
 namespace Tormel.Tests.Challenges;
 

@@ -28,9 +28,6 @@ static class DailyChallengeStart
             level.LevelId
         );
         game.ReplaceCurrentDailyChallengeLevel(level.Level, level.Difficulty);
-        ChallengeStart.Play(
-            DailyChallengeService.Challenge,
-            ChallengeCategory.DailyChallenges
-        );
+        ChallengeStart.Play(DailyChallengeService.Challenge, ChallengeCategory.DailyChallenges);
     }
 }

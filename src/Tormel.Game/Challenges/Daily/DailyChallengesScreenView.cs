@@ -134,11 +134,7 @@ public sealed class DailyChallengesScreenView : FullScreen, IAnyAllDailyChalleng
         {
             var weekday = (DayOfWeek)(((int)Dates.FirstDayOfWeek + i) % DaysOfWeek);
             names.Put(
-                Text(
-                    Dates.GetAbbreviatedDayName(weekday),
-                    UiLabelStyle.Small,
-                    TextAlign.Center
-                )
+                Text(Dates.GetAbbreviatedDayName(weekday), UiLabelStyle.Small, TextAlign.Center)
             );
         }
         var days = new Grid(DaysOfWeek) { Spacing = TileGap, RowSpacing = 16 };

@@ -20,10 +20,7 @@ sealed class MonthMaker(ITormelDailyChallengesConfig config)
             [
                 Month(
                     day.AddDays(1 - day.Day),
-                    [
-                        .. months[0]
-                            .DailyChallenges.Take(DateTime.DaysInMonth(day.Year, day.Month)),
-                    ]
+                    [.. months[0].DailyChallenges.Take(DateTime.DaysInMonth(day.Year, day.Month))]
                 ),
             ];
         for (
