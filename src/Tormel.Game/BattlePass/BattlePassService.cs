@@ -1,3 +1,4 @@
+using Tormel.Game.BattlePass.Booster;
 using Tormel.Game.BattlePass.Rewards;
 using Tormel.Game.BattlePass.Screens;
 using Tormel.Game.BattlePass.Season;
@@ -58,6 +59,9 @@ public static class BattlePassService
         }
         return TimeSpan.FromSeconds(config.DurationSeconds);
     }
+
+    /// <summary>Each token of the season counts more for a while.</summary>
+    public static void GiveBooster(BattlePassEntity pass) => TokensBooster.Grant(pass);
 
     /// <summary>The player takes a reward. It is handed over and marked in one step, and so in one save.</summary>
     /// <returns>False when there was nothing to take.</returns>

@@ -20,7 +20,6 @@ sealed class TokenBlocksFeature : Feature
         this.contexts = contexts;
         var game = contexts.game;
         Add(new AtStart(() => SpecialModels.Add(BlockType.TokenBlock1x1, FindModel)));
-        Add(game.On(GameMatcher.TokenBlockCollected.Added(), Reward));
         Add(game.On(GameMatcher.MovedOut.Added(), Count));
         Add(
             contexts.battlePass.On(BattlePassMatcher.SpecialBlockRemainingMoves.Added(), passes =>
@@ -28,6 +27,7 @@ sealed class TokenBlocksFeature : Feature
             )
         );
         Add(game.On(GameMatcher.ClickedBlock.Added(), Collect));
+        Add(game.On(GameMatcher.TokenBlockCollected.Added(), Reward));
     }
 
     BattlePassEntity? Current =>
