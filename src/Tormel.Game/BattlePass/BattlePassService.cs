@@ -1,4 +1,5 @@
 using Tormel.Game.BattlePass.Booster;
+using Tormel.Game.BattlePass.Popups;
 using Tormel.Game.BattlePass.Rewards;
 using Tormel.Game.BattlePass.Screens;
 using Tormel.Game.BattlePass.Season;
@@ -98,7 +99,19 @@ public static class BattlePassService
     static void SetState(BattlePassEntity reward, RewardState state)
     {
         reward.ReplaceBattlePassRewardState(state);
-        reward.isBattlePassRewardAvailable = state == RewardState.Claimable;
         BattlePassSaves.SaveState(reward);
+        ShowAvailable(reward);
+    }
+
+    /// <summary>A finger points at the very first one as long as it waits.</summary>
+    internal static void ShowAvailable(BattlePassEntity reward)
+    {
+        var isOpen = reward.battlePassRewardState.Value == RewardState.Claimable;
+        reward.isBattlePassRewardAvailable = isOpen;
+        reward.isBattlePassTutorialTarget =
+            isOpen
+            && reward.battlePassRewardLevel.Value == 0
+            && reward.battlePassType.Value == BattlePassTrackType.Free
+            && GetBattlePassFromRewardEntity(reward)!.battlePassConfig.Value.TutorialEnabled;
     }
 }

@@ -67,12 +67,7 @@ sealed class PlayedSeason : IDisposable
 
     public void GiveTokens(int amount, string source = "test", int multiplier = 0)
     {
-        Passes.CreateTokensReceivedEntity(
-            Pass.battlePassConfig.Value,
-            amount,
-            source,
-            multiplier
-        );
+        Passes.CreateTokensReceivedEntity(Pass.battlePassConfig.Value, amount, source, multiplier);
         Game.Step();
     }
 

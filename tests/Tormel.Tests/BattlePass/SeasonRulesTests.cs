@@ -2,6 +2,7 @@ using Tormel.Engine;
 using Tormel.Engine.Input;
 using Tormel.Engine.Storage;
 using Tormel.Game.BattlePass;
+using Tormel.Game.BattlePass.Popups;
 using Tormel.Game.BattlePass.Rewards;
 using Tormel.Game.BattlePass.Screens;
 using Tormel.Game.BattlePass.Tokens;
@@ -47,17 +48,15 @@ public sealed class SeasonRulesTests
             prepare: static store => store.SetInt("Test2030_TokenAmount", 5)
         );
         var steps = new Steps();
-        using var listening = Game.App.Scopes.ListeningExtensions.Listen<IAnyBattlePassTokensAwardedListener>(
-            Host.Current.Scope,
-            steps
-        );
+        using var listening =
+            Game.App.Scopes.ListeningExtensions.Listen<IAnyBattlePassTokensAwardedListener>(
+                Host.Current.Scope,
+                steps
+            );
         if (isBoosted)
             BattlePassService.GiveBooster(Pass);
         season.GiveTokens(tokens);
-        Assert.Equal(
-            [new(5, 10, 0, 3, 1), new(0, 20, 1, 3, 2), new(0, 5, 2, 3, 2)],
-            steps.All
-        );
+        Assert.Equal([new(5, 10, 0, 3, 1), new(0, 20, 1, 3, 2), new(0, 5, 2, 3, 2)], steps.All);
         Assert.Equal((2, 5), (Pass.battlePassLevel.Value, Pass.battlePassTokenAmount.Value));
         Assert.Equal(4, Passes.GetAvailableRewards(Id).Count());
         Assert.Equal(30L, Logged("currency_receive", "amount").Last());
@@ -99,12 +98,7 @@ public sealed class SeasonRulesTests
     [InlineData("04/01", "04/10", -0.5, true)]
     [InlineData("4/1/2024", "04/10/2024", -0.5, false)]
     [InlineData("04/11/2024", "04/10/2024", -0.5, false)]
-    public void A_season_begins_between_its_days(
-        string start,
-        string end,
-        double late,
-        bool begins
-    )
+    public void A_season_begins_between_its_days(string start, string end, double late, bool begins)
     {
         var lastMoment = new DateTime(2024, 4, 10, 0, 0, 0, DateTimeKind.Utc);
         using var season = new PlayedSeason(
@@ -222,7 +216,8 @@ public sealed class SeasonRulesTests
         Assert.True(BattlePassService.IsMainScreenOpen);
         Assert.Equal(
             ["intro_popup", "open_button"],
-            Logged("screen_view", "details").Where(static place => place is "intro_popup" or "open_button")
+            Logged("screen_view", "details")
+                .Where(static place => place is "intro_popup" or "open_button")
         );
     }
 }

@@ -90,7 +90,11 @@ public sealed class TokenTests
         Assert.True(player.WaitFor(static () => !ModalService.Instance.HasAnyModalUi, 40));
         var times = Pass.battlePassTokenAmount.Value / 3;
         Assert.True(isMultiplied ? times > 1 : times == 1);
-        Assert.Equal(["Normal_Block_coin_multiplier"], Logged("currency_receive", "location").Where(static place => place is "Normal_Block_coin_multiplier"));
+        Assert.Equal(
+            ["Normal_Block_coin_multiplier"],
+            Logged("currency_receive", "location")
+                .Where(static place => place is "Normal_Block_coin_multiplier")
+        );
     }
 
     [Fact]
@@ -120,10 +124,9 @@ public sealed class TokenTests
         played.Player.WaitForQuietLevel();
         played.ClearUntil(0);
         Assert.True(
-            played.Player.WaitFor(
-                () =>
-                    ModalService.Instance.HasPopup<SkinTrackPopup>()
-                    || (!PlayedGame.World.isLevelComplete && played.Player.GoOn() && false)
+            played.Player.WaitFor(() =>
+                ModalService.Instance.HasPopup<SkinTrackPopup>()
+                || (!PlayedGame.World.isLevelComplete && played.Player.GoOn() && false)
             )
         );
     }
@@ -142,8 +145,12 @@ public sealed class TokenTests
         player.Wait(5);
         season.GiveTokens(30);
         // Level and tokens, one step after the other.
-        Assert.True(player.WaitFor(() => player.FindText("10") != null && player.FindText("1") != null));
-        Assert.True(player.WaitFor(() => player.FindText("20") != null && player.FindText("2") != null));
+        Assert.True(
+            player.WaitFor(() => player.FindText("10") != null && player.FindText("1") != null)
+        );
+        Assert.True(
+            player.WaitFor(() => player.FindText("20") != null && player.FindText("2") != null)
+        );
         // What comes while the counter still stands is counted there, too.
         player.Wait(2);
         season.GiveTokens(4);

@@ -39,7 +39,7 @@ sealed class TokenBlocksFeature : Feature
             ? new(season.TokenBlockPrefab)
             {
                 Color = season.Look.Top,
-                Sign = new($"icon:{season.Look.Icon}", season.Look.Lip, 0.5f),
+                Sign = new($"sticker:{season.Look.Sticker}", Color.White, 0.6f),
             }
             : GoldenBlockService.GetGoldenBlockModel();
 

@@ -31,8 +31,7 @@ public sealed class SkinTrackPopup : LevelCompletePopup
         || LevelTokens.BringCoins;
 
     bool CanMultiply =>
-        HasWonCoins
-        && (Contexts.game.isInteractiveCoinMultiplierAvailable || LevelTokens.Owed > 0);
+        HasWonCoins && (Contexts.game.isInteractiveCoinMultiplierAvailable || LevelTokens.Owed > 0);
 
     protected override float ContinueTime => 1.6f;
 
