@@ -48,7 +48,8 @@ static class DailyPreviews
                 },
                 3
             ),
-            new("daily/race beside the pile", 101, player => ShowBar(player)),
+            new("daily/race beside the pile", 101, player => ShowBar(player, isOpen: false)),
+            new("daily/race opened", 101, player => ShowBar(player, isOpen: true)),
         ];
 
     static void Open<T>(Host host)
@@ -67,14 +68,14 @@ static class DailyPreviews
         return game;
     }
 
-    static void ShowBar(Player player)
+    static void ShowBar(Player player, bool isOpen)
     {
         player.WaitForQuietLevel();
         var game = Contexts.sharedInstance.game;
         game.ReplaceDailyRaceStartTime(Host.Current.Clock.UtcNow.AddHours(-10));
         DailyRaceService.StartDailyRace(1);
         DailyRaceService.Advance(2);
-        game.CreateEntity().isOpenDailyRaceExtendableUi = true;
+        game.CreateEntity().isOpenDailyRaceExtendableUi = isOpen;
     }
 
     static void OpenCalendar(Host host, DateTime? month = null)

@@ -10,7 +10,7 @@ sealed class DailyRaceBar : Element
     const float MoveTime = 0.5f;
 
     /// <summary>Racers with the same count stand a little apart.</summary>
-    const float PlaceOffset = 9;
+    const float PlaceOffset = 14;
 
     readonly Dictionary<GameEntity, RacerMark> marks = [];
 

@@ -1,4 +1,5 @@
 using SkiaSharp;
+using Tormel.Game.Ui.GameScreen;
 using Tormel.Game.Ui.Views;
 
 namespace Tormel.Game.Challenges.DailyRace;
@@ -9,6 +10,10 @@ namespace Tormel.Game.Challenges.DailyRace;
 sealed class RaceCard : UiButtonBase, IGround
 {
     const float Radius = 44;
+    const float FullWidth = 392;
+
+    /// <summary>In narrow windows it must leave the pile its room.</summary>
+    const float ShortWidth = 196;
     const float ClosedHeight = 92;
     const float OpenHeight = 178;
     const float OpenTime = 0.4f;
@@ -16,6 +21,10 @@ sealed class RaceCard : UiButtonBase, IGround
 
     readonly UiLabel place = Kit.Text("", new(44, FontWeight.Black, Tones.Ink));
     readonly DailyRaceBar bar;
+    readonly CountdownLabel time = new(DailyRaceService.End, UiLabelStyle.Caption)
+    {
+        UrgentBelow = TimeSpan.FromHours(1),
+    };
     readonly UiButton details;
     Timeline? motion;
     bool isOpen;
@@ -26,7 +35,6 @@ sealed class RaceCard : UiButtonBase, IGround
     public RaceCard()
         : base("race card")
     {
-        SizeDelta = new(392, ClosedHeight);
         bar = new DailyRaceBar(348) { Alpha = 0 };
         details = Kit.IconButton(
                 "info",
@@ -38,11 +46,8 @@ sealed class RaceCard : UiButtonBase, IGround
             Kit.Icon("crown", 54, Tones.Accent),
             place,
             Kit.Space(),
-            new CountdownLabel(DailyRaceService.End, UiLabelStyle.Caption)
-            {
-                UrgentBelow = TimeSpan.FromHours(1),
-            },
-            details.Shown(false)
+            time,
+            details
         );
         row.Spacing = 16;
         row.Padding = new(22, 0);
@@ -53,6 +58,29 @@ sealed class RaceCard : UiButtonBase, IGround
         this.Put(row, bar.At(new(0.5f, 0), y: 48));
         AddClickListener(_ => Open(!isOpen));
         ShowPlace();
+        Arrange();
+        Host.Current.Screen.Resized += Arrange;
+    }
+
+    /// <summary>Without a movement.</summary>
+    void Arrange()
+    {
+        motion?.Stop();
+        SizeDelta = SizeWhen(isOpen);
+        bar.Alpha = isOpen ? 1 : 0;
+        ShowParts();
+    }
+
+    static Vector2 SizeWhen(bool open) =>
+        new(
+            open || WindowForm.IsWide ? FullWidth : ShortWidth,
+            open ? OpenHeight : ClosedHeight
+        );
+
+    void ShowParts()
+    {
+        details.Active = isOpen;
+        time.Active = isOpen || WindowForm.IsWide;
     }
 
     public void UpdateRank()
@@ -66,7 +94,8 @@ sealed class RaceCard : UiButtonBase, IGround
         if (isOpen == open)
             return;
         isOpen = open;
-        details.Active = open;
+        ShowParts();
+        var (from, to) = (SizeDelta, SizeWhen(open));
         motion?.Stop();
         motion = Timeline.In(Host.Current.Scope);
         motion.Unscaled = true;
@@ -74,12 +103,7 @@ sealed class RaceCard : UiButtonBase, IGround
             .At(
                 0,
                 Tweens
-                    .Float(
-                        () => Height,
-                        open ? OpenHeight : ClosedHeight,
-                        OpenTime,
-                        height => Height = height
-                    )
+                    .Float(0, 1, OpenTime, share => SizeDelta = Vector2.Lerp(from, to, share))
                     .By(open ? Ease.OutCirc : Ease.InQuart)
             )
             .At(open ? OpenTime / 2 : 0, Tweens.Alpha(bar, open ? 1 : 0, FadeTime));
@@ -102,6 +126,7 @@ sealed class RaceCard : UiButtonBase, IGround
     {
         base.Destroyed();
         motion?.Stop();
+        Host.Current.Screen.Resized -= Arrange;
     }
 
     void ShowPlace() =>
