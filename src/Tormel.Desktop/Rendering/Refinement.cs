@@ -14,9 +14,7 @@ sealed class Refinement
     public Quality? Drawn { get; private set; }
 
     public double SecondsAtRest =>
-        Drawn == null
-            ? double.PositiveInfinity
-            : Stopwatch.GetElapsedTime(lastMove).TotalSeconds;
+        Drawn == null ? double.PositiveInfinity : Stopwatch.GetElapsedTime(lastMove).TotalSeconds;
 
     /// <summary>The next picture has nothing to go by.</summary>
     public void Forget() => Drawn = null;

@@ -57,7 +57,12 @@ public sealed class SceneRenderer : IDisposable
     {
         var window = screen.WindowSize;
         var view = scene is { ShowsModels: true, MainCamera: { } camera }
-            ? CameraView.Of(camera, Placements.Of(camera.Node), Shift(camera, screen), screen.Area.Size)
+            ? CameraView.Of(
+                camera,
+                Placements.Of(camera.Node),
+                Shift(camera, screen),
+                screen.Area.Size
+            )
             : default;
         GraphicsState.Reset();
         instances.Collect(scene, Placements, view, models, signs);

@@ -78,13 +78,7 @@ sealed class SceneViewPainter(SceneRenderer main, WindowCanvas canvas) : IDispos
         Drawings++;
     }
 
-    void Render(
-        SceneView view,
-        Drawing drawing,
-        CameraView seen,
-        SceneTree behind,
-        Quality quality
-    )
+    void Render(SceneView view, Drawing drawing, CameraView seen, SceneTree behind, Quality quality)
     {
         var (middle, reach) = (view.Middle, view.Reach);
         shade.Send();

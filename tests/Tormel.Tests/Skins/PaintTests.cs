@@ -88,8 +88,8 @@ public sealed class PaintTests
     }
 
     static bool CollectCoins(PlayedGame played) =>
-        played.Player.WaitFor(
-            static () => ModalService.Instance.HasPopup<PaintballsObjectFilledOverlay>()
+        played.Player.WaitFor(static () =>
+            ModalService.Instance.HasPopup<PaintballsObjectFilledOverlay>()
         ) && played.Player.WaitFor(() => played.Player.GoOn());
 
     [Fact]

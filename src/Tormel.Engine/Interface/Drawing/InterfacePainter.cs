@@ -21,9 +21,7 @@ sealed class InterfacePainter(UserInterface ui)
     public bool HidesScene => HighestFullBackdrop >= 0;
 
     int HighestFullBackdrop =>
-        layers.FindLastIndex(static l =>
-            l is Backdrop { Active: true, Alpha: 1, Image: not null }
-        );
+        layers.FindLastIndex(static l => l is Backdrop { Active: true, Alpha: 1, Image: not null });
 
     public bool Hides(Element element)
     {

@@ -34,10 +34,8 @@ sealed class BuildingBlocksFeature : Feature
     void AddEntry() =>
         MainScreen.Add(
             Place.Dioramas,
-            new(
-                "drop",
-                Localization.KeyPaintballsScreenTitle,
-                () => PaintballsScreen.Open(contexts.game)
+            new("drop", Localization.KeyPaintballsScreenTitle, () =>
+                PaintballsScreen.Open(contexts.game)
             )
             {
                 OpensAt = static () => Config.UnlockLevel,

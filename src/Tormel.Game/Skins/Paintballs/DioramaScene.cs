@@ -36,10 +36,7 @@ sealed class DioramaScene
     public void FitWindow()
     {
         var screen = Host.Current.Screen;
-        var height = Math.Max(
-            SeenHeight,
-            IslandWidth * Screen.ColumnHeight / screen.Area.Width
-        );
+        var height = Math.Max(SeenHeight, IslandWidth * Screen.ColumnHeight / screen.Area.Width);
         View.LookAt(new(0, 0.32f, 0), height, Side, above: 33, CameraFov);
         View.Reach = ItemsOffset * 1.5f;
     }
@@ -53,7 +50,8 @@ sealed class DioramaScene
     {
         for (var i = 0; i < islands.Length; i++)
         for (var j = 0; j < islands[i].Length; j++)
-            islands[i][j]
+            islands[i]
+                [j]
                 .Show(
                     i < current || (i == current && j < full) ? 1
                     : i == current && j == full ? fill

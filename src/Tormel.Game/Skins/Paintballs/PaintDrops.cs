@@ -64,10 +64,7 @@ sealed class PaintDrops(SceneView view)
             drop.LocalScale = new(0.14f);
             var motion = Timeline.In(scope);
             motion.Unscaled = true;
-            motion.At(
-                0,
-                Tweens.Move(drop, place + way * 0.42f, SplashSeconds).By(Ease.OutQuad)
-            );
+            motion.At(0, Tweens.Move(drop, place + way * 0.42f, SplashSeconds).By(Ease.OutQuad));
             motion.At(0, Tweens.Scale(drop, 0, SplashSeconds).By(Ease.InQuad));
             motion.OnComplete(() => Return(drop));
         }

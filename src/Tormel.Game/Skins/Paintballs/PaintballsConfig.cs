@@ -52,7 +52,12 @@ public static class PaintballsConfigExtensions
 
         /// <summary>Coins for a building. It is asked for once the next one is due, so each pays the entry behind its own.</summary>
         public int GetCoinReward(int itemIndex, int categoryIndex) =>
-            config.Read(config.AllDioramaCoinRewards, itemIndex, categoryIndex, "DioramaCoinsReward");
+            config.Read(
+                config.AllDioramaCoinRewards,
+                itemIndex,
+                categoryIndex,
+                "DioramaCoinsReward"
+            );
 
         /// <summary>A number out of a list with a group for each little world. The last of a group also serves all that follow.</summary>
         public bool TryGetItemValue(

@@ -15,9 +15,8 @@ public sealed class PaintballsSurfacingScreen : SimplePopup
             At(0.3f, Copy(Localization.KeyPaintballsPopupCopy)),
             At(
                 0.6f,
-                MainAnswer(
-                    Localization.KeyPaintballsPopupStart,
-                    () => PaintballsScreen.Open(Contexts.game)
+                MainAnswer(Localization.KeyPaintballsPopupStart, () =>
+                    PaintballsScreen.Open(Contexts.game)
                 )
             ),
             At(1.5f, Answer(Localization.KeyPaintballsNoThanks))
