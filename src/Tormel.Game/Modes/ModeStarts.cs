@@ -1,3 +1,5 @@
+using Tormel.Game.Challenges.Levels;
+using Tormel.Game.Challenges.Playing;
 using Tormel.Game.Modes.Framework;
 
 namespace Tormel.Game.Modes;
@@ -19,9 +21,9 @@ public static class ModeStarts
             ["fire"] = static () => GameModeManagementService.StartMode("Contagious"),
             ["letters"] = static () => GameModeManagementService.StartMode("LetterBlocks"),
             ["match"] = static () => GameModeManagementService.StartMode("MatchBlocks"),
-            ["memory"] = null,
+            ["memory"] = static () => ChallengeStart.Play(0, ChallengeCategory.Memory),
             ["pairs"] = static () => GameModeManagementService.StartMode("PairMode"),
             ["race"] = static () => GameModeManagementService.StartMode("PvpMode"),
-            ["timed"] = null,
+            ["timed"] = static () => ChallengeStart.Play(0, ChallengeCategory.Timed),
         };
 }
