@@ -1,3 +1,4 @@
+using Tormel.Game.Modes.Endless;
 using Tormel.Game.Modes.Framework;
 
 namespace Tormel.Game.Modes;
@@ -15,7 +16,7 @@ public static class ModeStarts
             ["builder"] = null,
             ["colours"] = static () => GameModeManagementService.StartMode("ColoredBlocks"),
             ["daily"] = null,
-            ["endless"] = null,
+            ["endless"] = EndlessService.StartEndlessMode,
             ["fire"] = static () => GameModeManagementService.StartMode("Contagious"),
             ["letters"] = static () => GameModeManagementService.StartMode("LetterBlocks"),
             ["match"] = static () => GameModeManagementService.StartMode("MatchBlocks"),
