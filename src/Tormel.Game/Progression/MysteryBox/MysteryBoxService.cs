@@ -1,6 +1,7 @@
 using Tormel.Game.Progression.Lives;
 using Tormel.Game.Progression.Rank;
 using Tormel.Game.Skins.Collection;
+using Tormel.Game.Skins.Pictures;
 using Tormel.Game.Ui.Views;
 
 namespace Tormel.Game.Progression.MysteryBox;
@@ -98,7 +99,7 @@ public static class MysteryBoxService
     {
         if (SkinService.GetLockedSkins(SkinUnlockType.Money) is not [var skin, ..])
             return null;
-        Game.GetEntityWithSkinId(skin.Id)!.isSkinUnlocked = true;
+        SkinService.Unlock(Game.GetEntityWithSkinId(skin.Id)!);
         return new(LevelUpRewardType.Skin, SkinPicture.Of(skin), skin.LocalizedName, skin.Id);
     }
 

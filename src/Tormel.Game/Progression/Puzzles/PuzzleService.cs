@@ -2,7 +2,6 @@ using Tormel.Game.Progression.MysteryBox;
 using Tormel.Game.Progression.Rank;
 using Tormel.Game.Skins.Collection;
 using Tormel.Game.Skins.Progress;
-using Tormel.Game.Skins.Saving;
 
 namespace Tormel.Game.Progression.Puzzles;
 
@@ -127,10 +126,7 @@ public static class PuzzleService
             IsPackComplete(puzzle.puzzleIndex.PackId)
             && SkinOf(puzzle.puzzleIndex.PackId) is { } skin
         )
-        {
-            skin.isSkinUnlocked = true;
-            SkinSaves.Unlocked.Change([(skin.skinId.Value, true)]);
-        }
+            SkinService.Unlock(skin);
         return true;
     }
 
