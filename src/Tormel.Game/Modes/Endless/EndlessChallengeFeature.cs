@@ -31,13 +31,10 @@ sealed class EndlessChallengeFeature : Feature
             )
         );
         Add(
-            game.On(
-                GameMatcher.EndlessLevel.Added(),
-                GameMatcher.EndlessLevelProgress.Added(),
-                _ =>
-                    game.ReplaceEndlessLevelWithProgress(
-                        game.endlessLevel.Value + game.endlessLevelProgress.Value
-                    )
+            game.On(GameMatcher.EndlessLevel.Added(), GameMatcher.EndlessLevelProgress.Added(), _ =>
+                game.ReplaceEndlessLevelWithProgress(
+                    game.endlessLevel.Value + game.endlessLevelProgress.Value
+                )
             )
         );
         Add(new LayerClearFeature(contexts, mode));

@@ -22,7 +22,9 @@ sealed class EndlessLevels(Contexts contexts)
         var times = Config.TimePerLevel;
         var needed = times.Length == 0 ? 0 : times[(game.endlessLevel.Value - 1).Mod(times.Length)];
         var gain = Math.Max(
-            needed > 0 ? Math.Min(seconds / needed, Config.MaxExperienceGain) : Config.MaxExperienceGain,
+            needed > 0
+                ? Math.Min(seconds / needed, Config.MaxExperienceGain)
+                : Config.MaxExperienceGain,
             Config.MinExperienceGain
         );
         game.ReplaceEndlessLevelProgress(game.endlessLevelProgress.Value + gain);

@@ -35,7 +35,9 @@ public static partial class EndlessService
             contexts.game,
             layer,
             coins,
-            types.Length == 0 ? EndlessGenerationType.FacingOutwards : types[number.Mod(types.Length)]
+            types.Length == 0
+                ? EndlessGenerationType.FacingOutwards
+                : types[number.Mod(types.Length)]
         );
     }
 

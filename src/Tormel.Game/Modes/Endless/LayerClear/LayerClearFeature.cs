@@ -67,9 +67,7 @@ sealed class LayerClearFeature : Feature
         var deepest = top > Configs.TormelEndless.DoubleLayerClearThreshold ? 0 : 1;
         var targets = blocks
             .Where(block => block.endlessLayer.Value <= deepest)
-            .OrderByDescending(block =>
-                Vector3.Distance(block.orientation.Position, middle)
-            )
+            .OrderByDescending(block => Vector3.Distance(block.orientation.Position, middle))
             .ToArray();
         for (var i = 0; i < targets.Length; i++)
         {
@@ -100,9 +98,7 @@ sealed class LayerClearFeature : Feature
             return;
         }
         block.isMovedOut = true;
-        block.ReplaceMove(
-            block.orientation.Position + BlockService.GetWorldMoveDirection(block)
-        );
+        block.ReplaceMove(block.orientation.Position + BlockService.GetWorldMoveDirection(block));
     }
 
     void Reset()

@@ -27,7 +27,9 @@ sealed class LayerClearProgressButton : UiButton, IAnyEndlessLayerClearProgressL
         Inset = 0;
         pulse = Face.Add(new UiPulse());
         WhyNot = static () =>
-            Game.isEndlessLayerClearRequested ? null : Localization.Current.EndlessLayerClearCharging;
+            Game.isEndlessLayerClearRequested
+                ? null
+                : Localization.Current.EndlessLayerClearCharging;
         AddClickListener(_ => Clear());
         SetAvailable(false);
         scope.Listen<IAnyEndlessLayerClearProgressListener>(this);

@@ -17,7 +17,10 @@ static class EndlessMilestones
         while (next <= blocks)
         {
             index++;
-            (last, next) = (next, index < goals.Length ? goals[index] : next + goals[^1] - goals[^2]);
+            (last, next) = (
+                next,
+                index < goals.Length ? goals[index] : next + goals[^1] - goals[^2]
+            );
         }
         return new(last, next, coins.Length == 0 ? 0 : coins[Math.Min(index, coins.Length - 1)]);
     }

@@ -40,8 +40,10 @@ sealed class MilestoneProgressView : Row
     }
 
     public void FillUp(Scope scope) =>
-        Timeline.In(scope).Then(Tweens.Float(from, to, FillSeconds, Show).By(Ease.OutSine)).Unscaled =
-            true;
+        Timeline
+            .In(scope)
+            .Then(Tweens.Float(from, to, FillSeconds, Show).By(Ease.OutSine))
+            .Unscaled = true;
 
     /// <summary>The prize is won.</summary>
     public void Celebrate(Scope scope, string name)
@@ -50,10 +52,8 @@ sealed class MilestoneProgressView : Row
         title.LocalizeTextKey = name;
         title.Tone = Tones.Accent;
         count.LocalizeTextKey = "";
-        Timeline
-            .In(scope)
-            .Then(Tweens.PunchScale(prize, new(0.3f, 0.3f, 0), 0.6f, 4))
-            .Unscaled = true;
+        Timeline.In(scope).Then(Tweens.PunchScale(prize, new(0.3f, 0.3f, 0), 0.6f, 4)).Unscaled =
+            true;
     }
 
     void Show(float blocks)
