@@ -87,7 +87,8 @@ public sealed class BlockVisuals
         foreach (var renderer in renderers)
             (renderer.IsInPile, renderer.Light, renderer.Flash) = (IsInPile, Light, Veil);
         arrows.AddRange(renderers.Where(static renderer => renderer.HasArrow));
-        ShowsArrow = ShowsArrow;
+        foreach (var renderer in arrows)
+            renderer.HasArrow = ShowsArrow;
 
         void AddTrails(Vector3 middle, float length)
         {

@@ -102,7 +102,7 @@ public static partial class EndlessService
 
     static bool IsCoin(BlockData block) => block.BlockType == BlockType.CoinBlock1x1;
 
-    static List<BlockData> DrawBlocks(Vector3Int size, int coinBlocks, EndlessGenerationType type)
+    static List<BlockData> DrawBlocks(Vector3Int size, int coinBlocks, EndlessGenerationType generationType)
     {
         var cells = GetLayerBlockPositions(size);
         var blocks = new List<BlockData>(cells.Count);
@@ -112,7 +112,7 @@ public static partial class EndlessService
             cells.Remove(cell);
             blocks.Add(new(cell, BlockType.CoinBlock1x1, DrawTurn()));
         }
-        switch (type)
+        switch (generationType)
         {
             case EndlessGenerationType.FacingOutwards:
                 foreach (var cell in cells)
@@ -122,7 +122,7 @@ public static partial class EndlessService
                 AddSides(size, cells, blocks);
                 return blocks;
             default:
-                throw new ArgumentOutOfRangeException("generationType", type, null);
+                throw new ArgumentOutOfRangeException(nameof(generationType), generationType, null);
         }
     }
 

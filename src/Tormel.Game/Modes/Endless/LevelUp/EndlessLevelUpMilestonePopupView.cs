@@ -1,7 +1,6 @@
 using Tormel.Game.Levels.Ending;
 using Tormel.Game.Progression.Rank;
 using Tormel.Game.Skins.Collection;
-using Tormel.Game.Skins.Saving;
 using Tormel.Game.Ui.Views;
 using static Tormel.Game.Ui.Kit;
 
@@ -65,7 +64,7 @@ sealed class EndlessLevelUpMilestonePopupView : RewardPopup
         if (!milestone.IsReached)
             return;
         if (skin != null)
-            Unlock(skin);
+            SkinService.Unlock(Contexts.game.GetEntityWithSkinId(skin.Id)!);
         else
         {
             ShowCoins();
@@ -74,12 +73,6 @@ sealed class EndlessLevelUpMilestonePopupView : RewardPopup
         }
         At(FilledTime, () => milestone.Celebrate(Scope, NameOf(skin)));
         At(FilledTime, () => PayOnce(1));
-    }
-
-    static void Unlock(SkinData skin)
-    {
-        Contexts.sharedInstance.game.GetEntityWithSkinId(skin.Id)!.isSkinUnlocked = true;
-        SkinSaves.Unlocked.Change([(skin.Id, true)]);
     }
 
     static string NameOf(SkinData? skin)

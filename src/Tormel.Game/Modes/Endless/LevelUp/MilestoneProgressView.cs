@@ -1,4 +1,5 @@
 using Tormel.Game.Skins.Collection;
+using Tormel.Game.Skins.Pictures;
 using static Tormel.Game.Ui.Kit;
 
 namespace Tormel.Game.Modes.Endless.LevelUp;
