@@ -1,3 +1,4 @@
+using Tormel.Game.Challenges.Daily;
 using Tormel.Game.Modes.Endless;
 using Tormel.Game.Modes.Framework;
 
@@ -15,7 +16,7 @@ public static class ModeStarts
         {
             ["builder"] = null,
             ["colours"] = static () => GameModeManagementService.StartMode("ColoredBlocks"),
-            ["daily"] = null,
+            ["daily"] = static () => DailyChallengeStart.PlayToday(),
             ["endless"] = EndlessService.StartEndlessMode,
             ["fire"] = static () => GameModeManagementService.StartMode("Contagious"),
             ["letters"] = static () => GameModeManagementService.StartMode("LetterBlocks"),
