@@ -102,7 +102,11 @@ public static partial class EndlessService
 
     static bool IsCoin(BlockData block) => block.BlockType == BlockType.CoinBlock1x1;
 
-    static List<BlockData> DrawBlocks(Vector3Int size, int coinBlocks, EndlessGenerationType generationType)
+    static List<BlockData> DrawBlocks(
+        Vector3Int size,
+        int coinBlocks,
+        EndlessGenerationType generationType
+    )
     {
         var cells = GetLayerBlockPositions(size);
         var blocks = new List<BlockData>(cells.Count);
