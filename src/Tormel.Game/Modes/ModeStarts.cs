@@ -1,5 +1,7 @@
+using Tormel.Game.Challenges.Daily;
 using Tormel.Game.Challenges.Levels;
 using Tormel.Game.Challenges.Playing;
+using Tormel.Game.Modes.Endless;
 using Tormel.Game.Modes.Framework;
 
 namespace Tormel.Game.Modes;
@@ -16,8 +18,8 @@ public static class ModeStarts
         {
             ["builder"] = null,
             ["colours"] = static () => GameModeManagementService.StartMode("ColoredBlocks"),
-            ["daily"] = null,
-            ["endless"] = null,
+            ["daily"] = static () => DailyChallengeStart.PlayToday(),
+            ["endless"] = EndlessService.StartEndlessMode,
             ["fire"] = static () => GameModeManagementService.StartMode("Contagious"),
             ["letters"] = static () => GameModeManagementService.StartMode("LetterBlocks"),
             ["match"] = static () => GameModeManagementService.StartMode("MatchBlocks"),

@@ -62,8 +62,8 @@ sealed class ChallengeLimitsFeature : Feature
         var blocks = BlockService.BlockGroup.Count;
         var difficulty = game.currentDailyChallengeLevel.Difficulty;
         game.ReplaceChallengeRemainingMovesAndTime(
-            (int)(difficulty.MovesPerBlockMultiplier * blocks),
-            (int)(difficulty.TimePerBlockMultiplier * blocks)
+            difficulty.MovesFor(blocks),
+            difficulty.SecondsFor(blocks)
         );
     }
 
