@@ -21,11 +21,11 @@ static class ChallengePreviews
             new("challenges/memory closed", Level, static player => Choose(player, 8, "Memory")),
             new("challenges/moves", Level, static player => Play(player, 11, 0)),
             new("challenges/few moves", Level, static player => RunShort(player, 11)),
-            new("challenges/time", Level, static player => Play(player, 9, ChallengeCategory.Timed)),
-            new(
-                "challenges/numbers",
-                Level,
-                static player => Play(player, 6, ChallengeCategory.Memory)
+            new("challenges/time", Level, static player =>
+                Play(player, 9, ChallengeCategory.Timed)
+            ),
+            new("challenges/numbers", Level, static player =>
+                Play(player, 6, ChallengeCategory.Memory)
             ),
             new("challenges/remembered", Level, static player => Remember(player, 2), 0.4),
             new("challenges/wrong block", Level, static player => Remember(player, 1, 1), 1),

@@ -51,15 +51,11 @@ sealed class BonusMovesButton : Element
     {
         if (!IsOffered)
             return;
-        RewardOffer.Ask(
-            button,
-            new AdCallParameters("Challenge_BonusMovesButton", ""),
-            static () =>
-            {
-                ChallengeBonusService.AddMoves(Config.BonusButtonMoves);
-                ChallengeBonusService.Count();
-            }
-        );
+        RewardOffer.Ask(button, new AdCallParameters("Challenge_BonusMovesButton", ""), static () =>
+        {
+            ChallengeBonusService.AddMoves(Config.BonusButtonMoves);
+            ChallengeBonusService.Count();
+        });
     }
 
     void Show(bool isOffered)

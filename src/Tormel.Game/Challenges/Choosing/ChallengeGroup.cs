@@ -30,18 +30,14 @@ sealed record ChallengeGroup(int First, GameEntity[] Challenges)
 
     /// <summary>Something in it can be played, or bought now.</summary>
     public bool HasNews =>
-        Array.Exists(
-            Challenges,
-            static challenge =>
-                challenge.challengeState.Value switch
-                {
-                    ChallengeState.Unlocked or ChallengeState.Failed => true,
-                    ChallengeState.Available => ChallengesService.IsChallengeAffordable(
-                        challenge.challengeCosts.Value
-                    ),
-                    _ => false,
-                }
-        );
+        Array.Exists(Challenges, static challenge => challenge.challengeState.Value switch
+            {
+                ChallengeState.Unlocked or ChallengeState.Failed => true,
+                ChallengeState.Available => ChallengesService.IsChallengeAffordable(
+                    challenge.challengeCosts.Value
+                ),
+                _ => false,
+            });
 
     /// <summary>What to play next: something new, else what was lost, else what opens next.</summary>
     public static GameEntity? FindNext(IEnumerable<GameEntity> challenges) =>

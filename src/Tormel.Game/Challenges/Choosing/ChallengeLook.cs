@@ -57,7 +57,9 @@ static class ChallengeLook
         }
         return challenge.challengeType.Value switch
         {
-            ChallengeType.Time => texts.ChallengeGoalTime(Clock((int)challenge.challengeTime.Value)),
+            ChallengeType.Time => texts.ChallengeGoalTime(
+                Clock((int)challenge.challengeTime.Value)
+            ),
             ChallengeType.Moves => texts.ChallengeGoalMoves(
                 $"{ChallengesService.GetMoves(challenge)}"
             ),
@@ -127,7 +129,8 @@ static class ChallengeLook
         return button;
     }
 
-    static UiLabel Label(string text, float size) => Text(text, new(size, FontWeight.Black, Tones.Ink));
+    static UiLabel Label(string text, float size) =>
+        Text(text, new(size, FontWeight.Black, Tones.Ink));
 
     static string Clock(int seconds) => TimeText.Clock(TimeSpan.FromSeconds(seconds));
 }

@@ -75,8 +75,7 @@ public sealed class ChallengesScreen : FullScreen, IAnyCurrentChallengeCategoryL
 
     void ShowFirst()
     {
-        var first = ChallengesService
-            .GetChallenges(Category)[..Configs.Challenge.PreviewLevels];
+        var first = ChallengesService.GetChallenges(Category)[..Configs.Challenge.PreviewLevels];
         var next = ChallengeGroup.FindNext(first);
         foreach (var challenge in first)
             Add(Show(new Live(), challenge, challenge == next));
@@ -100,9 +99,7 @@ public sealed class ChallengesScreen : FullScreen, IAnyCurrentChallengeCategoryL
         {
             Add(group.IsOpen ? Open(group) : Closed(group));
             if (next != null && Array.IndexOf(group.Challenges, next) >= 0)
-                Add(
-                    new Live().Show(() => ChallengeLook.Of(next), () => new NextChallenge(next))
-                );
+                Add(new Live().Show(() => ChallengeLook.Of(next), () => new NextChallenge(next)));
         }
     }
 

@@ -32,7 +32,10 @@ sealed class NextChallenge : Column
     {
         if (state != ChallengeState.Unavailable)
             return ChallengeLook.ButtonFor(challenge, 52, isMain: true).Sized(500, 124);
-        var reason = Row(Icon("lock", 48), Text(ChallengeLook.ReasonOf(challenge), UiLabelStyle.Copy));
+        var reason = Row(
+            Icon("lock", 48),
+            Text(ChallengeLook.ReasonOf(challenge), UiLabelStyle.Copy)
+        );
         return reason.High(124);
     }
 }

@@ -32,7 +32,10 @@ sealed class ChallengeMemoryFeature : Feature
             game.RemoveNextMemoryStep();
         if (game.hasClearedMemorySteps)
             game.RemoveClearedMemorySteps();
-        if (!MemoryService.IsMemoryChallenge || ChallengesService.CurrentType != ChallengeType.Memory)
+        if (
+            !MemoryService.IsMemoryChallenge
+            || ChallengesService.CurrentType != ChallengeType.Memory
+        )
             return;
         game.ReplaceCameraBackgroundColorOverwrite(Configs.Tormel.MemoryBackgroundColor);
         LevelService.Scope.OnEnd(() =>

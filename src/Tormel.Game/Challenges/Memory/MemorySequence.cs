@@ -53,7 +53,9 @@ sealed class MemorySequence(Contexts contexts)
         var counts = Configs.Tormel.MemoryLevelBlockCounts;
         var count = counts.GetAtIndexWrapped(level);
         if (level >= counts.Length)
-            Log.Warn($"Memory challenge {level} has no count of blocks of its own and takes {count}");
+            Log.Warn(
+                $"Memory challenge {level} has no count of blocks of its own and takes {count}"
+            );
         return count;
     }
 
@@ -111,7 +113,11 @@ sealed class MemorySequence(Contexts contexts)
             return false;
         for (var steps = 1; steps < BlockService.MoveOutThreshold; steps++)
             foreach (var cell in own)
-                if (cell + direction * steps is var ahead && taken.Contains(ahead) && !own.Contains(ahead))
+                if (
+                    cell + direction * steps is var ahead
+                    && taken.Contains(ahead)
+                    && !own.Contains(ahead)
+                )
                     return false;
         return true;
     }

@@ -28,7 +28,8 @@ public sealed class ChallengeGameUiView
         Contexts.game switch
         {
             { hasChallengeRemainingMoves: true } game => game.challengeRemainingMoves.Value,
-            { hasChallengeRemainingMovesAndTime: true } game => game.challengeRemainingMovesAndTime.Moves,
+            { hasChallengeRemainingMovesAndTime: true } game =>
+                game.challengeRemainingMovesAndTime.Moves,
             _ => 0,
         };
 
@@ -44,11 +45,15 @@ public sealed class ChallengeGameUiView
     protected override void Build()
     {
         title = Title("");
-        moves = new LimitChip("moves", () => Moves, static moves =>
-            Localization.Current.ChallengeMovesMovesLeft($"{moves}")
+        moves = new LimitChip(
+            "moves",
+            () => Moves,
+            static moves => Localization.Current.ChallengeMovesMovesLeft($"{moves}")
         );
-        time = new LimitChip("clock", () => Seconds, static seconds =>
-            TimeText.Clock(TimeSpan.FromSeconds(seconds))
+        time = new LimitChip(
+            "clock",
+            () => Seconds,
+            static seconds => TimeText.Clock(TimeSpan.FromSeconds(seconds))
         )
         {
             Few = 10,
