@@ -14,7 +14,14 @@ static class BoardMoments
     [
         new("builder/moments/stack", PuzzleLevel, p => Fill(p, 1), 18, 0.034, Closeness: 3),
         new("builder/moments/evolution", PuzzleLevel, p => Fill(p, 2), 24, 0.05, Closeness: 3),
-        new("builder/moments/house", PuzzleLevel, p => Fill(p, 2, "wood-4"), 24, 0.067, Closeness: 2.4f),
+        new(
+            "builder/moments/house",
+            PuzzleLevel,
+            p => Fill(p, 2, "wood-4"),
+            24,
+            0.067,
+            Closeness: 2.4f
+        ),
         new("builder/moments/crate", PuzzleLevel, Unpack, 18, 0.034, Closeness: 1.4f),
         new("builder/moments/cloud", PuzzleLevel, LiftCloud, 18, 0.1),
         new("builder/moments/enter", PuzzleLevel, Enter, 18, 0.05),
@@ -71,7 +78,10 @@ static class BoardMoments
         Board(player);
         Builder.ReplacePlayerLevel(4);
         player.Wait(4);
-        Builder.GetGroup(BrisquellMatcher.LockedArea).MinBy(area => area.lockedArea.Level)!.isActivatedBoardObject = true;
+        Builder
+            .GetGroup(BrisquellMatcher.LockedArea)
+            .MinBy(area => area.lockedArea.Level)!
+            .isActivatedBoardObject = true;
     }
 
     static BuilderPlayer? newcomer;

@@ -18,17 +18,16 @@ static class BuilderPopupScenes
             Scene("map-next", 0, 6, FinishBoard, 3.2),
             Scene("journal", 0, 5, static _ => Builder.CreateGameScreen("DiscoveryMainScreen")),
             Scene("discovery", 0, 3, static _ => Named("DiscoveryPopup", "stone-4")),
-            Scene(
-                "wonder-found",
-                0,
-                3,
-                static _ => Builder.CreateGamePopup("BoardWonderDiscoveredPopup")
+            Scene("wonder-found", 0, 3, static _ =>
+                Builder.CreateGamePopup("BoardWonderDiscoveredPopup")
             ),
             Scene("world-done", 2, 12, static _ => Builder.CreateGamePopup("WorldCompletedPopup")),
             Scene("gem-crate", 0, 9, OfferGemCrate),
             Scene("throw-away", 0, 6, AskForDeletion),
             Scene("wonder-wants", 0, 6, AskTheWonder),
-            Scene("trader", 1, 6, static _ => Tap(Builder.GetGroup(BrisquellMatcher.TraderRequest))),
+            Scene("trader", 1, 6, static _ =>
+                Tap(Builder.GetGroup(BrisquellMatcher.TraderRequest))
+            ),
             Scene("house", 0, 3, static _ => Tap(Builder.GetGroup(BrisquellMatcher.IdleTimer))),
             Scene("water", 1, 14, OpenWater),
         ];
@@ -41,7 +40,8 @@ static class BuilderPopupScenes
         int level,
         Action<Player> open,
         double seconds = 1
-    ) => new(
+    ) =>
+        new(
             "builder/popups/" + name,
             PuzzleLevel,
             player =>

@@ -1,5 +1,5 @@
-using Tormel.Game.Builder.Analytics;
 using System.Globalization;
+using Tormel.Game.Builder.Analytics;
 using Tormel.Game.Builder.Board;
 using Tormel.Game.Builder.Currencies;
 using Tormel.Game.Builder.Effects;

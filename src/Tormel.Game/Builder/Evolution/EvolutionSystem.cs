@@ -60,9 +60,8 @@ sealed class EvolutionSystem(Contexts contexts)
         if (DiscoveryService.TryDiscovery(contexts, newId))
             evolved.showSparkle = true;
 
-        BrisquellService.Instance.Scope.After(
-            TweenService.FlightTime,
-            () => Celebrate(oldConfig.Level, place)
+        BrisquellService.Instance.Scope.After(TweenService.FlightTime, () =>
+            Celebrate(oldConfig.Level, place)
         );
         BrisquellAdService.ShowEvolutionInterstitial(Configs.BrisquellAds.AdDelayEvolution);
     }

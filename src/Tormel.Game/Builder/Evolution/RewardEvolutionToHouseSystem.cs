@@ -31,9 +31,8 @@ sealed class RewardEvolutionToHouseSystem(Contexts contexts)
                 contexts.brisquell,
                 last.brisquellPosition3.Value
             );
-            BrisquellService.Instance.Scope.After(
-                TweenService.FlightTime,
-                () => contexts.brisquell.AnimateHardCurrency(reward, source)
+            BrisquellService.Instance.Scope.After(TweenService.FlightTime, () =>
+                contexts.brisquell.AnimateHardCurrency(reward, source)
             );
         }
     }

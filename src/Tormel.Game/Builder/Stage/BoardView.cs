@@ -48,7 +48,19 @@ public sealed class BoardView : UiView, IBoardStage
         builder = contexts.brisquell;
         (ground, waves) = (new(contexts), new(contexts));
         marks.Put(dropMark);
-        stage.Put(ground, waves, marks, dust, standing, counters, flying, sky, signs, panels, effects);
+        stage.Put(
+            ground,
+            waves,
+            marks,
+            dust,
+            standing,
+            counters,
+            flying,
+            sky,
+            signs,
+            panels,
+            effects
+        );
         Root.Put(new TouchArea(new BoardTouch(contexts)), stage);
         stage.Active = false;
         thingGroup = builder.GetGroup(
@@ -276,10 +288,10 @@ public sealed class BoardView : UiView, IBoardStage
         if (effect is BoardEffects.Confetti or BoardEffects.Fanfare)
             Shake(place);
         Burst.Play(
-                effect == BoardEffects.Dust ? dust : effects,
-                effect,
-                new Vector2(place.X, place.Y) * BoardCamera.PixelsPerUnit(builder)
-            );
+            effect == BoardEffects.Dust ? dust : effects,
+            effect,
+            new Vector2(place.X, place.Y) * BoardCamera.PixelsPerUnit(builder)
+        );
     }
 
     /// <summary>The neighbours feel that something has happened beside them.</summary>

@@ -118,9 +118,7 @@ sealed class CloudView : Element, IAnimatedActivationListener
         protected override void Draw(SKCanvas canvas) =>
             canvas.DrawImage(
                 CloudPainter.PictureOf(size, isNight),
-                Shapes
-                    .Box(0, 0, Size.X, Size.Y)
-                    .Inset(-CloudPainter.Margin * Size.X / size.X),
+                Shapes.Box(0, 0, Size.X, Size.Y).Inset(-CloudPainter.Margin * Size.X / size.X),
                 new SKSamplingOptions(SKFilterMode.Linear),
                 Paints.Fill(Color.White)
             );

@@ -180,7 +180,10 @@ sealed class ThingView : Element, IAnimatedActivationListener
     public void OnAnimatedActivation(BrisquellEntity entity)
     {
         glitter?.Destroy();
-        Sounds.Play(sound, pitch: isCrate ? 1 : PitchOf(Thing.hasStackSize ? Thing.stackSize.Value : 1));
+        Sounds.Play(
+            sound,
+            pitch: isCrate ? 1 : PitchOf(Thing.hasStackSize ? Thing.stackSize.Value : 1)
+        );
         if (isCrate)
             Squash(0.12f);
         else
@@ -212,9 +215,7 @@ sealed class ThingView : Element, IAnimatedActivationListener
         isHeld = isTaken;
         if (isTaken)
             glitter?.Destroy();
-        var timeline = isTaken
-            ? Swell(1.12f, 0.12f, Ease.OutBack)
-            : Swell(1, 0.14f, Ease.InQuad);
+        var timeline = isTaken ? Swell(1.12f, 0.12f, Ease.OutBack) : Swell(1, 0.14f, Ease.InQuad);
         timeline.With(
             Tweens
                 .Float(lift, isTaken ? Lift : 0, isTaken ? 0.12f : 0.14f, now => lift = now)

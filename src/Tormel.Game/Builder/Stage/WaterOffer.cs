@@ -38,10 +38,10 @@ sealed class WaterOffer : Element
     }
 
     public void Refresh() =>
-        Alpha = Tile.hasUpgradeCost
-            && builder.CanAfford(Tile.upgradeCost.Type, Tile.upgradeCost.Value)
-            ? 1
-            : 0.75f;
+        Alpha =
+            Tile.hasUpgradeCost && builder.CanAfford(Tile.upgradeCost.Type, Tile.upgradeCost.Value)
+                ? 1
+                : 0.75f;
 
     protected override void Draw(SKCanvas canvas)
     {
@@ -60,6 +60,10 @@ sealed class WaterOffer : Element
         var plus = Paints.Line(Color.White, 11);
         canvas.DrawLine(box.MidX - 20, box.MidY - 18, box.MidX + 20, box.MidY - 18, plus);
         canvas.DrawLine(box.MidX, box.MidY - 38, box.MidX, box.MidY + 2, plus);
-        canvas.FillBox(Shapes.Box(box.Left + 8, box.Bottom - 44, box.Width - 16, 44), 22, Color.White);
+        canvas.FillBox(
+            Shapes.Box(box.Left + 8, box.Bottom - 44, box.Width - 16, 44),
+            22,
+            Color.White
+        );
     }
 }
