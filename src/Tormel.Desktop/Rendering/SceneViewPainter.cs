@@ -81,7 +81,13 @@ sealed class SceneViewPainter(SceneRenderer main, WindowCanvas canvas) : IDispos
         var (middle, reach) = (view.Middle, view.Reach);
         shade.Send();
         // There is more to see in it than in a pile of blocks.
-        drawing.Shade(main.Models, middle, reach, seen.Light, Math.Min(quality.ShadowSize * 2, 2048));
+        drawing.Shade(
+            main.Models,
+            middle,
+            reach,
+            seen.Light,
+            Math.Min(quality.ShadowSize * 2, 2048)
+        );
         drawing.Picture!.Begin();
         Rlgl.ClearColor(0, 0, 0, 0);
         Rlgl.ClearScreenBuffers();
@@ -135,20 +141,16 @@ sealed class SceneViewPainter(SceneRenderer main, WindowCanvas canvas) : IDispos
         }
 
         /// <summary>Shadows stay as they are while nothing moves but what flies by.</summary>
-        public void Shade(
-            ModelLibrary models,
-            Vector3 middle,
-            float reach,
-            Vector3 light,
-            int size
-        )
+        public void Shade(ModelLibrary models, Vector3 middle, float reach, Vector3 light, int size)
         {
             var wanted = new HashCode();
             wanted.Add((middle, reach, light, size));
             foreach (var group in Instances.Groups)
                 if (group.IsInPile)
                     foreach (ref readonly var instance in group.Instances)
-                        wanted.Add((group.Model, instance.PlaceX, instance.PlaceY, instance.PlaceZ));
+                        wanted.Add(
+                            (group.Model, instance.PlaceX, instance.PlaceY, instance.PlaceZ)
+                        );
             if (shaded == wanted.ToHashCode())
                 return;
             shaded = wanted.ToHashCode();
