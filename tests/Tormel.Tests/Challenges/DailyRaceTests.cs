@@ -35,9 +35,7 @@ public class DailyRaceTests
         RankUp(played);
         World.CreateEntity().isNormalLevelUpPopupClosed = true;
         // The league shows first what the rank has changed there.
-        played.Player.WaitFor(
-            () => played.Player.GoOn() && WalletSaves.Coins.Value > coins
-        );
+        played.Player.WaitFor(() => played.Player.GoOn() && WalletSaves.Coins.Value > coins);
         Assert.Equal(coins + 50, WalletSaves.Coins.Value);
 
         // No other race today.

@@ -16,9 +16,7 @@ public sealed class DailyRaceDetailPopupView : SimplePopup
         Add(
             Heading(
                 Title(
-                    isOver
-                        ? Localization.KeyDailyRaceOver
-                        : Localization.KeyDailyRaceRacePopupTitle
+                    isOver ? Localization.KeyDailyRaceOver : Localization.KeyDailyRaceRacePopupTitle
                 ),
                 Copy(
                     Localization.Current.DailyRaceRacePopupDesc(

@@ -35,7 +35,9 @@ public sealed class DailyRaceEndPopupView : RewardPopup
                     0.5f,
                     Copy(
                         hasWon
-                            ? Localization.Current.DailyRaceEndPopupGoodDesc(PlaceText.Of(place + 1))
+                            ? Localization.Current.DailyRaceEndPopupGoodDesc(
+                                PlaceText.Of(place + 1)
+                            )
                             : Localization.KeyDailyRaceEndPopupBadDesc
                     )
                 )
@@ -58,12 +60,7 @@ public sealed class DailyRaceEndPopupView : RewardPopup
     protected override void Pay(int times)
     {
         foreach (var won in Grants.Take(Place))
-            CurrencyService.Pay(
-                won.Coins,
-                Place,
-                prize.ScreenRect.Center,
-                $"rank_{place + 1}"
-            );
+            CurrencyService.Pay(won.Coins, Place, prize.ScreenRect.Center, $"rank_{place + 1}");
     }
 
     /// <summary>After a race of yesterday that of today can begin at once.</summary>

@@ -32,7 +32,10 @@ sealed class DailyRaceRankBarView : Row, IGround
         var texts = Column(
             Row(
                 isPlayer
-                    ? Text(Localization.KeyDailyRaceStartPopupYou, new(38, FontWeight.Black, Tones.Ink))
+                    ? Text(
+                        Localization.KeyDailyRaceStartPopupYou,
+                        new(38, FontWeight.Black, Tones.Ink)
+                    )
                     : Name(racer.dailyRacePlayerName.Value, new(38, FontWeight.Black, Tones.Ink)),
                 Space(),
                 Text($"{count} / {goal}", UiLabelStyle.Small)

@@ -44,7 +44,8 @@ public static class DailyRaceService
 
     /// <summary>A race is on, or its result waits to be seen.</summary>
     public static bool IsOn =>
-        Config.EnableDailyRace && Status is DailyRaceStatus.Activated or DailyRaceStatus.RewardReady;
+        Config.EnableDailyRace
+        && Status is DailyRaceStatus.Activated or DailyRaceStatus.RewardReady;
 
     public static bool IsUnlocked =>
         Config.EnableDailyRace && Unlocks.Reached(Config.DailyRaceUnlockLevel);
@@ -87,9 +88,8 @@ public static class DailyRaceService
         };
         if (difficulty is < 0 or > 2)
             Log.Error($"invalid difficulty {difficulty} taking vanilla rewards as fallback");
-        return Array.ConvertAll(
-            Split(rewards),
-            static coins => int.Parse(coins, CultureInfo.InvariantCulture)
+        return Array.ConvertAll(Split(rewards), static coins =>
+            int.Parse(coins, CultureInfo.InvariantCulture)
         );
     }
 
@@ -107,11 +107,7 @@ public static class DailyRaceService
     /// <summary>Milestones that a rival has at a time, whatever the player does.</summary>
     public static int GetMilestone(GameEntity rival, DateTime time)
     {
-        var progress = Math.Clamp(
-            (float)((time - Game.dailyRaceStartTime.Value) / Duration),
-            0,
-            1
-        );
+        var progress = Math.Clamp((float)((time - Game.dailyRaceStartTime.Value) / Duration), 0, 1);
         var speed = GetNpcSpeeds().GetAtIndexWrapped(rival.dailyRacePlayerId.Value - 1);
         var curve = Config.DailyRaceNpcProgress.GetAtIndexWrapped(rival.dailyRaceNpcIndex.Value);
         return (int)MathF.Round(Curve.At(curve ?? [], progress * speed) * (GetGoalLevels() - 1));
@@ -213,8 +209,7 @@ public static class DailyRaceService
     static bool HasRacedToday => DailyRaceSaves.Raced[DailyChallengeService.KeyOf(Now)];
 
     /// <summary>The player could take part now.</summary>
-    public static bool CanStart =>
-        IsUnlocked && Status == DailyRaceStatus.None && !HasRacedToday;
+    public static bool CanStart => IsUnlocked && Status == DailyRaceStatus.None && !HasRacedToday;
 
     public static void ShowStartPopup()
     {

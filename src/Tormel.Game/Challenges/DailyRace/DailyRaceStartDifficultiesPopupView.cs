@@ -16,9 +16,7 @@ public sealed class DailyRaceStartDifficultiesPopupView : SimplePopup
 
     protected override void Build()
     {
-        var milestones = Localization.Current[
-            Configs.DailyRace.MilestoneNamePluralLocalizationKey
-        ];
+        var milestones = Localization.Current[Configs.DailyRace.MilestoneNamePluralLocalizationKey];
         Figure("mascot", 520);
         Add(
             Heading(

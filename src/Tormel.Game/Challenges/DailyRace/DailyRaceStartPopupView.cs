@@ -55,7 +55,10 @@ public sealed class DailyRaceStartPopupView : SimplePopup
             },
             UiButtonStyle.Sun,
             Icon("video", 72),
-            Text(Localization.KeyDailyRaceStartPopupRvOkButton, new(64, FontWeight.Black, Tones.Ink))
+            Text(
+                Localization.KeyDailyRaceStartPopupRvOkButton,
+                new(64, FontWeight.Black, Tones.Ink)
+            )
         );
         return button.Sized(720, 172);
     }

@@ -42,13 +42,7 @@ sealed class RaceCard : UiButtonBase, IGround
                 40
             )
             .Sized(68, 72);
-        var row = Kit.Row(
-            Kit.Icon("crown", 54, Tones.Accent),
-            place,
-            Kit.Space(),
-            time,
-            details
-        );
+        var row = Kit.Row(Kit.Icon("crown", 54, Tones.Accent), place, Kit.Space(), time, details);
         row.Spacing = 16;
         row.Padding = new(22, 0);
         row.AnchorMin = Vector2.UnitY;
@@ -72,10 +66,7 @@ sealed class RaceCard : UiButtonBase, IGround
     }
 
     static Vector2 SizeWhen(bool open) =>
-        new(
-            open || WindowForm.IsWide ? FullWidth : ShortWidth,
-            open ? OpenHeight : ClosedHeight
-        );
+        new(open || WindowForm.IsWide ? FullWidth : ShortWidth, open ? OpenHeight : ClosedHeight);
 
     void ShowParts()
     {
