@@ -19,6 +19,9 @@ readonly struct SeasonColors(SeasonLook look)
 
     /// <summary>Below white tiles, and the way that is still to go.</summary>
     public Color Shade =>
-        IsDark ? Color.Lerp(PaperTop, night, 0.5f) : Color.Lerp(look.PaperBottom, look.Lip, 0.28f);
-    public Color ExtraLip => Color.Lerp(look.Extra, Color.Lerp(look.ExtraInk, night, 0.5f), 0.32f);
+        IsDark
+            ? Color.Lerp(PaperTop, Color.White, 0.07f)
+            : Color.Lerp(look.PaperBottom, look.Lip, 0.28f);
+
+    public Color ExtraLip => Color.Lerp(look.Extra, night, 0.32f);
 }
