@@ -277,7 +277,7 @@ public sealed class SeasonRulesTests
         season.ReopenAt(new(2032, 1, 6, 0, 0, 0, DateTimeKind.Utc));
         Assert.Equal("Test2032", BattlePassService.Current!.battlePassId.Value);
         Assert.Equal(0, BattlePassService.Current!.battlePassLevel.Value);
-    
+
         static bool HasPopup() => ModalService.Instance.HasPopup<SeasonOverPopup>();
     }
 }

@@ -61,7 +61,12 @@ public sealed class ThreeYearsTests
                 continue;
             // The power goes, and the player is somewhere else afterwards.
             played.StartsAt = day;
-            played.Zone = TimeZoneInfo.CreateCustomTimeZone("there", TimeSpan.FromHours(chance.Next(-11, 13)), "", "");
+            played.Zone = TimeZoneInfo.CreateCustomTimeZone(
+                "there",
+                TimeSpan.FromHours(chance.Next(-11, 13)),
+                "",
+                ""
+            );
             played.Crash();
             Assert.True(played.Player.WaitFor(() => played.Game.IsReady, 30));
         }
