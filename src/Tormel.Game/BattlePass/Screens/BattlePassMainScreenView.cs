@@ -93,7 +93,7 @@ public sealed class BattlePassMainScreenView : ModalUiScreen, IAnyBattlePassLeve
             new BoosterPill(pass, Scope),
             info.Sized(72, 72)
         );
-        (pills.Along, pills.Width) = (Align.Start, 580);
+        (pills.Along, pills.Width, pills.Spacing) = (Align.Start, 640, 14);
         return pills;
     }
 

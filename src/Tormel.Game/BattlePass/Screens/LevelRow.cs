@@ -75,7 +75,7 @@ sealed class LevelRow : Element
         void Draw(float from, float to, bool isDone)
         {
             var part = new SKRect(middle - Rail / 2, to, middle + Rail / 2, from);
-            canvas.FillBox(part, 0, isDone ? colors.Look.Top : colors.Shade.WithAlpha(0.55f));
+            canvas.FillBox(part, 0, isDone ? colors.Look.Top : colors.Rail);
         }
     }
 }
