@@ -54,7 +54,11 @@ public sealed class ChallengesScreen : FullScreen, IAnyCurrentChallengeCategoryL
             base.GoBack();
     }
 
-    Chip Lives() => new("heart", LifeService.Lives, 88, () => Contexts.game.Open<LifeStorePopup>());
+    Live Lives() =>
+        new Live().Show(
+            static () => LifeService.Lives,
+            () => new Chip("heart", LifeService.Lives, 88, () => Contexts.game.Open<LifeStorePopup>())
+        );
 
     void ShowList()
     {
