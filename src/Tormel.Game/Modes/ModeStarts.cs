@@ -16,7 +16,7 @@ public static class ModeStarts
     public static IReadOnlyDictionary<string, Action?> All { get; } =
         new SortedDictionary<string, Action?>(StringComparer.OrdinalIgnoreCase)
         {
-            ["builder"] = null,
+            ["builder"] = Builder.Entry.OpenGameSystem.Request,
             ["colours"] = static () => GameModeManagementService.StartMode("ColoredBlocks"),
             ["daily"] = static () => DailyChallengeStart.PlayToday(),
             ["endless"] = EndlessService.StartEndlessMode,
