@@ -24,6 +24,7 @@ ISection[] sections =
     new GameFrames(),
     new Drawing(),
     new GameInterface(),
+    new LongLists(),
     new Memory(),
     new LevelMaking(),
     new TapRules(),

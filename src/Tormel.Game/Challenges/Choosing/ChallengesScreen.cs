@@ -125,7 +125,7 @@ public sealed class ChallengesScreen : FullScreen, IAnyCurrentChallengeCategoryL
         new(group.Name, ChallengeLook.ReasonOf(group.Challenges[0]));
 
     /// <summary>Only the cards in sight exist, however many there are.</summary>
-    void ShowGroup(ChallengeGroup group)
+    public void ShowGroup(ChallengeGroup group)
     {
         opened = group;
         Rename(group.Name);
