@@ -23,6 +23,7 @@ ISection[] sections =
     new Starting(),
     new GameFrames(),
     new Drawing(),
+    new Painting(),
     new GameInterface(),
     new LongLists(),
     new Memory(),
