@@ -40,8 +40,7 @@ static class ChallengePreviews
             new("challenges/lost", static host => Stage(host, 0).Open<ChallengeFailPopup>(), 6),
             new(
                 "challenges/lost in time",
-                static host =>
-                    Stage(host, ChallengeCategory.Timed).Open<ChallengeFailPopup>(),
+                static host => Stage(host, ChallengeCategory.Timed).Open<ChallengeFailPopup>(),
                 6
             ),
             new("challenges/lost for good", LoseForGood, 6),

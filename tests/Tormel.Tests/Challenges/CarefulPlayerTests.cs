@@ -18,7 +18,10 @@ public sealed class CarefulPlayerTests
     static GameContext World => PlayedGame.World;
 
     static bool IsOver =>
-        World is { isLevelFailed: true } or { isLevelCompleteRequested: true } or { isLevelComplete: true };
+        World
+            is { isLevelFailed: true }
+                or { isLevelCompleteRequested: true }
+                or { isLevelComplete: true };
 
     [Fact]
     public void Challenges_with_moves_forgive_the_usual_mistakes()

@@ -195,13 +195,11 @@ public sealed class ChallengeRulesTests
             changes.Activate();
             played.Step(120);
             Assert.Equal(0, changes.Count);
-            Assert.All(
-                Enumerable.Range(0, 7),
-                i =>
-                    Assert.Equal(
-                        won == 5 && i < 5 ? Available : Unavailable,
-                        Get(i, Timed).challengeState.Value
-                    )
+            Assert.All(Enumerable.Range(0, 7), i =>
+                Assert.Equal(
+                    won == 5 && i < 5 ? Available : Unavailable,
+                    Get(i, Timed).challengeState.Value
+                )
             );
         }
     }

@@ -22,7 +22,8 @@ sealed class LongLists : ISection
 
     public string Floor => "a step while the screen stands still";
 
-    public string Rest => "making cards: all of the groups, but only those challenges that are in sight";
+    public string Rest =>
+        "making cards: all of the groups, but only those challenges that are in sight";
 
     public void Run(Report report)
     {

@@ -57,7 +57,8 @@ public sealed class ChallengesScreen : FullScreen, IAnyCurrentChallengeCategoryL
     Live Lives() =>
         new Live().Show(
             static () => LifeService.Lives,
-            () => new Chip("heart", LifeService.Lives, 88, () => Contexts.game.Open<LifeStorePopup>())
+            () =>
+                new Chip("heart", LifeService.Lives, 88, () => Contexts.game.Open<LifeStorePopup>())
         );
 
     void ShowList()
