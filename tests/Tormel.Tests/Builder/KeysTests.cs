@@ -94,9 +94,7 @@ public sealed class KeysTests
         return
             elements.Find(static element => element.Name == "cell ring")
                 is { ActiveInHierarchy: true } ring
-            ? GridService.WorldToGrid(
-                BoardCamera.ScreenToWorld(Builder, ring.ScreenRect.Center)
-            )
+            ? GridService.WorldToGrid(BoardCamera.ScreenToWorld(Builder, ring.ScreenRect.Center))
             : null;
     }
 }

@@ -66,7 +66,9 @@ sealed class BusyBoard : ISection
             rest
         );
         report.Figure("  what a steady one of them allocates", SteadyBytes(game), "bytes", 0);
-        report.Allocated("  on average, with the clock and the save of each second", () => game.Step());
+        report.Allocated("  on average, with the clock and the save of each second", () =>
+            game.Step()
+        );
         using var recorder = new SKPictureRecorder();
         report.Figure(
             "putting their picture together",

@@ -137,9 +137,7 @@ public sealed class BoardTouch(Contexts contexts)
                 is not { isDraggable: true, isFlying: false, isDroppedBoardObject: false } thing
         )
             return false;
-        thing.ReplaceBrisquellPosition3(
-            GridService.GridToWorld(thing.boardPosition.Value + way)
-        );
+        thing.ReplaceBrisquellPosition3(GridService.GridToWorld(thing.boardPosition.Value + way));
         thing.isDroppedBoardObject = true;
         return true;
     }

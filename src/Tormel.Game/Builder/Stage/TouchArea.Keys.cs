@@ -45,7 +45,8 @@ partial class TouchArea : IFocusable
             LetGo();
             if (!ring.IsShown)
                 return ring.IsShown = true;
-            return keyboard.Held(Key.Shift) ? touch.Push(ring.Cell, way) && ring.Go(way)
+            return keyboard.Held(Key.Shift)
+                ? touch.Push(ring.Cell, way) && ring.Go(way)
                 : ring.Go(way);
         }
         return false;

@@ -3,7 +3,13 @@ using Tormel.Game.Builder.Input;
 namespace Tormel.Game.Builder.Stage;
 
 /// <summary>Takes every press that isn't on a button, over the whole window.</summary>
-sealed partial class TouchArea : Element, IPointerDown, IPointerUp, IPointerClick, IDrag, IPointerWheel
+sealed partial class TouchArea
+    : Element,
+        IPointerDown,
+        IPointerUp,
+        IPointerClick,
+        IDrag,
+        IPointerWheel
 {
     readonly BoardTouch touch;
     bool isDragged;
