@@ -14,16 +14,6 @@ public abstract class BoardPanel : Element, IContextUiView, IGround, IActivatedB
     const float OpenTime = 0.25f;
     const float Tail = 24;
 
-    /// <summary>A mark that is always there takes little room.</summary>
-    protected bool IsSmall
-    {
-        set
-        {
-            content.Padding = value ? new(14, 10) : new(28, 24);
-            content.Spacing = value ? 4 : 16;
-        }
-    }
-
     /// <summary>So far from the sides of the screen it stays.</summary>
     const float Margin = 16;
 
