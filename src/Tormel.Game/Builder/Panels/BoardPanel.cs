@@ -20,6 +20,7 @@ public abstract class BoardPanel : Element, IContextUiView, IGround, IActivatedB
     readonly Column content = new() { Padding = new(28, 24), Spacing = 16 };
     int life;
     float tailAt;
+    long expandedAt;
     Timeline? motion;
 
     // The same by day and by night, as the board below it.
@@ -83,6 +84,7 @@ public abstract class BoardPanel : Element, IContextUiView, IGround, IActivatedB
     public bool Expand()
     {
         Scope.After(0, static () => { }, slot: "collapse");
+        expandedAt = Host.Current.Clock.Frame;
         Refresh();
         if (IsExpanded)
             return false;
@@ -137,6 +139,8 @@ public abstract class BoardPanel : Element, IContextUiView, IGround, IActivatedB
         AnchoredPosition = new(x, at.Y + Tail);
         if (
             ClosesOnPressOutside
+            // The press that has opened it.
+            && expandedAt != Host.Current.Clock.Frame
             && Host.Current.Pointer.Down
             && !ScreenRect.Contains(Host.Current.Pointer.Position)
         )
