@@ -51,6 +51,30 @@ public class CalendarTests
         Assert.Equal(new(2026, 7, 14), PlayedGame.World.lastDailyChallengePlayedMetadata.Date);
     }
 
+    [Fact]
+    public void A_day_that_runs_out_of_moves_and_time_is_helped_on_after_a_break()
+    {
+        using var played = Open(noon);
+        played.Player.Press("Play");
+        played.Player.Wait(1);
+        played.Player.WaitForLevel();
+        var level = PlayedGame.World.currentDailyChallengeLevel;
+        var (blocks, moves) = (PlayedGame.Left, Moves);
+        Assert.Equal(level.Difficulty.MovesFor(blocks), moves);
+        ChallengePlay.ClickHeldBlock(room: false);
+        played.Step(10);
+        Assert.Equal(moves - 1, Moves);
+
+        PlayedGame.World.ReplaceChallengeRemainingMovesAndTime(0, 0.1f);
+        Assert.True(played.Player.Press("More of both", 8));
+        Assert.True(played.Player.WaitFor(static () => Moves > 0, 8));
+        Assert.Equal(3, Moves);
+        Assert.Equal(15.1f, PlayedGame.World.challengeRemainingMovesAndTime.Time, 0.02f);
+        Assert.False(DailyChallengeService.IsDayCompleted(noon.Date));
+    }
+
+    static int Moves => PlayedGame.World.challengeRemainingMovesAndTime.Moves;
+
     /// <summary>Whoever lets the game run over night finds the new day, also when it begins a month.</summary>
     [Fact]
     public void The_calendar_turns_its_page_at_midnight()
