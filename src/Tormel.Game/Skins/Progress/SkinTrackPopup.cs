@@ -1,4 +1,5 @@
 using Tormel.Game.Levels.Ending;
+using Tormel.Game.Progression.GiftBar;
 using Tormel.Game.Progression.Goals;
 using Tormel.Game.Progression.Rank;
 using Tormel.Game.Skins.Collection;
@@ -44,9 +45,11 @@ public sealed class SkinTrackPopup : LevelCompletePopup
             At(RevealTime, track.Reveal);
         if (HasWonCoins)
             AddCoins();
+        if (GiftBarRow.IsOpen)
+            AddGift();
         if (GoalsPanel.IsOpen)
             AddGoals();
-        else if (NormalLevelUpBarService.IsUnlocked && !CanMultiply)
+        else if (NormalLevelUpBarService.IsUnlocked && !CanMultiply && !GiftBarRow.IsOpen)
             AddNextRank();
     }
 
@@ -75,6 +78,13 @@ public sealed class SkinTrackPopup : LevelCompletePopup
             Add(At(RevealTime, new MoreCoinsButton(level)));
         else
             At(RevealTime, () => PayOnce(1));
+    }
+
+    void AddGift()
+    {
+        var gift = new GiftBarRow(Scope);
+        Add(At(0.6f, gift));
+        At(FillTime, gift.FillUp);
     }
 
     void AddGoals()
