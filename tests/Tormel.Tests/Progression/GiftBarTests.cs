@@ -26,9 +26,7 @@ public sealed class GiftBarTests
     {
         using var played = Start(30);
         played.Clear<SkinTrackPopup>();
-        Assert.True(
-            played.Player.WaitFor(() => played.Player.FindText("Next gift") != null)
-        );
+        Assert.True(played.Player.WaitFor(() => played.Player.FindText("Next gift") != null));
         played.Player.Wait(3);
         Assert.False(ModalService.Instance.HasPopup<GiftBarPopup>());
         played.Restart();
@@ -56,10 +54,7 @@ public sealed class GiftBarTests
         played.Player.Wait(seconds);
         played.Crash();
         Assert.True(played.Player.WaitForLevel());
-        Assert.Equal(
-            GiftBarService.Progress == 0 ? 2 : 1,
-            PlayedGame.World.giftIndex.Value
-        );
+        Assert.Equal(GiftBarService.Progress == 0 ? 2 : 1, PlayedGame.World.giftIndex.Value);
         Assert.Empty(played.Errors);
     }
 
@@ -71,9 +66,8 @@ public sealed class GiftBarTests
         played.Clear<SkinTrackPopup>();
         Assert.True(played.Player.Press("Take the gift", 8));
         Assert.True(played.Player.Press("Tap to open"));
-        Assert.Single(
-            skins,
-            static skin => PlayedGame.World.GetEntityWithSkinId(skin.Id)!.isSkinUnlocked
+        Assert.Single(skins, static skin =>
+            PlayedGame.World.GetEntityWithSkinId(skin.Id)!.isSkinUnlocked
         );
     }
 
@@ -83,9 +77,7 @@ public sealed class GiftBarTests
         using var played = Start(95);
         played.Clear<SkinTrackPopup>();
         Assert.True(played.Player.Press("Leave it", 8));
-        Assert.True(
-            played.Player.WaitFor(() => played.Player.FindText("Maybe next time") != null)
-        );
+        Assert.True(played.Player.WaitFor(() => played.Player.FindText("Maybe next time") != null));
         Assert.Equal((0, 1), (GiftBarService.Progress, PlayedGame.World.giftIndex.Value));
     }
 }

@@ -53,9 +53,8 @@ sealed class GiftBarRow : Row, IAnyGiftBoxResultListener
         if (now < GiftBarService.Full)
             return;
         filling.At(FillSeconds, () => Sounds.Play(Configs.Skin.SkinFull));
-        filling.At(
-            FillSeconds + GiftDelay,
-            () => Contexts.sharedInstance.game.Open<GiftBarPopup>()
+        filling.At(FillSeconds + GiftDelay, () =>
+            Contexts.sharedInstance.game.Open<GiftBarPopup>()
         );
     }
 
@@ -76,8 +75,7 @@ sealed class GiftBarRow : Row, IAnyGiftBoxResultListener
         }
         var skin = Contexts.sharedInstance.game.GetEntityWithSkinId(skinId)?.skinData.Value;
         percent.LocalizeTextKey = skin == null ? $"+{rewardAmount}" : "";
-        name.LocalizeTextKey =
-            skin?.LocalizedName
+        name.LocalizeTextKey = skin?.LocalizedName
             ?? Localization.Current[Localization.KeySkinProgressUnlockedLabel];
         foreach (var old in place.Children.ToArray())
             old.Destroy();

@@ -81,8 +81,9 @@ public static class GiftBarService
     static SkinData? ChooseSkin()
     {
         if (Opened == 0)
-            return SkinService.GetLockedSkins([Config.FirstSkin], SkinUnlockType.Progress)
-                is [var first]
+            return
+                SkinService.GetLockedSkins([Config.FirstSkin], SkinUnlockType.Progress)
+                    is [var first]
                 ? first
                 : NextSkin;
         var weights = Config.CoinsPercentage + Config.PuzzlePercentage + Config.SkinPercentage;

@@ -69,10 +69,7 @@ sealed class GiftFigure : StandingFigure, IPointerClick
             Tweens.Scale(box, new Vector3(1.12f, 0.72f, 1.12f), SqueezeDuration).By(Ease.OutCubic)
         );
         open.Then(Tweens.Scale(box, 1, BurstDuration).By(Ease.OutElastic));
-        open.At(
-            SqueezeDuration,
-            Tweens.LocalMove(lid, new(0, 1.1f, 0), 0.3f).By(Ease.OutCubic)
-        );
+        open.At(SqueezeDuration, Tweens.LocalMove(lid, new(0, 1.1f, 0), 0.3f).By(Ease.OutCubic));
         open.At(SqueezeDuration, Tweens.LocalRotate(lid, Rotations.FromEuler(20, 60, 35), 0.3f));
         open.At(SqueezeDuration + 0.15f, Tweens.Scale(lid, 0, 0.25f).By(Ease.InQuad));
     }

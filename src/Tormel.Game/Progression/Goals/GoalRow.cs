@@ -21,11 +21,7 @@ sealed class GoalRow : Row, IGoalProgressListener, IGoalCompleteListener
         Wraps = true,
         Align = TextAlign.Left,
     };
-    readonly UiLabel coins = Text(
-        "",
-        new(40, FontWeight.Black, Tones.Ink),
-        TextAlign.Center
-    );
+    readonly UiLabel coins = Text("", new(40, FontWeight.Black, Tones.Ink), TextAlign.Center);
     readonly UiButton skip = new UiButton(Icon("video", 42)) { Style = UiButtonStyle.Light };
     bool isPaying;
 
