@@ -145,6 +145,7 @@ public sealed class GiftBoxPopup : RewardPopup
         base.OnDestroyed(entity);
         if (Contexts.game.giftBoxToCollectEntity is not { } offered)
             return;
+        EndlessGiftBoxes.Count(Contexts.game, offered);
         offered.isGiftBoxToCollect = false;
         offered.isLevelCompleteBlocker = false;
         offered.isDestroyed = true;

@@ -14,6 +14,13 @@ public static class GiftBoxTrackingExtension
                 EndlessService.IsEndlessModeActive(Contexts.sharedInstance)
                     ? "endless"
                     : LevelService.CurrentLevelType.ToLowerInvariant()
-            )
+            ),
+            ("layer", Layer + 1)
         );
+
+    /// <summary>That of the offered box, from 0; -1 outside of the endless mode.</summary>
+    static int Layer =>
+        Contexts.sharedInstance.game.giftBoxToCollectEntity is { hasEndlessLayer: true } box
+            ? box.endlessLayer.Value
+            : -1;
 }
