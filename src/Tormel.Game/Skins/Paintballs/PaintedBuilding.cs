@@ -39,6 +39,7 @@ sealed class PaintedBuilding
     public void Show(float fill)
     {
         motion?.Stop();
+        model.Node.LocalScale = new(data.Scale);
         Paint(fill);
         foreach (var (node, scale) in toys)
             Grow(node, fill >= 1 ? scale : 0);
@@ -53,6 +54,7 @@ sealed class PaintedBuilding
         motion.Then(Tweens.Float(shown, fill, FillSeconds, Paint).By(Ease.Linear));
         if (fill < 1)
             return;
+        motion.At(FillSeconds, Tweens.PunchScale(model.Node, new(0.06f, -0.1f, 0.06f), 0.5f, 3));
         for (var i = 0; i < toys.Length; i++)
         {
             var (node, scale) = toys[i];

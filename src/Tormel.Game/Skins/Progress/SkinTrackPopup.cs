@@ -1,4 +1,6 @@
+using Tormel.Game.BattlePass.Tokens;
 using Tormel.Game.Levels.Ending;
+using Tormel.Game.Progression.GiftBar;
 using Tormel.Game.Progression.Goals;
 using Tormel.Game.Progression.Rank;
 using Tormel.Game.Skins.Collection;
@@ -26,9 +28,11 @@ public sealed class SkinTrackPopup : LevelCompletePopup
     static SkinTrackRow Row => SkinTrack.Row;
 
     static bool HasWonCoins =>
-        Row is { IsReached: true, Target.Data.Type: ProgressionTrackElementType.Coins };
+        Row is { IsReached: true, Target.Data.Type: ProgressionTrackElementType.Coins }
+        || LevelTokens.BringCoins;
 
-    bool CanMultiply => HasWonCoins && Contexts.game.isInteractiveCoinMultiplierAvailable;
+    bool CanMultiply =>
+        HasWonCoins && (Contexts.game.isInteractiveCoinMultiplierAvailable || LevelTokens.Owed > 0);
 
     protected override float ContinueTime => 1.6f;
 
@@ -44,9 +48,11 @@ public sealed class SkinTrackPopup : LevelCompletePopup
             At(RevealTime, track.Reveal);
         if (HasWonCoins)
             AddCoins();
+        if (GiftBarRow.IsOpen)
+            AddGift();
         if (GoalsPanel.IsOpen)
             AddGoals();
-        else if (NormalLevelUpBarService.IsUnlocked && !CanMultiply)
+        else if (NormalLevelUpBarService.IsUnlocked && !CanMultiply && !GiftBarRow.IsOpen)
             AddNextRank();
     }
 
@@ -56,7 +62,8 @@ public sealed class SkinTrackPopup : LevelCompletePopup
             AddMultiplier(
                 LevelEndCoins.Amount,
                 new("coin_multiplier", $"{LevelService.MainTrack}_coin_multiplier", "level_end"),
-                RevealTime
+                RevealTime,
+                LevelTokens.Besides
             );
         else if (Row is { IsReached: true, Target: { Skin: { } skin, IsFree: false } })
             OfferSkin(skin);
@@ -64,7 +71,11 @@ public sealed class SkinTrackPopup : LevelCompletePopup
             base.AddWayOn();
     }
 
-    protected override void Pay(int times) => LevelEndCoins.Pay(level, track.Middle, times);
+    protected override void Pay(int times)
+    {
+        LevelEndCoins.Pay(level, track.Middle, times);
+        LevelTokens.Pay(times);
+    }
 
     void AddCoins()
     {
@@ -75,6 +86,13 @@ public sealed class SkinTrackPopup : LevelCompletePopup
             Add(At(RevealTime, new MoreCoinsButton(level)));
         else
             At(RevealTime, () => PayOnce(1));
+    }
+
+    void AddGift()
+    {
+        var gift = new GiftBarRow(Scope);
+        Add(At(0.6f, gift));
+        At(FillTime, gift.FillUp);
     }
 
     void AddGoals()
