@@ -2,6 +2,7 @@ using Tormel.Game.Builder.Board;
 using Tormel.Game.Builder.Camera;
 using Tormel.Game.Builder.Effects;
 using Tormel.Game.Builder.Input;
+using Tormel.Game.Builder.Workers;
 using Tormel.Game.Ui.Effects;
 using Tormel.Game.Ui.Views;
 
@@ -29,6 +30,7 @@ public sealed class BoardView : UiView, IBoardStage
     BrisquellContext builder = null!;
     GroundView ground = null!;
     WavesView waves = null!;
+    WorkersLayer workers = null!;
     Group<BrisquellEntity> thingGroup = null!;
     Group<BrisquellEntity> vineGroup = null!;
     Group<BrisquellEntity> areaGroup = null!;
@@ -38,8 +40,8 @@ public sealed class BoardView : UiView, IBoardStage
     {
         base.Link(contexts, entity);
         builder = contexts.brisquell;
-        (ground, waves) = (new(contexts), new(contexts));
-        stage.Put(ground, waves, standing, counters, flying, sky, panels, effects);
+        (ground, waves, workers) = (new(contexts), new(contexts), new(contexts));
+        stage.Put(ground, waves, standing, workers, counters, flying, sky, panels, effects);
         Root.Put(new TouchArea(new BoardTouch(contexts)), stage);
         stage.Active = false;
         thingGroup = builder.GetGroup(
@@ -87,6 +89,7 @@ public sealed class BoardView : UiView, IBoardStage
         ground.Refresh();
         waves.Refresh();
         ShowThings();
+        workers.Refresh();
         ShowVines();
         Sort();
         ShowClouds();

@@ -39,13 +39,7 @@ public abstract class FullScreen : ModalUiScreen
     {
         base.Link(contexts, entity);
         sheet?.Parent?.Destroy();
-        List = new Column
-        {
-            Along = Align.Start,
-            Across = Align.Stretch,
-            Spacing = RowGap,
-            Padding = new(Margin, 38, Margin, IsOverDock ? 300 : 60),
-        };
+        List = MakeList();
         sheet = new ScreenSheet(IsOverDock);
         Scroll = sheet.Show(List);
         BackButton = Kit.IconButton("back", 52);
@@ -139,6 +133,40 @@ public abstract class FullScreen : ModalUiScreen
     {
         sheet.Header.Put(element.At(Vector2.One, -Margin, -84).PivotAt(1, 0.5f));
         title.Width = Screen.ColumnWidth - 2 * (element.Size.X + 2 * Margin);
+    }
+
+    Column MakeList() =>
+        new()
+        {
+            Along = Align.Start,
+            Across = Align.Stretch,
+            Spacing = RowGap,
+            Padding = new(Margin, 38, Margin, IsOverDock ? 300 : 60),
+        };
+
+    /// <summary>
+    /// Several lists side by side, each filled with <see cref="Add"/> by its own method, with a tab for each. A flick turns to
+    /// the next.
+    /// </summary>
+    protected Pager Pages(params ReadOnlySpan<(string Icon, string Name, Action Build)> pages)
+    {
+        var pager = new Pager();
+        sheet.Show(pager);
+        var tabs = new List<(string, string)>();
+        var lists = new List<(Column List, ScrollView Scroll)>();
+        foreach (var (icon, name, build) in pages)
+        {
+            List = MakeList();
+            Scroll = new ScrollView(List, pager.AddPage());
+            Scroll.Fill();
+            lists.Add((List, Scroll));
+            tabs.Add((icon, name));
+            build();
+        }
+        (List, Scroll) = lists[0];
+        pager.Turned += page => (List, Scroll) = lists[page];
+        Tabs(new(pager, [.. tabs]));
+        return pager;
     }
 
     /// <summary>Tabs in the header.</summary>
