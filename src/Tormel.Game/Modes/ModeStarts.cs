@@ -1,3 +1,4 @@
+using Tormel.Game.Challenges.Daily;
 using Tormel.Game.Modes.Framework;
 
 namespace Tormel.Game.Modes;
@@ -14,7 +15,7 @@ public static class ModeStarts
         {
             ["builder"] = null,
             ["colours"] = static () => GameModeManagementService.StartMode("ColoredBlocks"),
-            ["daily"] = null,
+            ["daily"] = static () => DailyChallengeStart.PlayToday(),
             ["endless"] = null,
             ["fire"] = static () => GameModeManagementService.StartMode("Contagious"),
             ["letters"] = static () => GameModeManagementService.StartMode("LetterBlocks"),

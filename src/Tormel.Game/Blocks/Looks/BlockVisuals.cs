@@ -152,7 +152,8 @@ public sealed class BlockVisuals
         );
         if (arrowColor is { } arrow)
             renderer.ArrowColor = arrow;
-        node.Add(new ColoredBlockMesh(renderer) { Enabled = !asset.HasOwnColors }).SetColor(color);
+        node.Add(new ColoredBlockMesh(renderer) { Enabled = !asset.HasOwnColors })
+            .SetColor(asset.Color ?? color);
     }
 
     /// <summary>Shows what the block draws behind it while it moves.</summary>

@@ -27,23 +27,23 @@ public sealed class StoreMainScreen : FullScreen
             )
         );
         tabs.Clear();
-        List<(string, string, Action)> pages = [];
+        List<(string, string, Column)> pages = [];
         if (Boosts.Count > 0)
-            Page(StoreUiTab.Boosts, "up", Localization.KeyBuilderStoreBoosts, AddBoosts);
-        Page(StoreUiTab.Upgrades, "home", Localization.KeyBuilderStoreUpgrades, AddUpgrades);
+            Page(StoreUiTab.Boosts, "up", Localization.KeyBuilderStoreBoosts, BoostPage());
+        Page(StoreUiTab.Upgrades, "home", Localization.KeyBuilderStoreUpgrades, UpgradePage());
         if (Configs.BrisquellExperts.ExpertsEnabled)
-            Page(StoreUiTab.Experts, "team", Localization.KeyBuilderStoreExperts, () => { });
-        Page(StoreUiTab.Offers, "gift", Localization.KeyBuilderStoreOffers, AddOffers);
+            Page(StoreUiTab.Experts, "team", Localization.KeyBuilderStoreExperts, new());
+        Page(StoreUiTab.Offers, "gift", Localization.KeyBuilderStoreOffers, OfferPage());
         pager = Pages([.. pages]);
         var entity = this.BuilderEntity();
         if (entity.hasStoreTargetUiTab)
             // The pages have their width only after this step.
             Scope.After(0, () => pager.TurnTo(PageOf(entity.storeTargetUiTab.Value), 0));
 
-        void Page(StoreUiTab tab, string icon, string name, Action build)
+        void Page(StoreUiTab tab, string icon, string name, Column content)
         {
             tabs.Add(tab);
-            pages.Add((icon, name, build));
+            pages.Add((icon, name, content));
         }
     }
 
@@ -57,45 +57,51 @@ public sealed class StoreMainScreen : FullScreen
             ? Contexts.brisquell.temporaryUpgradeConfigMap.Value
             : [];
 
-    void AddBoosts()
+    Column BoostPage()
     {
-        var list = List;
+        var page = new Column();
         var done = Kit.Copy(Localization.KeyBuilderStoreBoostsDone);
         foreach (var (key, config) in Boosts)
             if (
                 Contexts.brisquell.GetEntityWithTemporaryUpgrade(key) is { isActive: false } boost
             )
-                Add(new BoostCard(Contexts, config, boost, ShowDone));
-        Add(done);
+                page.Put(new BoostCard(Contexts, config, boost, ShowDone));
+        page.Put(done);
         ShowDone();
+        return page;
 
-        void ShowDone() => done.Active = list.Children.Count == 1;
+        void ShowDone() => done.Active = page.Children.Count == 1;
     }
 
-    void AddUpgrades()
+    Column UpgradePage()
     {
+        var page = new Column();
         foreach (var (type, _, config) in Configs.BrisquellUpgrades.Upgrades)
             if (Contexts.brisquell.GetEntityWithUpgradeType(type) is { } upgrade)
-                Add(new UpgradeCard(config, upgrade));
+                page.Put(new UpgradeCard(config, upgrade));
+        return page;
     }
 
-    void AddOffers()
+    Column OfferPage()
     {
         var store = Configs.BrisquellStore;
-        Add(new BreakForGemsCard());
-        Add(Kit.Caption(Localization.KeyBuilderStoreForGems));
-        Add(Tiles(store.SoftCurrencyShopOptions.Select(coins => GoodsTile.Of(Contexts, coins))));
+        var page = new Column();
+        page.Put(
+            new BreakForGemsCard(),
+            Kit.Caption(Localization.KeyBuilderStoreForGems),
+            Tiles(store.SoftCurrencyShopOptions.Select(coins => GoodsTile.Of(Contexts, coins)))
+        );
         if (Configs.Brisquell.TicketFeatureEnabled)
-            Add(TicketCard(store.TicketShopOption));
-        Add(
+            page.Put(TicketCard(store.TicketShopOption));
+        page.Put(
             Kit.Row(
                 Kit.Caption(Localization.KeyBuilderStoreForPuzzle).Growing(),
                 CoinCounter.Create(76)
-            )
+            ),
+            Tiles(store.IapShopOptions.Select(GoodsTile.Of))
         );
-        Add(Tiles(store.IapShopOptions.Select(GoodsTile.Of)));
-        foreach (var card in StoreOffers.Cards)
-            Add(card);
+        page.Put([.. StoreOffers.Cards]);
+        return page;
     }
 
     static Grid Tiles(IEnumerable<GoodsTile> tiles)

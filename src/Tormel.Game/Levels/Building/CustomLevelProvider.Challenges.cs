@@ -41,15 +41,16 @@ public sealed partial class CustomLevelProvider : IChallengeLevelProvider
         );
         if (level < moves.Length)
         {
-            entity.ReplaceChallengeType("Moves");
+            entity.ReplaceChallengeType(ChallengeType.Moves);
             entity.ReplaceChallengeMoves(moves[level]);
         }
         else
             entity.isDestroyed = true;
         if (level < times.Length)
-            Beside(entity, level, ChallengeCategory.Timed, "Time").AddChallengeTime(times[level]);
+            Beside(entity, level, ChallengeCategory.Timed, ChallengeType.Time)
+                .AddChallengeTime(times[level]);
         if (level < MemoryChallengeCount)
-            Beside(entity, level, ChallengeCategory.Memory, "Memory");
+            Beside(entity, level, ChallengeCategory.Memory, ChallengeType.Memory);
     }
 
     /// <summary>The challenge of another category that opens, costs and pays the same.</summary>

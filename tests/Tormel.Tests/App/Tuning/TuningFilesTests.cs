@@ -48,7 +48,7 @@ public class TuningFilesTests
             ("missiles", 23, Configs.TormelPowerUpMissile.MinLevel),
             ("builder", 26, Configs.TormelBrisquell.UnlockLevel),
             ("puzzle pieces", 28, Configs.TormelPuzzle.PieceCollectStart),
-            ("battle pass", 38, Configs.EasterBattlePass.BattlePassStartLevel),
+            ("battle pass", 38, Configs.BattlePass.BattlePassStartLevel),
             ("ice", 32, Configs.IceBlocks.UnlockLevel + 1),
             ("ice", 32, FirstWithAny(Configs.IceBlocks.IceBlocksCountInLevels)),
             ("daily calendar", 41, Configs.TormelDailyChallenges.UnlockLevel),

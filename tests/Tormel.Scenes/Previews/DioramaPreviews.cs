@@ -1,0 +1,61 @@
+using Tormel.Engine;
+using Tormel.Game.Progression.Rank;
+using Tormel.Game.Progression.Wallet;
+using Tormel.Game.Skins.Paintballs;
+using Tormel.Game.Ui.Views;
+
+namespace Tormel.Scenes.Previews;
+
+/// <summary>The little worlds that are filled with paint, half full and full, and what is said about them.</summary>
+static class DioramaPreviews
+{
+    [Shown]
+    public static IEnumerable<Preview> List =>
+        [
+            Screen("harbour half", diorama: 0, buildings: 3, fill: 180),
+            Screen("harbour full", diorama: 0, buildings: 6),
+            Screen("funfair half", diorama: 1, buildings: 3, fill: 210),
+            Screen("funfair full", diorama: 1, buildings: 6),
+            Screen("space half", diorama: 2, buildings: 3, fill: 300),
+            Screen("space full", diorama: 2, buildings: 6),
+            new("dioramas/no paint", static host =>
+                PaintballsScreen.Open(Paint(host, diorama: 0, buildings: 1, fill: 60, paint: 0))
+            ),
+            new("dioramas/tutorial", static host =>
+            {
+                var game = Paint(host, diorama: 0, buildings: 0, fill: 0);
+                game.isPaintballsTutorialFinished = false;
+                PaintballsScreen.Open(game);
+            }),
+            new("dioramas/introduction", static host =>
+                LevelPopups.Open(host).Open<PaintballsSurfacingScreen>()
+            ),
+            new(
+                "dioramas/building full",
+                static host =>
+                {
+                    var game = Paint(host, diorama: 1, buildings: 2, fill: 0);
+                    Grants.Owe(new("building_meta", LevelUpRewardType.Coin, 50));
+                    PaintballsScreen.Open(game);
+                },
+                Seconds: 5
+            ),
+        ];
+
+    static Preview Screen(string name, int diorama, int buildings, int fill = 0) =>
+        new($"dioramas/{name}", host =>
+            PaintballsScreen.Open(Paint(host, diorama, buildings, fill))
+        );
+
+    static GameContext Paint(Host host, int diorama, int buildings, int fill, int paint = 318)
+    {
+        var game = LevelPopups.Open(host);
+        game.isPaintballsTutorialFinished = true;
+        game.ReplacePaintballCurrentCategoryIndex(diorama);
+        game.ReplacePaintballsCurrentItemIndex(buildings);
+        game.ReplacePaintballsCurrentFillAmount(fill);
+        CurrencyService.Add(CurrencyService.PaintballsId, paint);
+        CurrencyService.AddGoldCurrency(1240);
+        return game;
+    }
+}
