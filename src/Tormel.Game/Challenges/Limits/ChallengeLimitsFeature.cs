@@ -44,7 +44,7 @@ sealed class ChallengeLimitsFeature : Feature
         game.isChallengeFirstMove = false;
         game.isChallengeTimerStarted = false;
         if (type == ChallengeType.Moves)
-            game.ReplaceChallengeRemainingMoves(MovesFor(challenge!));
+            game.ReplaceChallengeRemainingMoves(ChallengesService.GetMoves(challenge!));
         else if (game.hasChallengeRemainingMoves)
             game.RemoveChallengeRemainingMoves();
         if (type == ChallengeType.Time)
@@ -55,15 +55,6 @@ sealed class ChallengeLimitsFeature : Feature
             SetMovesAndTime();
         else if (game.hasChallengeRemainingMovesAndTime)
             game.RemoveChallengeRemainingMovesAndTime();
-    }
-
-    /// <summary>A level that was cut short has fewer moves, too.</summary>
-    static int MovesFor(GameEntity challenge)
-    {
-        var moves = challenge.challengeMoves.Value;
-        return ChallengesService.IsShortenedChallenge(LevelService.CurrentLevel, out var share)
-            ? (int)MathF.Ceiling(moves * share)
-            : moves;
     }
 
     void SetMovesAndTime()
