@@ -35,7 +35,11 @@ static class OfferScenes
             Store("boosts", StoreUiTab.Boosts),
             Store("upgrades", StoreUiTab.Upgrades),
             Store("offers", StoreUiTab.Offers),
-            Popup("away", static () => AwayPay.Owed.Value = new("1150", 430), OfflineEarningsPopup.Asset),
+            Popup(
+                "away",
+                static () => AwayPay.Owed.Value = new("1150", 430),
+                OfflineEarningsPopup.Asset
+            ),
             Popup("gems-short", NotEnoughCashPopup.Asset),
             Popup("store-offer", StoreOfferPopup.Asset),
             Popup("double-worker", DoubleWorkerOfferPopup.Asset),
@@ -72,8 +76,7 @@ static class OfferScenes
 
     static Preview Popup(string name, string asset) => Popup(name, static () => { }, asset);
 
-    static Preview Popup(string name, Action prepare, string asset) =>
-        Scene(name, () =>
+    static Preview Popup(string name, Action prepare, string asset) => Scene(name, () =>
         {
             prepare();
             Builder.CreateGamePopup(asset);

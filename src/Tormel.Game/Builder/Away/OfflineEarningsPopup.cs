@@ -48,12 +48,7 @@ public sealed class OfflineEarningsPopup : RewardPopup
             return;
         var amount = AwayPay.Owed.Value.Amount * times;
         AwayPay.Owed.Delete();
-        builder.ReceiveCurrency(
-            BrisquellCurrencyType.SoftCurrency,
-            "offline_earnings",
-            "",
-            amount
-        );
+        builder.ReceiveCurrency(BrisquellCurrencyType.SoftCurrency, "offline_earnings", "", amount);
         builder.AnimateSoftCurrency(amount, new(Card.ScreenRect.Center, 0));
     }
 }

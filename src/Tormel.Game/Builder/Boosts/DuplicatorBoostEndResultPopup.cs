@@ -18,9 +18,8 @@ public sealed class DuplicatorBoostEndResultPopup : SimplePopup
                     Kit.Grouped(Contexts.brisquell.duplicatorObjectCount.Value)
                 )
             ),
-            MainAnswer(
-                Localization.KeyFilmGotIt,
-                () => Contexts.brisquell.ReplaceDuplicatorObjectCount(0)
+            MainAnswer(Localization.KeyFilmGotIt, () =>
+                Contexts.brisquell.ReplaceDuplicatorObjectCount(0)
             )
         );
     }

@@ -8,9 +8,8 @@ public static class GenericBoosterService
 
     /// <summary>Every running booster for better things from crates raises the chance.</summary>
     public static bool TryIncreaseBetterSpawnChance(Contexts contexts, ref float chance) =>
-        TryIncrease<BetterResourceSpawnChanceBooster>(
-            ref chance,
-            static booster => booster.BoostFactor
+        TryIncrease<BetterResourceSpawnChanceBooster>(ref chance, static booster =>
+            booster.BoostFactor
         );
 
     static bool TryIncrease<T>(ref float chance, Func<T, float> factor)

@@ -63,16 +63,15 @@ public sealed class HelpersPopup : SimplePopup
     public static void AddButton(Contexts contexts) =>
         Stage.HudButtons.Add(
             10,
-            new(
-                "hammer",
-                Localization.KeyBuilderHelpers,
-                () => contexts.brisquell.CreateGamePopup(Asset)
+            new("hammer", Localization.KeyBuilderHelpers, () =>
+                contexts.brisquell.CreateGamePopup(Asset)
             )
             {
                 IsVisible = static () => Ready.Any(),
                 HasNews = static () => Ready.Any(static helper => helper.IsFree()),
                 Status = static () =>
-                    Helpers.All.Where(static helper => helper.IsRunning).ToArray() is { Length: > 0 } busy
+                    Helpers.All.Where(static helper => helper.IsRunning).ToArray()
+                        is { Length: > 0 } busy
                         ? TimeText.Countdown(
                             TimeSpan.FromSeconds(busy.Min(static helper => helper.Boost.Remaining))
                         )

@@ -16,9 +16,7 @@ sealed class StaminaFeature : Feature
     {
         builder = contexts.brisquell;
         Add(
-            new AtStart(() =>
-                _ = new AwayTime(BrisquellService.Instance.Scope, lastSeen, ComeBack)
-            )
+            new AtStart(() => _ = new AwayTime(BrisquellService.Instance.Scope, lastSeen, ComeBack))
         );
         Add(new EarnStaminaByTimeSystem(contexts));
     }
@@ -32,9 +30,6 @@ sealed class StaminaFeature : Feature
         );
         var earned = (BigInteger)away.TotalSeconds / Configs.Brisquell.SecondsPerStamina;
         if (earned > 0 && have < most && OfflineEarningsCheckSystem.IsBack(away))
-            builder.SetCurrency(
-                BrisquellCurrencyType.Stamina,
-                BigInteger.Min(have + earned, most)
-            );
+            builder.SetCurrency(BrisquellCurrencyType.Stamina, BigInteger.Min(have + earned, most));
     }
 }

@@ -19,6 +19,8 @@ sealed class LevelOfferSystem(Contexts contexts, string popup, Func<int, bool> i
         if (!isTime(contexts.brisquell.playerLevel.Value))
             return;
         Deactivate();
-        BrisquellService.Instance.Scope.After(Pause, () => contexts.brisquell.CreateGamePopup(popup));
+        BrisquellService.Instance.Scope.After(Pause, () =>
+            contexts.brisquell.CreateGamePopup(popup)
+        );
     }
 }

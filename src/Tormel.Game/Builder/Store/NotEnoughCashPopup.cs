@@ -13,9 +13,8 @@ public sealed class NotEnoughCashPopup : SimplePopup
             Kit.Icon("gem", 220),
             Kit.Title(Localization.KeyStoreNotEnoughCashPopupTitle),
             Kit.Copy(Localization.KeyStoreNotEnoughCashPopupSubtitle),
-            MainAnswer(
-                Localization.KeyStoreNotEnoughCashPopupButton,
-                () => StoreNavigation.Open(Contexts, StoreUiTab.Offers)
+            MainAnswer(Localization.KeyStoreNotEnoughCashPopupButton, () =>
+                StoreNavigation.Open(Contexts, StoreUiTab.Offers)
             ),
             Answer(Localization.KeyAnswerNotNow)
         );

@@ -12,7 +12,9 @@ sealed class OfferButton : PriceButton
     {
         this.item = item;
         WhyNot = () =>
-            item.IsOpen ? Localization.KeyBuilderStorePuzzleShort : Localization.KeyBuilderStoreTaken;
+            item.IsOpen
+                ? Localization.KeyBuilderStorePuzzleShort
+                : Localization.KeyBuilderStoreTaken;
         Add(new Refreshing(Refresh));
     }
 

@@ -8,16 +8,14 @@ sealed class OffersFeature : Feature
     public OffersFeature(Contexts contexts)
     {
         Add(new StoreOfferSystem(contexts));
-        Add(
-            new LevelOfferSystem(contexts, HardCurrencyPackOfferPopup.Asset, static level =>
+        Add(new LevelOfferSystem(contexts, HardCurrencyPackOfferPopup.Asset, static level =>
             {
                 if (level < Configs.BrisquellOffer.ThirtyDaysHardCurrencyPackOfferUnlockLevel)
                     return false;
                 MonthPack.Unlock();
                 return level == Configs.BrisquellOffer.ThirtyDaysHardCurrencyPackOfferUnlockLevel
                     && !MonthPackOffer.Seen.Value;
-            })
-        );
+            }));
         Add(new AtStart(() => AddMonthButton(contexts)));
     }
 
@@ -25,11 +23,8 @@ sealed class OffersFeature : Feature
     static void AddMonthButton(Contexts contexts) =>
         Stage.HudButtons.Add(
             40,
-            new(
-                "calendar",
-                Localization.KeyBuilderMonth,
-                () =>
-                    contexts.brisquell.CreateGamePopup(HardCurrencyPackOfferClaimedPopup.Asset)
+            new("calendar", Localization.KeyBuilderMonth, () =>
+                contexts.brisquell.CreateGamePopup(HardCurrencyPackOfferClaimedPopup.Asset)
             )
             {
                 IsVisible = static () => MonthPack.Status == HardCurrencyPackOfferStatus.Active,

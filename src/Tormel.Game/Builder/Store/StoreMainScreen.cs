@@ -62,9 +62,7 @@ public sealed class StoreMainScreen : FullScreen
         var page = new Column();
         var done = Kit.Copy(Localization.KeyBuilderStoreBoostsDone);
         foreach (var (key, config) in Boosts)
-            if (
-                Contexts.brisquell.GetEntityWithTemporaryUpgrade(key) is { isActive: false } boost
-            )
+            if (Contexts.brisquell.GetEntityWithTemporaryUpgrade(key) is { isActive: false } boost)
                 page.Put(new BoostCard(Contexts, config, boost, ShowDone));
         page.Put(done);
         ShowDone();

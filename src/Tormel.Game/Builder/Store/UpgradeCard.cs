@@ -12,12 +12,8 @@ sealed class UpgradeCard : StoreCard
     int shown = -1;
 
     public UpgradeCard(UpgradeConfig config, BrisquellEntity upgrade)
-        : this(
-            config,
-            upgrade,
-            new(() => upgrade.isRequestUpgrade = true),
-            new(config.MaxLevel)
-        ) { }
+        : this(config, upgrade, new(() => upgrade.isRequestUpgrade = true), new(config.MaxLevel))
+    { }
 
     UpgradeCard(UpgradeConfig config, BrisquellEntity upgrade, PriceButton button, Pips pips)
         : base(Tile(config.Icon), config.Name, "", button, pips)

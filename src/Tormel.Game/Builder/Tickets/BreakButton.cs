@@ -37,7 +37,7 @@ sealed class BreakButton : UiButton
             });
     }
 
-    void WatchBreak() => 
+    void WatchBreak() =>
         RewardOffer.Ask(this, new AdCallParameters("brisquell", adLocation, ""), paid);
 
     void UseTicket()

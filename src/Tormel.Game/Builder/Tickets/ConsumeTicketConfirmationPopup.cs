@@ -20,13 +20,11 @@ public sealed class ConsumeTicketConfirmationPopup : SimplePopup
             Kit.Icon("ticket", 220),
             Kit.Title(Localization.KeyBuilderTicketQuestion),
             Kit.Caption(Localization.Current.BuilderTicketsLeft($"{tickets}")),
-            MainAnswer(
-                Localization.KeyBuilderTicketUse,
-                () => Say(TicketConfirmationPopupCallbackComponent.Result.TicketSelected)
+            MainAnswer(Localization.KeyBuilderTicketUse, () =>
+                Say(TicketConfirmationPopupCallbackComponent.Result.TicketSelected)
             ),
-            Answer(
-                Localization.KeyBuilderTicketBreak,
-                () => Say(TicketConfirmationPopupCallbackComponent.Result.RvSelected)
+            Answer(Localization.KeyBuilderTicketBreak, () =>
+                Say(TicketConfirmationPopupCallbackComponent.Result.RvSelected)
             )
         );
         CloseButton();

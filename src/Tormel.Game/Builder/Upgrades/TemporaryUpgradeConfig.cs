@@ -55,10 +55,7 @@ public sealed record ChanceToDoubleStackUpgradeConfig(string ObjectId, float Cha
     public override string GetIconPath() => Configs.BrisquellEffects.DoubleStackSprite;
 
     public override (string Title, string Text) GetText(Contexts contexts) =>
-        (
-            NameOf(contexts, ObjectId),
-            Localization.Current.BuilderBoostStack(Percent(Chance))
-        );
+        (NameOf(contexts, ObjectId), Localization.Current.BuilderBoostStack(Percent(Chance)));
 }
 
 /// <summary>A full stack leads to two of the next thing.</summary>
@@ -80,10 +77,7 @@ public sealed record ChanceToMultiplyXpGainUpgradeConfig(string ObjectId, float 
     public override string GetIconPath() => Configs.BrisquellEffects.XpMultiplierSprite;
 
     public override (string Title, string Text) GetText(Contexts contexts) =>
-        (
-            NameOf(contexts, ObjectId),
-            Localization.Current.BuilderBoostExperience(Percent(Chance))
-        );
+        (NameOf(contexts, ObjectId), Localization.Current.BuilderBoostExperience(Percent(Chance)));
 }
 
 /// <summary>Buildings earn more. Only the usual rules have it.</summary>

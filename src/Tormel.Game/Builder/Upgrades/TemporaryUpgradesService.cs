@@ -93,7 +93,9 @@ public static class TemporaryUpgradesService
     public static void Reset(Contexts contexts)
     {
         foreach (
-            var boost in contexts.brisquell.GetGroup(BrisquellMatcher.TemporaryUpgrade).GetEntities()
+            var boost in contexts
+                .brisquell.GetGroup(BrisquellMatcher.TemporaryUpgrade)
+                .GetEntities()
         )
         {
             // The next board may be the same, and has the same boosts.

@@ -64,10 +64,7 @@ public sealed record CityHallUpgradeConfig(
         builder.ReplaceEvolutionXpMultiplier(level.Chance, level.Multiplier);
 
     protected override string Describe(CityHallUpgradeLevel level) =>
-        Localization.Current.BuilderUpgradeSchoolText(
-            Percent(level.Chance),
-            $"{level.Multiplier}"
-        );
+        Localization.Current.BuilderUpgradeSchoolText(Percent(level.Chance), $"{level.Multiplier}");
 }
 
 public sealed record CityHallUpgradeLevel(Price Cost, float Chance, int Multiplier)
@@ -103,10 +100,7 @@ public sealed record WarehouseUpgradeConfig(
         builder.ReplaceHigherLevelSpawnChance(level.Chance, level.Level, AffectedType);
 
     protected override string Describe(WarehouseUpgradeLevel level) =>
-        Localization.Current.BuilderUpgradeWarehouseText(
-            Percent(level.Chance),
-            $"{level.Level}"
-        );
+        Localization.Current.BuilderUpgradeWarehouseText(Percent(level.Chance), $"{level.Level}");
 }
 
 /// <param name="Level">The level that such a thing has.</param>

@@ -51,7 +51,10 @@ sealed class ControlActivatedWorkersSystem(Contexts contexts) : IExecuteSystem
         foreach (var worker in workers)
         {
             var its = worker.activatedWorker;
-            if (builder.GetEntityWithEntityId(its.OwnerEntityId) is not { hasBoardPosition: true } home)
+            if (
+                builder.GetEntityWithEntityId(its.OwnerEntityId)
+                is not { hasBoardPosition: true } home
+            )
             {
                 worker.isDestroyed = true;
                 continue;

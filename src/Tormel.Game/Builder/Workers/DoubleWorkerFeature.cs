@@ -7,9 +7,7 @@ sealed class DoubleWorkerFeature : Feature
 {
     public DoubleWorkerFeature(Contexts contexts)
     {
-        Add(
-            new AtStart(() => contexts.brisquell.isDoubleWorker = DoubleWorkerOffer.Bought.Value)
-        );
+        Add(new AtStart(() => contexts.brisquell.isDoubleWorker = DoubleWorkerOffer.Bought.Value));
         Add(
             new LevelOfferSystem(contexts, DoubleWorkerOfferPopup.Asset, static level =>
                 Configs.BrisquellOffer.DoubleWorkerEnabled

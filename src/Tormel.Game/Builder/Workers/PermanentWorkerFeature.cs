@@ -7,16 +7,11 @@ sealed class PermanentWorkerFeature : Feature
 {
     public PermanentWorkerFeature(Contexts contexts)
     {
-        Add(
-            contexts.brisquell.On(
-                BrisquellMatcher.LoadedBoard.Added(),
-                _ =>
-                {
-                    if (PermanentWorkerOffer.Bought.Value)
-                        PermanentWorkerService.CreatePermanentWorker(contexts);
-                }
-            )
-        );
+        Add(contexts.brisquell.On(BrisquellMatcher.LoadedBoard.Added(), _ =>
+            {
+                if (PermanentWorkerOffer.Bought.Value)
+                    PermanentWorkerService.CreatePermanentWorker(contexts);
+            }));
         Add(
             new LevelOfferSystem(contexts, PermanentWorkerPopup.Asset, static level =>
                 level == Configs.BrisquellOffer.PermanentWorkerUnlockLevel
