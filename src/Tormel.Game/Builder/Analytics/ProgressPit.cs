@@ -44,7 +44,7 @@ static class ProgressPit
     }
 
     // The names are those of the event log.
-    record Place(int world, string board, int tile, int worker, int buildings);
+    sealed record Place(int world, string board, int tile, int worker, int buildings);
 
     sealed record PlaceWithLevel(
         int bql_level,
