@@ -14,7 +14,6 @@ namespace Tormel.Desktop.Rendering;
 sealed class SceneViewPainter(SceneRenderer main, WindowCanvas canvas) : IDisposable
 {
     readonly Dictionary<SceneView, Drawing> drawings = [];
-    readonly ShadowMap shadow = new();
     readonly ContactShade shade = new();
 
     /// <summary>How often any of them was drawn.</summary>
@@ -45,7 +44,6 @@ sealed class SceneViewPainter(SceneRenderer main, WindowCanvas canvas) : IDispos
     public void Dispose()
     {
         Forget(drawings.Keys);
-        shadow.Dispose();
         shade.Dispose();
     }
 
@@ -83,8 +81,13 @@ sealed class SceneViewPainter(SceneRenderer main, WindowCanvas canvas) : IDispos
         var (middle, reach) = (view.Middle, view.Reach);
         shade.Send();
         // There is more to see in it than in a pile of blocks.
-        var shadowSize = Math.Min(quality.ShadowSize * 2, 2048);
-        shadow.Draw(drawing.Instances, main.Models, middle, reach, seen.Light, shadowSize);
+        drawing.Shade(
+            main.Models,
+            middle,
+            reach,
+            seen.Light,
+            Math.Min(quality.ShadowSize * 2, 2048)
+        );
         drawing.Picture!.Begin();
         Rlgl.ClearColor(0, 0, 0, 0);
         Rlgl.ClearScreenBuffers();
@@ -93,11 +96,12 @@ sealed class SceneViewPainter(SceneRenderer main, WindowCanvas canvas) : IDispos
         // What stands in the interface is close to the eye: no haze.
         var light = main.Sky.Data(behind.Sky) with { HazeStrength = 0 };
         main.Pass.Reflections = 1;
-        main.Pass.Draw(drawing.Instances, quality.Detail, shader =>
+        // Toys are made of many small parts, which look as round with fewer corners.
+        main.Pass.Draw(drawing.Instances, Math.Max(1, quality.Detail - 1), shader =>
         {
             ModelPass.SetUp(shader, seen, light, middle, reach * 2);
             ModelPass.Veil(shader, seen, default);
-            shadow.Apply(shader, quality.ShadowReach);
+            drawing.Shadow.Apply(shader, quality.ShadowReach);
             shade.Apply(shader, Matrix4x4.Identity);
             main.Sky.Apply(shader, drawing.Picture);
             main.Signs.Apply(shader);
@@ -112,6 +116,8 @@ sealed class SceneViewPainter(SceneRenderer main, WindowCanvas canvas) : IDispos
         public Refinement Refinement { get; } = new();
         public PictureTarget? Picture { get; private set; }
         public (CameraView, string, Vector2, Vector3) Wanted { get; set; }
+        public ShadowMap Shadow { get; } = new();
+        int shaded;
 
         public SKImage? Image
         {
@@ -134,9 +140,27 @@ sealed class SceneViewPainter(SceneRenderer main, WindowCanvas canvas) : IDispos
             return true;
         }
 
+        /// <summary>Shadows stay as they are while nothing moves but what flies by.</summary>
+        public void Shade(ModelLibrary models, Vector3 middle, float reach, Vector3 light, int size)
+        {
+            var wanted = new HashCode();
+            wanted.Add((middle, reach, light, size));
+            foreach (var group in Instances.Groups)
+                if (group.IsInPile)
+                    foreach (ref readonly var instance in group.Instances)
+                        wanted.Add(
+                            (group.Model, instance.PlaceX, instance.PlaceY, instance.PlaceZ)
+                        );
+            if (shaded == wanted.ToHashCode())
+                return;
+            shaded = wanted.ToHashCode();
+            Shadow.Draw(Instances, models, middle, reach, light, size, onlyStanding: true);
+        }
+
         public void Dispose()
         {
             Image = null;
+            Shadow.Dispose();
             Picture?.Dispose();
             Instances.Dispose();
         }

@@ -95,8 +95,7 @@ public static class BattlePassContextExtensions
             reward.AddBattlePassType(track);
             reward.AddBattlePassRewardData(data);
             reward.AddBattlePassRewardState(BattlePassSaves.LoadState(reward));
-            reward.isBattlePassRewardAvailable =
-                reward.battlePassRewardState.Value == RewardState.Claimable;
+            BattlePassService.ShowAvailable(reward);
         }
     }
 

@@ -1,3 +1,5 @@
+using Tormel.Game.BattlePass.Booster;
+using Tormel.Game.BattlePass.Popups;
 using Tormel.Game.BattlePass.Rewards;
 using Tormel.Game.BattlePass.Screens;
 using Tormel.Game.BattlePass.Season;
@@ -59,6 +61,9 @@ public static class BattlePassService
         return TimeSpan.FromSeconds(config.DurationSeconds);
     }
 
+    /// <summary>Each token of the season counts more for a while.</summary>
+    public static void GiveBooster(BattlePassEntity pass) => TokensBooster.Grant(pass);
+
     /// <summary>The player takes a reward. It is handed over and marked in one step, and so in one save.</summary>
     /// <returns>False when there was nothing to take.</returns>
     public static bool ClaimReward(GrantBattlePassRewardRequest request)
@@ -94,7 +99,19 @@ public static class BattlePassService
     static void SetState(BattlePassEntity reward, RewardState state)
     {
         reward.ReplaceBattlePassRewardState(state);
-        reward.isBattlePassRewardAvailable = state == RewardState.Claimable;
         BattlePassSaves.SaveState(reward);
+        ShowAvailable(reward);
+    }
+
+    /// <summary>A finger points at the very first one as long as it waits.</summary>
+    internal static void ShowAvailable(BattlePassEntity reward)
+    {
+        var isOpen = reward.battlePassRewardState.Value == RewardState.Claimable;
+        reward.isBattlePassRewardAvailable = isOpen;
+        reward.isBattlePassTutorialTarget =
+            isOpen
+            && reward.battlePassRewardLevel.Value == 0
+            && reward.battlePassType.Value == BattlePassTrackType.Free
+            && GetBattlePassFromRewardEntity(reward)!.battlePassConfig.Value.TutorialEnabled;
     }
 }

@@ -1,5 +1,6 @@
 using Tormel.Game.App.Systems;
 using Tormel.Game.BattlePass.Booster;
+using Tormel.Game.BattlePass.Popups;
 using Tormel.Game.BattlePass.Screens;
 using Tormel.Game.BattlePass.Season;
 using Tormel.Game.BattlePass.TokenBlocks;
@@ -19,7 +20,7 @@ sealed class TormelBattlePassFeature : Feature
             )
         );
         Add(new SeasonFeature(contexts));
-        Add(new Introduction(contexts));
+        Add(new SeasonPopups(contexts));
         Add(new Reminders(contexts));
         Add(new TokensBooster(contexts));
         Add(new TokenSources(contexts));

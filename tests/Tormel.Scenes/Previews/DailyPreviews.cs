@@ -5,6 +5,8 @@ using Tormel.Engine.Interface.Pictures;
 using Tormel.Engine.Maths;
 using Tormel.Game;
 using Tormel.Game.Challenges.Daily;
+using Tormel.Game.Challenges.DailyRace;
+using Tormel.Game.Ui.Modals;
 using Tormel.Game.Ui.Views;
 
 namespace Tormel.Scenes.Previews;
@@ -31,7 +33,50 @@ static class DailyPreviews
                 3.4
             ),
             new("daily/past month", host => OpenCalendar(host, new(2026, 3, 1))),
+            new("daily/race offer", host => Open<DailyRaceStartPopupView>(host), 3),
+            new("daily/race choice", host => Open<DailyRaceStartDifficultiesPopupView>(host), 3),
+            new("daily/race standings", host => Open<DailyRaceDetailPopupView>(host), 3),
+            new("daily/race won", host => Open<DailyRaceEndPopupView>(host), 3),
+            new(
+                "daily/race lost",
+                host =>
+                {
+                    var game = Race(host);
+                    foreach (var racer in DailyRaceService.Standings.ToArray())
+                        racer.ReplaceDailyRaceRank(4 - racer.dailyRaceRank.Value);
+                    game.Open<DailyRaceEndPopupView>();
+                },
+                3
+            ),
+            new("daily/race beside the pile", 101, player => ShowBar(player, isOpen: false)),
+            new("daily/race opened", 101, player => ShowBar(player, isOpen: true)),
         ];
+
+    static void Open<T>(Host host)
+        where T : ModalStageView, new() => Race(host).Open<T>();
+
+    /// <summary>A race after some hours, in which the player is ahead.</summary>
+    static GameContext Race(Host host)
+    {
+        var game = Stage(host);
+        game.ReplaceDailyRaceStatus(DailyRaceStatus.None);
+        game.ReplaceDailyRacePreviousRank(0);
+        game.ReplaceDailyRaceStartTime(now.AddHours(-13));
+        DailyRaceService.CreateRacers();
+        DailyRaceService.StartDailyRace(1);
+        DailyRaceService.Advance(2);
+        return game;
+    }
+
+    static void ShowBar(Player player, bool isOpen)
+    {
+        player.WaitForQuietLevel();
+        var game = Contexts.sharedInstance.game;
+        game.ReplaceDailyRaceStartTime(Host.Current.Clock.UtcNow.AddHours(-10));
+        DailyRaceService.StartDailyRace(1);
+        DailyRaceService.Advance(2);
+        game.CreateEntity().isOpenDailyRaceExtendableUi = isOpen;
+    }
 
     static void OpenCalendar(Host host, DateTime? month = null)
     {

@@ -7,7 +7,7 @@ using Tormel.Game.Ui.Views;
 namespace Tormel.Scenes.Previews;
 
 /// <summary>The little worlds that are filled with paint, half full and full, and what is said about them.</summary>
-static class DioramaPreviews
+public static class DioramaPreviews
 {
     [Shown]
     public static IEnumerable<Preview> List =>
@@ -41,6 +41,38 @@ static class DioramaPreviews
                 Seconds: 5
             ),
         ];
+
+    [Shown]
+    public static IEnumerable<Moment> Moments =>
+        [
+            new("dioramas/painting", 60, static player => Begin(player, fill: 60), Interval: 0.1),
+            new(
+                "dioramas/last drops",
+                60,
+                static player => Begin(player, fill: 270),
+                Frames: 18,
+                Interval: 0.1
+            ),
+        ];
+
+    /// <summary>Holds the button of the second building, which takes 300.</summary>
+    static void Begin(Player player, int fill)
+    {
+        player.WaitForQuietLevel();
+        var game = Contexts.sharedInstance.game;
+        game.isPaintballsTutorialFinished = true;
+        game.ReplacePaintballsCurrentItemIndex(1);
+        game.ReplacePaintballsCurrentFillAmount(fill);
+        CurrencyService.Add(CurrencyService.PaintballsId, 500);
+        PaintballsScreen.Open(game);
+        player.Wait(1);
+        Host.Current.Pointer.Press(player.FindButton("Hold to paint")!.Value);
+        player.Wait(0.3);
+    }
+
+    /// <summary>A world on which there is much to paint.</summary>
+    public static void OpenHalfFull(Host host) =>
+        PaintballsScreen.Open(Paint(host, diorama: 1, buildings: 3, fill: 0, paint: 5000));
 
     static Preview Screen(string name, int diorama, int buildings, int fill = 0) =>
         new($"dioramas/{name}", host =>

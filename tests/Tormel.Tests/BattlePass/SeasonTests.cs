@@ -1,5 +1,6 @@
 using Tormel.Engine.Storage;
 using Tormel.Game.BattlePass;
+using Tormel.Game.BattlePass.Popups;
 using Tormel.Game.BattlePass.Rewards;
 using Tormel.Game.BattlePass.Screens;
 using Tormel.Game.Progression.Wallet;

@@ -60,11 +60,12 @@ public sealed class BattlePassMainScreenView : ModalUiScreen, IAnyBattlePassLeve
         };
         var corner = Vector2.UnitY;
         header.Put(
-            new Picture(look.Mascot).Sized(500, 500).At(Vector2.One, -242, -210),
+            new Picture(look.Mascot).Sized(440, 440).At(Vector2.One, -232, -244),
             BackButton.At(corner, 32, -84).PivotAt(0, 0.5f),
             title.At(corner, 156, -84).PivotAt(0, 0.5f),
             Kit.Row(
                     new TimePill(pass, Scope),
+                    new BoosterPill(pass, Scope),
                     Kit.Button(
                             () => BattlePassService.ShowIntroPopup(pass),
                             UiButtonStyle.Light,

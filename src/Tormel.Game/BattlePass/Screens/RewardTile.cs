@@ -1,5 +1,7 @@
 using SkiaSharp;
 using Tormel.Game.BattlePass.Rewards;
+using Tormel.Game.Services.Tutorials.Fingers;
+using Tormel.Game.Services.Tutorials.Overlays;
 
 namespace Tormel.Game.BattlePass.Screens;
 
@@ -17,6 +19,7 @@ sealed class RewardTile : UiButtonBase, IGround
     readonly UiIcon locked;
     readonly UiIcon video;
     readonly UiPulse pulse = new();
+    readonly TappingFinger finger = new();
 
     bool IsExtra => reward.battlePassType.Value == BattlePassTrackType.Premium;
 
@@ -42,6 +45,8 @@ sealed class RewardTile : UiButtonBase, IGround
         this.Put(content);
         pulse.Stop();
         Add(pulse);
+        finger.Add(new OverlayTutorialFingerView());
+        this.Put(finger.At(new(0.3f, 0.4f)));
         AddClickListener(_ => Press(taken));
         Refresh();
     }
@@ -55,6 +60,7 @@ sealed class RewardTile : UiButtonBase, IGround
         video.Active = isOpen && IsExtra;
         picture.Alpha = text.Alpha = State == RewardState.Claimed ? 0.5f : 1;
         pulse.Toggle(isOpen);
+        finger.Active = reward.isBattlePassTutorialTarget;
         Redraw();
     }
 

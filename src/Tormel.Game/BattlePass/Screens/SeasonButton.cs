@@ -25,7 +25,11 @@ sealed class SeasonButton : Feature
                 HasNews = () =>
                     pass.isBattlePassScreenSeen
                     && Contexts.sharedInstance.battlePass.HasAnyAvailableRewards(config.EventId),
-                Note = () => TimePill.Text(pass),
+                Note = () =>
+                    $"{BoosterPill.Multiplier(pass)} {TimePill.Text(pass)}"
+                        .Trim()
+                        // It stays in one line.
+                        .Replace(' ', '\u00A0'),
             }
         );
     }

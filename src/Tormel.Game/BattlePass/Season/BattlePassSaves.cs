@@ -76,9 +76,6 @@ static class BattlePassSaves
     public static void SaveState(BattlePassEntity reward) =>
         Store.SetInt(StateKey(reward), (int)reward.battlePassRewardState.Value);
 
-    public static void ForgetScreen(BattlePassEntity pass) =>
-        Store.Delete(seen.Key($"{pass.battlePassId.Value}_WasMainScreenSeenKey"));
-
     static string StateKey(BattlePassEntity reward) =>
         FormattableString.Invariant(
             $"BattlePass.{reward.battlePassId.Value}.{(int)reward.battlePassType.Value}.Reward.{reward.battlePassRewardLevel.Value}.State"

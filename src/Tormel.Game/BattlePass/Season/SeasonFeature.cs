@@ -148,9 +148,14 @@ sealed class SeasonFeature : Feature
     /// <summary>Nothing that was reached for free is lost: what the player hasn't taken is handed over now.</summary>
     void End(BattlePassEntity pass)
     {
-        foreach (var reward in Passes.GetAvailableRewards(pass.battlePassId.Value).ToArray())
-            if (reward.battlePassType.Value == BattlePassTrackType.Free)
-                BattlePassService.ClaimReward(new(reward, Vector2.Zero, CanOpenPopup: false));
+        var left = Passes
+            .GetAvailableRewards(pass.battlePassId.Value)
+            .Where(static reward => reward.battlePassType.Value == BattlePassTrackType.Free)
+            .ToArray();
+        foreach (var reward in left)
+            BattlePassService.ClaimReward(new(reward, Vector2.Zero, CanOpenPopup: false));
+        if (pass.battlePassLevel.Value > 0)
+            SeasonEnd.Untold = new(pass, left);
         if (pass.hasBattlePassCountdown)
             pass.RemoveBattlePassCountdown();
         pass.isBattlePassActive = false;

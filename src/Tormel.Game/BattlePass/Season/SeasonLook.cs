@@ -6,7 +6,8 @@ namespace Tormel.Game.BattlePass.Season;
 /// <param name="Title">Key of its name in the texts.</param>
 /// <param name="Notes">What the keys of its reminders begin with.</param>
 /// <param name="SkinUnlockType">Where the skin screen files the skins that it gives.</param>
-/// <param name="Icon">Stands on its blocks, on its button and all over its header.</param>
+/// <param name="Icon">In one colour, all over its header.</param>
+/// <param name="Sticker">On the blocks that hold tokens.</param>
 /// <param name="Token">The toy that is collected.</param>
 /// <param name="Mascot">The game's own figure in the season's clothes.</param>
 /// <param name="Extra">Tiles of the second track.</param>
@@ -16,6 +17,7 @@ public sealed record SeasonLook(
     string Notes,
     SkinUnlockType SkinUnlockType,
     string Icon,
+    string Sticker,
     string Token,
     string Mascot,
     Color Top,

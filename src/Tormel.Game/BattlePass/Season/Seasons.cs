@@ -42,17 +42,18 @@ public static class Seasons
 
     static IBattlePassConfig AsOf(ScriptableBattlePassConfig season, DateTime now)
     {
+        if (!season.HasLimitedDateRange)
+            return season;
         // One that began last year may not be over yet.
-        for (var year = now.Year - 1; ; year++)
-        {
-            var next = season.In(year);
-            if (!next.HasLimitedDateRange || next.End is not { } end || year > now.Year)
+        for (var year = now.Year - 1; year <= now.Year; year++)
+            if (season.In(year) is var next && next.Start?.Year == year && !IsOver(next, now))
                 return next;
-            // Somewhere on earth the last day ends half a day later.
-            if (end.AddHours(12).AddSeconds(next.LastChanceDurationSeconds) > now)
-                return next;
-        }
+        return season.In(season.In(now.Year).Start == null ? now.Year : now.Year + 1);
     }
+
+    static bool IsOver(IBattlePassConfig season, DateTime now) =>
+        // Somewhere on earth the last day ends half a day later.
+        season.End?.AddHours(12).AddSeconds(season.LastChanceDurationSeconds) <= now;
 
     static ScriptableBattlePassConfig Read(string file)
     {

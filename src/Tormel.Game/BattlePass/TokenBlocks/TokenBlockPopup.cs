@@ -30,7 +30,11 @@ public sealed class TokenBlockPopup : RewardPopup
             ),
             Row(Pop(0.4f, Tile("coin", $"+{coins}")), Pop(0.6f, Tile(look.Token, $"+{tokens}")))
         );
-        AddMultiplier(coins, new("coin_multiplier", CoinMultiplierTracking.Place, Source));
+        AddMultiplier(
+            coins,
+            new("coin_multiplier", CoinMultiplierTracking.Place, Source),
+            besides: (look.Token, tokens)
+        );
     }
 
     protected override void Pay(int times)

@@ -20,7 +20,6 @@ sealed class TokenBlocksFeature : Feature
         this.contexts = contexts;
         var game = contexts.game;
         Add(new AtStart(() => SpecialModels.Add(BlockType.TokenBlock1x1, FindModel)));
-        Add(game.On(GameMatcher.TokenBlockCollected.Added(), Reward));
         Add(game.On(GameMatcher.MovedOut.Added(), Count));
         Add(
             contexts.battlePass.On(BattlePassMatcher.SpecialBlockRemainingMoves.Added(), passes =>
@@ -28,6 +27,7 @@ sealed class TokenBlocksFeature : Feature
             )
         );
         Add(game.On(GameMatcher.ClickedBlock.Added(), Collect));
+        Add(game.On(GameMatcher.TokenBlockCollected.Added(), Reward));
     }
 
     BattlePassEntity? Current =>
@@ -39,7 +39,7 @@ sealed class TokenBlocksFeature : Feature
             ? new(season.TokenBlockPrefab)
             {
                 Color = season.Look.Top,
-                Sign = new($"icon:{season.Look.Icon}", season.Look.Lip, 0.5f),
+                Sign = new($"sticker:{season.Look.Sticker}", Color.White, 0.6f),
             }
             : GoldenBlockService.GetGoldenBlockModel();
 

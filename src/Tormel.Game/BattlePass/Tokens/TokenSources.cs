@@ -2,7 +2,7 @@ using Tormel.Game.BattlePass.Season;
 
 namespace Tormel.Game.BattlePass.Tokens;
 
-/// <summary>What brings tokens besides the levels themselves: goals and the challenge of the day.</summary>
+/// <summary>What brings tokens besides the blocks: won levels, goals and the challenge of the day.</summary>
 sealed class TokenSources : Feature
 {
     readonly BattlePassContext passes;
@@ -10,6 +10,9 @@ sealed class TokenSources : Feature
     public TokenSources(Contexts contexts)
     {
         passes = contexts.battlePass;
+        // What the last run still owes.
+        Add(new AtStart(static () => LevelTokens.Pay()));
+        Add(contexts.game.On(GameMatcher.LevelComplete.Added(), static _ => LevelTokens.Owe()));
         Add(
             contexts.game.On(GameMatcher.DailyChallengeCompleted.Added(), _ =>
                 Give(

@@ -21,6 +21,7 @@ public sealed class BoardView : UiView, IBoardStage
     readonly List<CloudView> clouds = [];
     readonly List<WaterOffer> offers = [];
     readonly DropMark dropMark = new();
+    CellRing ring = null!;
     readonly List<ThingView> gone = [];
     readonly List<ThingView> lingering = [];
     readonly Element stage = Layer("stage");
@@ -64,7 +65,9 @@ public sealed class BoardView : UiView, IBoardStage
             panels,
             effects
         );
-        Root.Put(new TouchArea(new BoardTouch(contexts)), stage);
+        ring = new CellRing(builder);
+        signs.Put(ring);
+        Root.Put(new TouchArea(new BoardTouch(contexts), ring), stage);
         stage.Active = false;
         thingGroup = builder.GetGroup(
             BrisquellMatcher
@@ -116,6 +119,7 @@ public sealed class BoardView : UiView, IBoardStage
         ground.Refresh();
         waves.Refresh();
         dropMark.Refresh(builder);
+        ring.Refresh();
         ShowOffers();
         ShowThings();
         workers.Refresh();

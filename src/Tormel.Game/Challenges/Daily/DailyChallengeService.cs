@@ -101,7 +101,8 @@ public static class DailyChallengeService
         DailyChallengeSaves.NewStep[key] = DailyChallengeSaves.ShownStep[key] = -1;
     }
 
-    static string KeyOf(DateTime day) => $"{day.Day}.{day.Month}.{day.Year}";
+    /// <summary>As days are named in the saved game.</summary>
+    internal static string KeyOf(DateTime day) => $"{day.Day}.{day.Month}.{day.Year}";
 
     static string KeyOf(int year, int month) => $"{year}.{month}";
 }

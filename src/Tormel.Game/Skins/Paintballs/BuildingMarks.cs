@@ -39,7 +39,7 @@ sealed class BuildingMarks : Element
                 : 0;
             if (share <= 0)
                 continue;
-            var style = i < full ? Configs.Theme.Mint : Configs.Theme.Violet;
+            var style = share >= 1 ? Configs.Theme.Mint : Configs.Theme.Violet;
             var inside = Shapes.Box(box.Left + 4, box.Top + 4, BarWidth - 8, BarHeight - 8);
             inside.Right = inside.Left + Math.Max(inside.Height, inside.Width * share);
             canvas.FillBox(inside, inside.Height / 2, style.Top, style.Face);

@@ -28,8 +28,8 @@ sealed class PaintDrops(SceneView view)
         );
         to -= camera.Node.Forward * 0.4f;
         var way = to - start;
-        var across = Vector3.Cross(Vector3.Normalize(way), camera.Node.Up);
-        var bend = across * way.Length() * RandomService.View.Float(0.08f, 0.16f) * side;
+        var across = Vector3.Normalize(Vector3.Cross(way, camera.Node.Forward));
+        var bend = across * way.Length() * RandomService.View.Float(0.14f, 0.2f) * side;
         var drop = Take();
         var flight = Timeline.In(scope);
         flight.Unscaled = true;
@@ -76,6 +76,7 @@ sealed class PaintDrops(SceneView view)
         {
             var model = view.Put("paintball");
             model.Color = violet;
+            model.IsInPile = false;
             drop = model.Node;
         }
         drop.LocalScale = Vector3.Zero;

@@ -251,6 +251,8 @@ public sealed class PaintballsScreen
             target.FillTo(fill, Scope);
             if (IndexToFill == building || left == 0)
                 bubble.Amount = left;
+            if (Shown == Current)
+                marks.Show(building, Game.CurrentBuildings().Count, fill);
             Sounds.Play(Sound.PaintLands, pitch: 0.85f + 0.5f * fill);
             TapticFeedbackService.Instance.Impact(ImpactFeedback.Light);
         });

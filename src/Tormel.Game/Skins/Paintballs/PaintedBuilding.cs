@@ -53,6 +53,7 @@ sealed class PaintedBuilding
         motion.Then(Tweens.Float(shown, fill, FillSeconds, Paint).By(Ease.Linear));
         if (fill < 1)
             return;
+        motion.At(FillSeconds, Tweens.PunchScale(model.Node, new(0.06f, -0.1f, 0.06f), 0.5f, 3));
         for (var i = 0; i < toys.Length; i++)
         {
             var (node, scale) = toys[i];

@@ -1,7 +1,7 @@
 using Tormel.Game.BattlePass.Rewards;
 using static Tormel.Game.Ui.Kit;
 
-namespace Tormel.Game.BattlePass.Screens;
+namespace Tormel.Game.BattlePass.Popups;
 
 /// <summary>Explains a season: where its tokens are and what they bring.</summary>
 public sealed class BattlePassIntroPopup : SimplePopup
