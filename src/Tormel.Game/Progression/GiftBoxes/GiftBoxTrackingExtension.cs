@@ -16,4 +16,25 @@ public static class GiftBoxTrackingExtension
                     : LevelService.CurrentLevelType.ToLowerInvariant()
             )
         );
+
+    /// <summary>What came out of the gift that fills up from level to level.</summary>
+    public static void TrackGiftBar(this Tracking tracking, GiftBoxResultComponent gift) =>
+        tracking.Track(
+            "gift_box",
+            (
+                "reward_type",
+                gift.RewardType switch
+                {
+                    GiftBoxRewardType.Coin => "coins",
+                    GiftBoxRewardType.Puzzle => "puzzle_piece",
+                    GiftBoxRewardType.Skin => "skin",
+                    _ => "",
+                }
+            ),
+            ("reward_id", gift.SkinId),
+            ("progression", "normal"),
+            ("amount", gift.RewardAmount),
+            ("level", LevelService.CompletedLevels + 1),
+            ("result", gift.Collected ? "open" : "decline")
+        );
 }
