@@ -34,7 +34,9 @@ static class RoomInPile
         var taken = blocks
             .SelectMany(static block => BlockService.GetWorldVolume(block).Concat(WayOf(block)))
             .ToHashSet();
-        var free = EndlessService.GetLayerBlockPositions(size).FindAll(cell => !taken.Contains(cell));
+        var free = EndlessService
+            .GetLayerBlockPositions(size)
+            .FindAll(cell => !taken.Contains(cell));
         if (free.Count > 0)
             return RandomService.Game.Element(free);
         if (TakePlaceOfBlock(blocks) is { } cell)

@@ -61,7 +61,10 @@ public static class EndlessLeaderboardService
     /// <summary>Others have played in the meantime.</summary>
     public static int DecreaseRank(Contexts contexts, int rank) =>
         rank
-        + RandomService.Game.Int(Config.LeaderboardRankDecreaseMin, Config.LeaderboardRankDecreaseMax);
+        + RandomService.Game.Int(
+            Config.LeaderboardRankDecreaseMin,
+            Config.LeaderboardRankDecreaseMax
+        );
 
     /// <summary>Somebody right above or below.</summary>
     /// <param name="minDelta1">Nobody with the same score.</param>

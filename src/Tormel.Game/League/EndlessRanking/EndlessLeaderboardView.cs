@@ -21,7 +21,15 @@ sealed class EndlessLeaderboardView : ClimbingList<EndlessLeaderBoardItemView>
 
     /// <summary>The player has another name.</summary>
     public void Rename(string name) =>
-        Player.Show(Player.Rank, standings.Player with { Name = name, Score = Player.Score }, isOwn: true);
+        Player.Show(
+            Player.Rank,
+            standings.Player with
+            {
+                Name = name,
+                Score = Player.Score,
+            },
+            isOwn: true
+        );
 
     public void Climb(Scope scope)
     {

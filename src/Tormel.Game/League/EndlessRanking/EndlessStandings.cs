@@ -68,10 +68,7 @@ sealed class EndlessStandings
         var (climbed, last) = (0, Player with { Score = OldScore });
         while (last.Score < Player.Score)
         {
-            if (
-                climbed >= Config.LeaderboardRankSkipThreshold - PlayersBelow
-                || climbed >= OldRank
-            )
+            if (climbed >= Config.LeaderboardRankSkipThreshold - PlayersBelow || climbed >= OldRank)
             {
                 if (OldRank > Config.LeaderboardRankDecreaseMax)
                     climbed += RandomService.Game.Int(

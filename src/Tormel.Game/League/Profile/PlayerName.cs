@@ -14,10 +14,10 @@ public static class PlayerName
     /// <param name="changed">Whoever shows it.</param>
     public static InputField Field(Action? changed = null) =>
         Field(Game.leaderboardPlayerName.Value, Default, name =>
-            {
-                Game.ReplaceLeaderboardPlayerName(name);
-                changed?.Invoke();
-            });
+        {
+            Game.ReplaceLeaderboardPlayerName(name);
+            changed?.Invoke();
+        });
 
     /// <param name="fallback">For who has no name.</param>
     public static InputField Field(string name, string fallback, Action<string> change)

@@ -21,7 +21,11 @@ sealed class ChallengeEndlessView
     const float CountTime = 0.4f;
 
     /// <summary>Below the pile it stands alone, so it stands in the middle.</summary>
-    static readonly Spot clearSpot = Spots.PowerUp(0) with { Narrow = new(-74, 1490), NarrowSize = new(148, 156) };
+    static readonly Spot clearSpot = Spots.PowerUp(0) with
+    {
+        Narrow = new(-74, 1490),
+        NarrowSize = new(148, 156),
+    };
 
     readonly RankBar level = new();
     readonly Chip blocks = new("blocks", 0);

@@ -44,7 +44,9 @@ sealed class EndlessGiftBoxes(Contexts contexts)
         var first = game.endlessClearedLayers.Value;
         if (game.hasLastGiftBoxEndlessLayer)
             first = Math.Max(first, game.lastGiftBoxEndlessLayer.Value + 1);
-        return first <= start ? start : start + (first - start + interval - 1) / interval * interval;
+        return first <= start
+            ? start
+            : start + (first - start + interval - 1) / interval * interval;
     }
 
     /// <summary>Whoever clears the layer around a box gets it at once.</summary>

@@ -5,10 +5,7 @@ namespace Tormel.Game.Progression.GiftBoxes;
 
 /// <summary>A wrapped box among the blocks. Those of the endless mode are offered at a tap; others only wiggle until the level is cleared. An offered box comes forward.</summary>
 [ViewAsset(Asset)]
-sealed class GiftBoxView
-    : FoundThingView,
-        IGiftBoxToCollectListener,
-        IGiftBoxForceCollectListener
+sealed class GiftBoxView : FoundThingView, IGiftBoxToCollectListener, IGiftBoxForceCollectListener
 {
     public const string Asset = "GiftBoxView";
 
