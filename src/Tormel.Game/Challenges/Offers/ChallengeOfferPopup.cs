@@ -34,14 +34,11 @@ public sealed class ChallengeOfferPopup : SimplePopup
         Add(
             new Picture(ChallengeLook.PictureOf(level, category)).Sized(440, 440),
             Kit.Heading(Kit.Title(title), Kit.Copy(text)),
-            MainAnswer(
-                Localization.KeyAnswerPlay,
-                () =>
-                {
-                    Track(kind, "play");
-                    ChallengeStart.Play(level, category);
-                }
-            ),
+            MainAnswer(Localization.KeyAnswerPlay, () =>
+            {
+                Track(kind, "play");
+                ChallengeStart.Play(level, category);
+            }),
             Answer(Localization.KeyAnswerNotNow, () => Track(kind, "skip"))
         );
     }
