@@ -137,7 +137,7 @@ public sealed class ChallengesScreen : FullScreen, IAnyCurrentChallengeCategoryL
             (card, challenge) => Show(card, challenge, challenge == next)
         )
         {
-            CellHeight = ChallengeCard.Height,
+            HeightOf = ChallengeCard.HeightOf,
             Spacing = new(0, 34),
             Records = group.Challenges,
         };
