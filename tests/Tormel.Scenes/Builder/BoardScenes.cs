@@ -43,8 +43,7 @@ static class BoardScenes
         }
     }
 
-    static Preview Event(string name, int index, int actions) =>
-        Scene(name, 0, 0, 7, player =>
+    static Preview Event(string name, int index, int actions) => Scene(name, 0, 0, 7, player =>
         {
             player.GoToEvent(
                 Configs

@@ -79,8 +79,7 @@ public sealed class JourneyTests
     {
         using var board = new OpenBoard(level: 7);
         board.Hand.GoToEvent(
-            Game
-                .Configs.BrisquellEvents.TimedEvents.SelectMany(row => row.Events)
+            Game.Configs.BrisquellEvents.TimedEvents.SelectMany(row => row.Events)
                 .ElementAt(index)
                 .Board
         );

@@ -45,9 +45,8 @@ public sealed class LandTests
         board.Game.Step(3);
         Assert.True(jetty.hasPlatform);
         Assert.True(Builder.GetGroup(BrisquellMatcher.PlatformBuildable).Count >= offers);
-        Assert.Contains(
-            Builder.GetGroup(BrisquellMatcher.PlatformBuildable).GetEntities(),
-            tile => tile.tile.Value == "water"
+        Assert.Contains(Builder.GetGroup(BrisquellMatcher.PlatformBuildable).GetEntities(), tile =>
+            tile.tile.Value == "water"
         );
     }
 

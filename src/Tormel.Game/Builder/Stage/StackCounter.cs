@@ -55,12 +55,7 @@ sealed class StackCounter : Element
 
     static (int Now, int Full) StackOf(BrisquellContext builder, BrisquellEntity thing) =>
         thing
-            is {
-                hasIdleTimer: false,
-                hasLootData: false,
-                hasStackSize: true,
-                stackSize.Value: > 1
-            }
+            is { hasIdleTimer: false, hasLootData: false, hasStackSize: true, stackSize.Value: > 1 }
         && builder.configMap.MergeConfigs.TryGetValue(thing.objectId.Value, out var rule)
             ? (thing.stackSize.Value, rule.StackAmount)
             : default;
