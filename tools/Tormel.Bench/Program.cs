@@ -25,6 +25,7 @@ ISection[] sections =
     new Drawing(),
     new Painting(),
     new GameInterface(),
+    new LongLists(),
     new Memory(),
     new LevelMaking(),
     new TapRules(),

@@ -1,8 +1,13 @@
-using Tormel.Game.Blocks.Rules;
+using Tormel.Engine;
+using Tormel.Game.Challenges.Choosing;
+using Tormel.Game.Challenges.Ending;
 using Tormel.Game.Challenges.Levels;
+using Tormel.Game.Challenges.Offers;
 using Tormel.Game.Challenges.Playing;
+using Tormel.Game.Progression.Rank;
 using Tormel.Game.Progression.Wallet;
 using Tormel.Game.Ui.Dock;
+using Tormel.Game.Ui.Views;
 
 namespace Tormel.Scenes.Previews;
 
@@ -29,11 +34,18 @@ static class ChallengePreviews
             ),
             new("challenges/remembered", Level, static player => Remember(player, 2), 0.4),
             new("challenges/wrong block", Level, static player => Remember(player, 1, 1), 1),
-            new("challenges/won", Level, static player => Win(player, 11, 0), 5),
-            new("challenges/won again", Level, static player => Win(player, 3, 0), 5),
-            new("challenges/lost", Level, static player => Lose(player, 0), 6),
-            new("challenges/lost in time", Level, static player => Lose(player, 101), 6),
-            new("challenges/lost for good", Level, static player => Lose(player, 0, 2), 6),
+            new("challenges/list", static host => Stage(host, 0).Open<ChallengesScreen>()),
+            new("challenges/won", static host => Win(host, hasMultiplier: true), 5),
+            new("challenges/won again", static host => Win(host, hasMultiplier: false), 5),
+            new("challenges/lost", static host => Stage(host, 0).Open<ChallengeFailPopup>(), 6),
+            new(
+                "challenges/lost in time",
+                static host => Stage(host, ChallengeCategory.Timed).Open<ChallengeFailPopup>(),
+                6
+            ),
+            new("challenges/lost for good", LoseForGood, 6),
+            new("challenges/day lost", LoseDay, 6),
+            new("challenges/offer", Offer),
         ];
 
     static GameContext Game => Contexts.sharedInstance.game;
@@ -107,20 +119,66 @@ static class ChallengePreviews
         }
     }
 
-    static void Win(Player player, int level, int category)
+    /// <summary>The popups alone, over a challenge that is half played.</summary>
+    static GameContext Stage(Host host, int category)
     {
-        Play(player, level, category);
-        while (!Game.isLevelComplete && BlockService.BlockGroup.Count > 0)
+        var game = LevelPopups.Open(host);
+        for (var level = 0; level < 30; level++)
         {
-            BlockService.BlockGroup.First(BlockService.CanLeave).isClickedBlock = true;
-            player.Wait(0.05);
+            var challenge = game.CreateEntity();
+            challenge.AddChallengeLevel(level, category);
+            challenge.AddChallengeType(
+                category switch
+                {
+                    ChallengeCategory.Timed => ChallengeType.Time,
+                    ChallengeCategory.DailyChallenges => ChallengeType.MovesAndTime,
+                    _ => ChallengeType.Moves,
+                }
+            );
+            challenge.AddChallengeMoves(30 + level);
+            challenge.AddChallengeUnlockLevel(10 + 3 * level);
+            challenge.AddChallengeCosts(2 * level);
+            challenge.AddChallengeReward(45);
+            challenge.AddChallengeState(
+                level switch
+                {
+                    < 11 => ChallengeState.Completed,
+                    11 => ChallengeState.Failed,
+                    < 14 => ChallengeState.Available,
+                    _ => ChallengeState.Unavailable,
+                }
+            );
         }
+        game.ReplaceLevelType("Challenge");
+        game.ReplaceCurrentLevel(11);
+        game.ReplaceCurrentChallengeCategory(category);
+        return game;
     }
 
-    static void Lose(Player player, int category, int helped = 0)
+    static void Win(Host host, bool hasMultiplier)
     {
-        Play(player, 11, category);
-        Game.ReplaceBonusUsedCount(helped);
-        Game.isLevelFailed = true;
+        var game = Stage(host, 0);
+        Grants.Owe(new("challenge_complete", LevelUpRewardType.Coin, hasMultiplier ? 45 : 22));
+        game.isInteractiveCoinMultiplierAvailable = hasMultiplier;
+        game.Open<ChallengeCompletePopup>();
     }
+
+    static void LoseForGood(Host host)
+    {
+        var game = Stage(host, 0);
+        game.ReplaceBonusUsedCount(2);
+        game.Open<ChallengeFailPopup>();
+    }
+
+    static void LoseDay(Host host)
+    {
+        var game = Stage(host, ChallengeCategory.DailyChallenges);
+        game.ReplaceChallengeRemainingMovesAndTime(0, 0.01f);
+        game.Open<DailyChallengeFailPopup>();
+    }
+
+    static void Offer(Host host) =>
+        Stage(host, 0)
+            .Open<ChallengeOfferPopup>()
+            .AddChallengeOfferPopup(ChallengeCategory.Timed, 11);
 }

@@ -30,6 +30,8 @@ sealed class OpenBoard : IDisposable
         // Nothing is new to this player, so that no portrait comes between.
         foreach (var id in Builder.configMap.ObjectsThatAppearInJournal)
             Builder.discoveredObjects.Value.Add(id);
+        // A word about what is new on the board comes a little later.
+        Game.Player.Wait(1);
         Hand.PlayUntil(static () => !ModalService.Instance.HasAnyModalUi, 10);
     }
 
@@ -37,6 +39,20 @@ sealed class OpenBoard : IDisposable
     public void Crash()
     {
         Game.Crash();
+        Game.Player.WaitForLevel();
+        Hand = new(Game.Game.Host, Game.Player);
+        Hand.Enter();
+    }
+
+    /// <summary>The player closes the game and comes back after a time; one below zero sets his clock back.</summary>
+    public void Return(TimeSpan after, bool crashes = false)
+    {
+        var then = Game.Game.Host.Clock.UtcNow + after;
+        if (crashes)
+            Game.Crash();
+        else
+            Game.Restart();
+        Game.Game.Host.Clock.SetUtcNow(then);
         Game.Player.WaitForLevel();
         Hand = new(Game.Game.Host, Game.Player);
         Hand.Enter();
@@ -103,6 +119,12 @@ sealed class OpenBoard : IDisposable
         set => Builder.SetCurrency(BrisquellCurrencyType.SoftCurrency, value);
     }
 
+    public static int Gems
+    {
+        get => (int)Builder.GetCurrency(BrisquellCurrencyType.HardCurrency);
+        set => Builder.SetCurrency(BrisquellCurrencyType.HardCurrency, value);
+    }
+
     public static Vector2 PointOf(BrisquellEntity thing) => PointOf(thing.brisquellPosition3.Value);
 
     public static Vector2 PointOf(int x, int y) =>
@@ -121,11 +143,11 @@ sealed class OpenBoard : IDisposable
         Game.Player.Wait(wait);
     }
 
-    public void Drag(BrisquellEntity thing, Vector2 to)
+    public void Drag(BrisquellEntity thing, Vector2 to, double wait = 0.5)
     {
         var from = PointOf(thing);
         Game.Player.Drag(from, to - from);
-        Game.Player.Wait(0.5);
+        Game.Player.Wait(wait);
     }
 
     /// <summary>Nothing may have failed unseen.</summary>

@@ -3,6 +3,7 @@ using Tormel.Game.Builder.Camera;
 using Tormel.Game.Builder.Crates;
 using Tormel.Game.Builder.Effects;
 using Tormel.Game.Builder.Input;
+using Tormel.Game.Builder.Workers;
 using Tormel.Game.Ui.Effects;
 using Tormel.Game.Ui.Views;
 
@@ -20,6 +21,7 @@ public sealed class BoardView : UiView, IBoardStage
     readonly List<CloudView> clouds = [];
     readonly List<WaterOffer> offers = [];
     readonly DropMark dropMark = new();
+    CellRing ring = null!;
     readonly List<ThingView> gone = [];
     readonly List<ThingView> lingering = [];
     readonly Element stage = Layer("stage");
@@ -36,6 +38,7 @@ public sealed class BoardView : UiView, IBoardStage
     BrisquellContext builder = null!;
     GroundView ground = null!;
     WavesView waves = null!;
+    WorkersLayer workers = null!;
     Group<BrisquellEntity> thingGroup = null!;
     Group<BrisquellEntity> vineGroup = null!;
     Group<BrisquellEntity> areaGroup = null!;
@@ -46,7 +49,7 @@ public sealed class BoardView : UiView, IBoardStage
     {
         base.Link(contexts, entity);
         builder = contexts.brisquell;
-        (ground, waves) = (new(contexts), new(contexts));
+        (ground, waves, workers) = (new(contexts), new(contexts), new(contexts));
         marks.Put(dropMark);
         stage.Put(
             ground,
@@ -54,6 +57,7 @@ public sealed class BoardView : UiView, IBoardStage
             marks,
             dust,
             standing,
+            workers,
             counters,
             flying,
             sky,
@@ -61,7 +65,9 @@ public sealed class BoardView : UiView, IBoardStage
             panels,
             effects
         );
-        Root.Put(new TouchArea(new BoardTouch(contexts)), stage);
+        ring = new CellRing(builder);
+        signs.Put(ring);
+        Root.Put(new TouchArea(new BoardTouch(contexts), ring), stage);
         stage.Active = false;
         thingGroup = builder.GetGroup(
             BrisquellMatcher
@@ -113,8 +119,10 @@ public sealed class BoardView : UiView, IBoardStage
         ground.Refresh();
         waves.Refresh();
         dropMark.Refresh(builder);
+        ring.Refresh();
         ShowOffers();
         ShowThings();
+        workers.Refresh();
         ShowVines();
         Sort();
         ShowClouds();

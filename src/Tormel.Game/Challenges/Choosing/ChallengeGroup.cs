@@ -4,7 +4,7 @@ namespace Tormel.Game.Challenges.Choosing;
 
 /// <summary>Some challenges of a list that follow one another.</summary>
 /// <param name="First">The place of the first one in the list, from 0.</param>
-sealed record ChallengeGroup(int First, GameEntity[] Challenges)
+public sealed record ChallengeGroup(int First, GameEntity[] Challenges)
 {
     public static ChallengeGroup[] Of(int category)
     {

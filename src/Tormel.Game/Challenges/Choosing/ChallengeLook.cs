@@ -27,15 +27,15 @@ static class ChallengeLook
             ? ChallengeState.Unlocked
             : state;
 
-    public static string PictureOf(GameEntity challenge)
-    {
-        var (level, category) = (challenge.challengeLevel.Value, challenge.challengeLevel.Category);
-        return PilePicture.Of(
+    public static string PictureOf(GameEntity challenge) =>
+        PictureOf(challenge.challengeLevel.Value, challenge.challengeLevel.Category);
+
+    public static string PictureOf(int level, int category) =>
+        PilePicture.Of(
             $"challenge {category} {level}",
             () => CustomLevelProvider.GetChallengeBlocks(level, category) ?? [],
             level
         );
-    }
 
     public static string NameOf(GameEntity challenge) =>
         Localization.Current.ChallengeGameUiChallengeLevel($"{challenge.challengeLevel.Value + 1}");

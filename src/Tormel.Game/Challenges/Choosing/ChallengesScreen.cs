@@ -54,7 +54,12 @@ public sealed class ChallengesScreen : FullScreen, IAnyCurrentChallengeCategoryL
             base.GoBack();
     }
 
-    Chip Lives() => new("heart", LifeService.Lives, 88, () => Contexts.game.Open<LifeStorePopup>());
+    Live Lives() =>
+        new Live().Show(
+            static () => LifeService.Lives,
+            () =>
+                new Chip("heart", LifeService.Lives, 88, () => Contexts.game.Open<LifeStorePopup>())
+        );
 
     void ShowList()
     {
@@ -121,7 +126,7 @@ public sealed class ChallengesScreen : FullScreen, IAnyCurrentChallengeCategoryL
         new(group.Name, ChallengeLook.ReasonOf(group.Challenges[0]));
 
     /// <summary>Only the cards in sight exist, however many there are.</summary>
-    void ShowGroup(ChallengeGroup group)
+    public void ShowGroup(ChallengeGroup group)
     {
         opened = group;
         Rename(group.Name);
@@ -132,7 +137,7 @@ public sealed class ChallengesScreen : FullScreen, IAnyCurrentChallengeCategoryL
             (card, challenge) => Show(card, challenge, challenge == next)
         )
         {
-            CellHeight = ChallengeCard.Height,
+            HeightOf = ChallengeCard.HeightOf,
             Spacing = new(0, 34),
             Records = group.Challenges,
         };

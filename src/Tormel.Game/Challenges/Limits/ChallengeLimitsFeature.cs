@@ -27,6 +27,7 @@ sealed class ChallengeLimitsFeature : Feature
             )
         );
         Add(game.On(GameMatcher.LevelComplete.Added(), NoteScore));
+        Add(new AdvertInChallengeSystem(contexts));
     }
 
     /// <summary>The level can still be lost.</summary>

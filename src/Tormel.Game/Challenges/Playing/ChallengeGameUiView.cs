@@ -80,9 +80,12 @@ public sealed class ChallengeGameUiView
             return;
         title.Source = static () => LevelName;
         var type = ChallengesService.CurrentType;
-        moves.Active = type is ChallengeType.Moves or ChallengeType.MovesAndTime;
-        time.Active = type is ChallengeType.Time or ChallengeType.MovesAndTime;
-        memory.Active = type is ChallengeType.Memory;
+        var isDay =
+            type == ChallengeType.MovesAndTime
+            && Contexts.game.isCanShowDailyChallengesMovesAndTime;
+        moves.Active = isDay || type == ChallengeType.Moves;
+        time.Active = isDay || type == ChallengeType.Time;
+        memory.Active = type == ChallengeType.Memory;
         moves.CountUp(0.5f);
         time.CountUp(0.5f);
     }

@@ -79,7 +79,7 @@ public class TuningFilesTests
         var returns = new (string What, int Every, int Is)[]
         {
             ("timed challenges, after so many", 5, Configs.Tormel.TimedChallengeUnlockLevel),
-            ("memory challenges, after so many", 8, Configs.Tormel.MemoryChallengesUnlockLevel),
+            ("memory challenges, after so many", 12, Configs.Tormel.MemoryChallengesUnlockLevel),
             ("gift boxes", 10, Configs.TormelGiftBox.LevelInterval),
             ("puzzle pieces", 5, Configs.TormelPuzzle.PieceCollectStartInterval),
             ("fire mode", 30, Configs.ContagiousMode.ContagiousModeLevelFrequency),
