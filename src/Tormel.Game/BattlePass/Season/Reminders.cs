@@ -15,7 +15,11 @@ sealed class Reminders : Feature
                 active.ForEach(Schedule)
             )
         );
-        Add(passes.On(BattlePassMatcher.BattlePassLevel.Added(), static levelled => levelled.ForEach(CancelWhenFull)));
+        Add(
+            passes.On(BattlePassMatcher.BattlePassLevel.Added(), static levelled =>
+                levelled.ForEach(CancelWhenFull)
+            )
+        );
     }
 
     /// <summary>Who has come to the end misses nothing.</summary>
