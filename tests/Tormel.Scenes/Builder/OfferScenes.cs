@@ -1,11 +1,14 @@
 using Tormel.Engine;
+using Tormel.Engine.Storage;
 using Tormel.Game.Builder.Away;
 using Tormel.Game.Builder.Boosts;
+using Tormel.Game.Builder.Camps;
 using Tormel.Game.Builder.Currencies;
 using Tormel.Game.Builder.Links;
 using Tormel.Game.Builder.Stamina;
 using Tormel.Game.Builder.Store;
 using Tormel.Game.Builder.Tickets;
+using Tormel.Game.Builder.Time;
 using Tormel.Game.Builder.Workers;
 using Tormel.Game.Progression.Wallet;
 using Tormel.Game.Ui.Modals;
@@ -68,8 +71,21 @@ static class OfferScenes
                 Helpers.Named("idle_speedup").Offer("manual");
             }),
             Scene("at-work", static () => Helpers.Named("activate_workers").Grant()),
+            Scene("camps", static () => Open(CampMenuView.Asset, 0, 4000)),
+            Scene("camps-waiting", static () => Open(CampMenuView.Asset, 2, 60)),
             Scene("coins", static () => Helpers.Named("Coin").Offer("manual")),
         ];
+
+    /// <summary>The first board is done, and its camp was emptied some seconds ago.</summary>
+    static void Open(string camps, int level, int ago)
+    {
+        var contexts = Contexts.sharedInstance;
+        var board = CampService.WorldOf(contexts).Sequence[0];
+        SafeJson.Write(board.CampLevelSaveKey, new CampObjectSaveData(level));
+        CampService.TryCreateCampObject(contexts, board, unlock: true);
+        Builder.ReplaceBrisquellCampLastCollected((int)contexts.TotalSeconds - ago);
+        Builder.CreateGameScreen(camps);
+    }
 
     static Preview Store(string name, StoreUiTab tab) =>
         Scene("store-" + name, () => StoreNavigation.Open(Contexts.sharedInstance, tab));
