@@ -1,9 +1,11 @@
 using Tormel.Engine;
 using Tormel.Engine.Storage;
 using Tormel.Game.Builder.Away;
+using Tormel.Game.Builder.Board;
 using Tormel.Game.Builder.Boosts;
 using Tormel.Game.Builder.Camps;
 using Tormel.Game.Builder.Currencies;
+using Tormel.Game.Builder.Events;
 using Tormel.Game.Builder.Links;
 using Tormel.Game.Builder.Stamina;
 using Tormel.Game.Builder.Store;
@@ -73,6 +75,19 @@ static class OfferScenes
             Scene("at-work", static () => Helpers.Named("activate_workers").Grant()),
             Scene("camps", static () => Open(CampMenuView.Asset, 0, 4000)),
             Scene("camps-waiting", static () => Open(CampMenuView.Asset, 2, 60)),
+            Scene("event", static () => ShowEvent(0)),
+            Scene("event-open", static () => ShowEvent(13)),
+            Scene("event-board", static () =>
+            {
+                Host.Current.Clock.SetUtcNow(Host.Current.Clock.UtcNow.AddHours(13));
+                Builder.ReplaceSelectedBoard(Builder.timedEvent.Value, BoardType.Event);
+                Builder.CreateEntity().isRequestBoardLoad = true;
+                Builder.ReplacePlayerEventPoints(9);
+            }),
+            Scene("event-prize", static () => Builder.ReplacePlayerEventPoints(20)),
+            Scene("event-over", static () =>
+                Host.Current.Clock.SetUtcNow(Host.Current.Clock.UtcNow.AddDays(5))
+            ),
             Scene("coins", static () => Helpers.Named("Coin").Offer("manual")),
         ];
 
@@ -85,6 +100,19 @@ static class OfferScenes
         CampService.TryCreateCampObject(contexts, board, unlock: true);
         Builder.ReplaceBrisquellCampLastCollected((int)contexts.TotalSeconds - ago);
         Builder.CreateGameScreen(camps);
+    }
+
+    static void ShowEvent(int hours)
+    {
+        Host.Current.Clock.SetUtcNow(Host.Current.Clock.UtcNow.AddHours(hours));
+        Builder.ReplaceTimedEvent(
+            Builder.timedEvent.Value,
+            Builder.timedEvent.TriggerTime,
+            Builder.timedEvent.StartTime,
+            Builder.timedEvent.EndTime,
+            140
+        );
+        Builder.CreateGamePopup(TimedEventsProgressPopup.Asset).AddVisualAsset(Builder.timedEvent.Value);
     }
 
     static Preview Store(string name, StoreUiTab tab) =>

@@ -1,3 +1,4 @@
+using Tormel.Game.App.Time;
 using Tormel.Game.Builder.Board;
 using Tormel.Game.Builder.Currencies;
 using Tormel.Game.Builder.Links;
@@ -9,9 +10,6 @@ namespace Tormel.Game.Builder.Camps;
 /// <summary>Finished boards, which go on earning.</summary>
 sealed class CampFeature : Feature
 {
-    /// <summary>A clock that was further ahead was wrong: nobody waits for it.</summary>
-    const int MostSecondsAhead = 7 * 24 * 3600;
-
     static readonly Saved<int> lastCollected = new("CampLastCollected", 0);
 
     readonly Contexts contexts;
@@ -33,7 +31,7 @@ sealed class CampFeature : Feature
     {
         var now = (int)contexts.TotalSeconds;
         var last = lastCollected.Value;
-        Builder.ReplaceBrisquellCampLastCollected(last > now + MostSecondsAhead ? now : last);
+        Builder.ReplaceBrisquellCampLastCollected(last > now + DailyUses.MostDaysAhead * 86400 ? now : last);
         foreach (var board in CampService.WorldOf(contexts).Sequence)
             CampService.TryCreateCampObject(
                 contexts,

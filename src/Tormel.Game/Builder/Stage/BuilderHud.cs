@@ -65,6 +65,7 @@ public sealed class BuilderHud
         Root.Put(
             owned.On(BuilderSpots.Owned),
             level.On(BuilderSpots.Level),
+            new Events.EventPointsBar(Contexts).On(BuilderSpots.Level),
             settings.On(BuilderSpots.Settings),
             home.On(BuilderSpots.Home),
             left.On(BuilderSpots.Left),
