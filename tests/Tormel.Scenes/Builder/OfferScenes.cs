@@ -6,6 +6,7 @@ using Tormel.Game.Builder.Boosts;
 using Tormel.Game.Builder.Camps;
 using Tormel.Game.Builder.Currencies;
 using Tormel.Game.Builder.Events;
+using Tormel.Game.Builder.Experts;
 using Tormel.Game.Builder.Links;
 using Tormel.Game.Builder.Stamina;
 using Tormel.Game.Builder.Store;
@@ -30,6 +31,7 @@ static class OfferScenes
         "TicketPopupFirstTimeSeen",
         "TicketOneTimeOfferSeen",
         "ThirtyDaysHardCurrencyPack.Seen",
+        "Brisquell.Tutorial.Water",
     ];
 
     static BrisquellContext Builder => Contexts.sharedInstance.brisquell;
@@ -88,6 +90,19 @@ static class OfferScenes
             Scene("event-over", static () =>
                 Host.Current.Clock.SetUtcNow(Host.Current.Clock.UtcNow.AddDays(5))
             ),
+            Scene("experts", static () =>
+            {
+                HireExperts();
+                Builder.CreateGameScreen(ExpertsMainScreen.Asset);
+            }),
+            Scene("experts-choice", static () =>
+            {
+                HireExperts();
+                Builder.CreateGameScreen(ExpertAssignScreen.Asset).AddSelectedExpertIndex(0);
+            }),
+            Scene("expert-new", static () =>
+                ExpertService.Introduce(Contexts.sharedInstance, HireExperts())
+            ),
             Scene("coins", static () => Helpers.Named("Coin").Offer("manual")),
         ];
 
@@ -114,6 +129,12 @@ static class OfferScenes
         );
         Builder.CreateGamePopup(TimedEventsProgressPopup.Asset).AddVisualAsset(Builder.timedEvent.Value);
     }
+
+    static List<ExpertRoasterData> HireExperts() =>
+        ExpertService.CreateExpertRoasterObject(
+            Contexts.sharedInstance,
+            ["expert-common", "expert-rare", "expert-epic", "expert-common", "expert-epic"]
+        );
 
     static Preview Store(string name, StoreUiTab tab) =>
         Scene("store-" + name, () => StoreNavigation.Open(Contexts.sharedInstance, tab));

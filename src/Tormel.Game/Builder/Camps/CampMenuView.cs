@@ -13,6 +13,7 @@ public sealed class CampMenuView : FullScreen
     public const string Asset = "CampMenu";
 
     UiLabel amount = null!;
+    UiIcon coin = null!;
     UiButton collect = null!;
     BreakButton collectDouble = null!;
     Bar fill = null!;
@@ -44,7 +45,8 @@ public sealed class CampMenuView : FullScreen
         );
         var buttons = Kit.Row(collectDouble.Sized(330, 140), collect.Sized(560, 140));
         buttons.Spacing = 28;
-        Below(amount, fill.Sized(918, 44), buttons);
+        coin = Kit.Icon("coin", 56);
+        Below(Kit.Row(coin, amount), fill.Sized(918, 44), buttons);
         fill.Add(new Refreshing(Refresh));
     }
 
@@ -54,6 +56,7 @@ public sealed class CampMenuView : FullScreen
         collect.IsEnabled = collectDouble.IsEnabled = isReady;
         fill.Value = CampService.FillOf(Contexts);
         var coins = CampService.GetCurrentCollectableAmount(Contexts);
+        coin.Active = isReady;
         amount.LocalizeTextKey = isReady
             ? "+" + ConversionUtils.ToAA(coins)
             : Localization.Current.BuilderCampWait(

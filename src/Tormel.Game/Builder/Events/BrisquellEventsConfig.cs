@@ -44,6 +44,9 @@ public sealed record TimedEventConfig(
     IReadOnlyList<TimedEventRewardConfig> Rewards
 )
 {
+    /// <summary>What stands under the last cloud of its board.</summary>
+    public string Emblem => "builder/" + Board.BoardObjects[^1].ObjectId;
+
     /// <summary>The share of its prizes that these points bring, in percent.</summary>
     public int PercentReached(int points) =>
         (int)MathF.Round(Rewards.Count(prize => prize.Points <= points) * 100f / Rewards.Count);

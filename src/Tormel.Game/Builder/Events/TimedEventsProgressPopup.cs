@@ -32,6 +32,7 @@ public sealed class TimedEventsProgressPopup : SimplePopup
                     TimedEventsService.GoToEvent(Contexts);
             }
         );
+        Figure(shown.Emblem, 460);
         Add(
             Kit.Heading(Kit.Title(shown.Name), Kit.Subtitle(shown.Description)),
             Kit.Row(Kit.Icon("clock", 52, Tones.Accent), left),
@@ -56,7 +57,7 @@ public sealed class TimedEventsProgressPopup : SimplePopup
                     size: 84
                 )
                 {
-                    Caption = Localization.Current.BuilderEventPoints(Kit.Grouped(prize.Points)),
+                    Caption = Kit.Grouped(prize.Points),
                     State = claimed >= prize.Points ? PrizeState.Taken : PrizeState.Locked,
                 }
             );
