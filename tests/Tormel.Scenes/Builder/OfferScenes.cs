@@ -164,7 +164,13 @@ static class OfferScenes
             new BuilderPlayer(Host.Current, player).Enter();
             Builder.SetCurrency(BrisquellCurrencyType.SoftCurrency, 2400);
             Builder.SetCurrency(BrisquellCurrencyType.HardCurrency, 46);
-            player.WaitFor(static () => !ModalService.Instance.HasAnyModalUi, 5);
+            // What the board has to say to somebody new.
+            for (var i = 0; i < 4; i++)
+            {
+                player.Wait(1);
+                if (ModalService.Instance.HasAnyModalUi)
+                    player.GoOn();
+            }
             open();
             player.Wait(2);
         });

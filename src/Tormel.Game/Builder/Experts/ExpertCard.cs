@@ -18,7 +18,7 @@ sealed class ExpertCard(Contexts contexts, ExpertRoasterData expert, UiButton bu
     /// <summary>Each with a tick, or with a lock and what it waits for.</summary>
     public static Column SkillsOf(Contexts contexts, ExpertRoasterData expert)
     {
-        var rows = new Column { Across = Align.Start, Spacing = 10 };
+        var rows = new Column { Across = Align.Start, Spacing = 18 };
         foreach (var skill in expert.ExpertSkillData)
         {
             var (id, amount) = skill.SkillConditionData;
