@@ -55,7 +55,13 @@ static class ChallengePreviews
         new("challenges/begins", Level, BeginFromList, Frames: 18, Interval: 0.08),
         new("challenges/numbers come", Level, BeginMemory, Frames: 18, Interval: 0.15),
         new("challenges/remembering", Level, static player => Remember(player, 3), 18, 0.15),
-        new("challenges/last of a sequence", Level, static player => Remember(player, 3, 4), 18, 0.1),
+        new(
+            "challenges/last of a sequence",
+            Level,
+            static player => Remember(player, 3, 4),
+            18,
+            0.1
+        ),
         new("challenges/forgotten", Level, static player => Remember(player, 1, 4), 18, 0.1),
     ];
 

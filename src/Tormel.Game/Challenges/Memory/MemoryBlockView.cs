@@ -56,9 +56,8 @@ sealed class MemoryBlockView
     {
         step = value;
         if (value > 0)
-            After(
-                RevealStep * value + (entity.isFadingIn ? Arriving : 0),
-                () => TurnUp(MemoryService.GetMemoryColor(value))
+            After(RevealStep * value + (entity.isFadingIn ? Arriving : 0), () =>
+                TurnUp(MemoryService.GetMemoryColor(value))
             );
         else
             TurnDown();
