@@ -31,6 +31,7 @@ public sealed class GiftBoxPopup : GiftPopup
         base.OnDestroyed(entity);
         if (Contexts.game.giftBoxToCollectEntity is not { } offered)
             return;
+        EndlessGiftBoxes.Count(Contexts.game, offered);
         offered.isGiftBoxToCollect = false;
         offered.isLevelCompleteBlocker = false;
         offered.isDestroyed = true;
