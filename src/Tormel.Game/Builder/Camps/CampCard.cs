@@ -62,7 +62,7 @@ sealed class CampCard : StoreCard
             Timeline.In(Host.Current.Scope).Then(Tweens.PunchScale(this, new(0.04f), 0.5f, 4));
         shown = level;
         pips.Lit = level + 1;
-        var now = CampService.FormatIncome(camp.brisquellCampIncome.Value);
+        var now = CampService.FormatIncome((double)camp.brisquellCampIncome.Value);
         if (camp.isUpgradeMaxed)
         {
             Text = now;

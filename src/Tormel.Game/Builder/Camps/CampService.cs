@@ -13,7 +13,6 @@ namespace Tormel.Game.Builder.Camps;
 public static class CampService
 {
     const double SecondsPerHour = 3600;
-    const double AMinute = 1 / 60.0;
 
     public static WorldData WorldOf(Contexts contexts) =>
         Configs.BrisquellWorld.GetWorld(contexts.brisquell.selectedWorld.Value)!;
@@ -103,11 +102,7 @@ public static class CampService
     static long Elapsed(Contexts contexts) =>
         contexts.TotalSeconds - contexts.brisquell.brisquellCampLastCollected.Value;
 
-    /// <summary>"10/min"</summary>
-    public static string FormatIncome(BigInteger incomeInHours, double hours = AMinute) =>
-        ConversionUtils.ToAA(incomeInHours.Multiply(hours)) + "/min";
-
-    /// <summary>Exact to two digits, for small differences.</summary>
-    public static string FormatIncome(double incomeInHours, double hours = AMinute) =>
-        (incomeInHours * hours).ToString("0.##", LocalizationService.Instance.Numbers) + "/min";
+    /// <summary>"2.1/min"</summary>
+    public static string FormatIncome(double incomeInHours) =>
+        ConversionUtils.ToAA(incomeInHours / 60) + "/min";
 }

@@ -5,7 +5,7 @@ using Tormel.Game.Ui.FlyingIcons;
 
 namespace Tormel.Game.Builder.Events;
 
-/// <summary>On the board of an event, in the place of the level: points fly into it, up to the next prize.</summary>
+/// <summary>Shown on the board of an event: its points fly in here, up to the next prize.</summary>
 sealed class EventPointsBar : Element, IAnyPlayerEventPointsAnimationListener
 {
     readonly Contexts contexts;
@@ -21,7 +21,7 @@ sealed class EventPointsBar : Element, IAnyPlayerEventPointsAnimationListener
         : base("event points")
     {
         this.contexts = contexts;
-        SizeDelta = new(400, 52);
+        SizeDelta = new(300, 52);
         bar.Fill();
         points.Align = TextAlign.Center;
         points.Fill();
