@@ -67,11 +67,7 @@ public sealed class DailyRewardsTests
         PlayedGame.World.GetEntityWithDailyRewardId(0)!.isDailyRewardCollected = true;
         played.Step();
         var note = Assert.Single(NotificationService.Instance.Pending, static n => n.Id == 160);
-        Assert.Equal(
-            time.AddHours(hoursLater),
-            note.DeliveryTime!.Value,
-            TimeSpan.FromSeconds(1)
-        );
+        Assert.Equal(time.AddHours(hoursLater), note.DeliveryTime!.Value, TimeSpan.FromSeconds(1));
     }
 
     [Theory]

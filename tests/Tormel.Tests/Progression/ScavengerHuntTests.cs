@@ -18,10 +18,7 @@ public sealed class ScavengerHuntTests
     {
         var store = PlayedGame.At(139);
         store.SetInt("ScavengerHuntLastReward", wonBefore);
-        var played = new PlayedGame(
-            store,
-            """{"TormelLevelUp_EnableNormalLevelUp":false}"""
-        );
+        var played = new PlayedGame(store, """{"TormelLevelUp_EnableNormalLevelUp":false}""");
         played.Player.WaitForQuietLevel();
         while (!ModalService.Instance.HasPopup<ScavengerHuntIntroPopup>())
         {

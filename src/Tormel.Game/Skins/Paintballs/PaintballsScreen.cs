@@ -60,8 +60,7 @@ public sealed class PaintballsScreen
 
     protected override Action? WithoutGoingBack => null;
 
-    public static void Open(GameContext game) =>
-        game.Open<PaintballsScreen>(ModalCategory.Screen);
+    public static void Open(GameContext game) => game.Open<PaintballsScreen>(ModalCategory.Screen);
 
     public override void Link(Contexts contexts, GameEntity entity)
     {
