@@ -127,7 +127,9 @@ static class OfferScenes
             Builder.timedEvent.EndTime,
             140
         );
-        Builder.CreateGamePopup(TimedEventsProgressPopup.Asset).AddVisualAsset(Builder.timedEvent.Value);
+        Builder
+            .CreateGamePopup(TimedEventsProgressPopup.Asset)
+            .AddVisualAsset(Builder.timedEvent.Value);
     }
 
     static List<ExpertRoasterData> HireExperts() =>

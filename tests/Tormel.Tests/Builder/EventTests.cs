@@ -70,7 +70,10 @@ public sealed class EventTests
         HudButtons.All.Single(static button => button.Icon == "fireworks").Open();
         board.Game.Player.Wait(1);
         Assert.True(board.Game.Player.Press("Let’s go"));
-        board.Game.Player.WaitFor(static () => Builder is { hasLoadedBoard: true, loadedBoard.IsEvent: true }, 10);
+        board.Game.Player.WaitFor(
+            static () => Builder is { hasLoadedBoard: true, loadedBoard.IsEvent: true },
+            10
+        );
         board.Game.Player.Wait(2);
         Builder.ReplacePlayerEventPoints(140);
         Builder.SetCurrency(BrisquellCurrencyType.Stamina, 4);

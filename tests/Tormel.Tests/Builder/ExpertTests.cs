@@ -14,16 +14,7 @@ public sealed class ExpertTests
     static Contexts Contexts => OpenBoard.Contexts;
 
     static ExpertRoasterData Expert(string id, float chance, string needs = "", int amount = 0) =>
-        new(
-            id,
-            [
-                new(
-                    ExpertSkillType.IncreaseGoldProfitFromHouses,
-                    new(needs, amount),
-                    chance
-                ),
-            ]
-        );
+        new(id, [new(ExpertSkillType.IncreaseGoldProfitFromHouses, new(needs, amount), chance)]);
 
     static float Income
     {

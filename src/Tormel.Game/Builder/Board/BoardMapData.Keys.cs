@@ -42,10 +42,7 @@ public sealed partial record BoardMapData
     /// <summary>The board is as if nobody had ever played on it.</summary>
     public void Forget()
     {
-        foreach (
-            var key in (string[])
-                [SaveKey, IdleSaveKey, CampLevelSaveKey, TileImprovementsKey]
-        )
+        foreach (var key in (string[])[SaveKey, IdleSaveKey, CampLevelSaveKey, TileImprovementsKey])
             Store.Delete(key);
         foreach (var trader in Traders)
             Store.Delete(Trader.TraderService.KeyOf(this, trader.Position));

@@ -31,7 +31,9 @@ sealed class CampFeature : Feature
     {
         var now = (int)contexts.TotalSeconds;
         var last = lastCollected.Value;
-        Builder.ReplaceBrisquellCampLastCollected(last > now + DailyUses.MostDaysAhead * 86400 ? now : last);
+        Builder.ReplaceBrisquellCampLastCollected(
+            last > now + DailyUses.MostDaysAhead * 86400 ? now : last
+        );
         foreach (var board in CampService.WorldOf(contexts).Sequence)
             CampService.TryCreateCampObject(
                 contexts,
@@ -44,11 +46,9 @@ sealed class CampFeature : Feature
                 Builder.CreateGameScreen(CampMenuView.Asset)
             )
             {
-                IsVisible = () =>
-                    !Configs.BrisquellExperts.ExpertsEnabled && Camps.Count > 0,
+                IsVisible = () => !Configs.BrisquellExperts.ExpertsEnabled && Camps.Count > 0,
                 HasNews = () =>
-                    Builder.areBrisquellCampsFull
-                    || Camps.Any(static camp => camp.isAffordable),
+                    Builder.areBrisquellCampsFull || Camps.Any(static camp => camp.isAffordable),
             }
         );
     }

@@ -33,11 +33,16 @@ public sealed class CampMenuView : FullScreen
             Add(
                 CampService.CampOf(Contexts, board) is { } camp
                     ? new CampCard(Contexts, board, camp)
-                    : new ClosedCard(CampCard.NameOf(Contexts, board), Localization.KeyBuilderCampNone)
+                    : new ClosedCard(
+                        CampCard.NameOf(Contexts, board),
+                        Localization.KeyBuilderCampNone
+                    )
             );
         amount = Kit.Text("", UiLabelStyle.CardTitle, TextAlign.Center);
         fill = new Bar(0) { From = Tones.Sun, To = Tones.Sun };
-        collect = Kit.MainButton(Localization.KeyAnswerCollect, () => Collect(collect, isDoubled: false));
+        collect = Kit.MainButton(Localization.KeyAnswerCollect, () =>
+            Collect(collect, isDoubled: false)
+        );
         collectDouble = new BreakButton(
             "bql_offline_earnings",
             () => Collect(collectDouble, isDoubled: true),

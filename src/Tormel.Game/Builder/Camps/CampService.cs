@@ -93,11 +93,7 @@ public static class CampService
 
     /// <summary>How full they are, from 0 to 1.</summary>
     public static float FillOf(Contexts contexts) =>
-        Math.Clamp(
-            Elapsed(contexts) / (float)Configs.Brisquell.CampCollectDurationSeconds,
-            0,
-            1
-        );
+        Math.Clamp(Elapsed(contexts) / (float)Configs.Brisquell.CampCollectDurationSeconds, 0, 1);
 
     static long Elapsed(Contexts contexts) =>
         contexts.TotalSeconds - contexts.brisquell.brisquellCampLastCollected.Value;

@@ -58,5 +58,6 @@ public sealed record TimedEventRewardConfig(int Points, BrisquellCurrencyType Ty
 {
     public BigInteger IntAmount => Amount.AsBigInt();
 
-    public string IconIn(Contexts contexts) => contexts.brisquell.GetCurrencyConfig(Type).Icon ?? "";
+    public string IconIn(Contexts contexts) =>
+        contexts.brisquell.GetCurrencyConfig(Type).Icon ?? "";
 }

@@ -29,13 +29,7 @@ public sealed class TimedEventsRecapPopup : SimplePopup
             ring
         );
         if (TimedEventsService.Running(Contexts) is { } next)
-            Add(
-                Kit.Copy(
-                    Localization.Current.BuilderEventNext(
-                        Localization.Current[next.Name]
-                    )
-                )
-            );
+            Add(Kit.Copy(Localization.Current.BuilderEventNext(Localization.Current[next.Name])));
         Add(MainAnswer(Localization.KeyAnswerGoOn));
         At(0.5f, () => ring.FillTo(percent / 100f, 0.8f));
     }

@@ -32,9 +32,7 @@ public sealed class TimedEventsRewardPopup : SimplePopup
         Add(
             Kit.Heading(
                 Kit.Title(Localization.KeyBuilderEventPrize),
-                Kit.Subtitle(
-                    Localization.Current.BuilderEventPoints(Kit.Grouped(prize.Points))
-                )
+                Kit.Subtitle(Localization.Current.BuilderEventPoints(Kit.Grouped(prize.Points)))
             ),
             Pop(
                 0.3f,

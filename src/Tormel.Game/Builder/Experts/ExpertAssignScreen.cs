@@ -16,9 +16,7 @@ public sealed class ExpertAssignScreen : FullScreen
 
     protected override void Build()
     {
-        Corner(
-            Kit.IconButton("cart", () => StoreNavigation.Open(Contexts, StoreUiTab.Experts))
-        );
+        Corner(Kit.IconButton("cart", () => StoreNavigation.Open(Contexts, StoreUiTab.Experts)));
         Show();
     }
 

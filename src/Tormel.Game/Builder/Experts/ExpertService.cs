@@ -199,8 +199,6 @@ public static class ExpertService
     public static void Introduce(Contexts contexts, List<ExpertRoasterData> experts)
     {
         if (experts.Count > 0)
-            contexts
-                .brisquell.CreateModalPopup(ExpertDiscoveryPopup.Asset)
-                .AddExpertLoot(experts);
+            contexts.brisquell.CreateModalPopup(ExpertDiscoveryPopup.Asset).AddExpertLoot(experts);
     }
 }

@@ -29,10 +29,7 @@ public static class ExpertSkillService
         var config = Configs.BrisquellExperts;
         return new(
             ExpertService.DrawId(forcedIndex),
-            RandomService.Game.Int(
-                config.MinEquipConditionAmount,
-                config.MaxEquipConditionAmount
-            )
+            RandomService.Game.Int(config.MinEquipConditionAmount, config.MaxEquipConditionAmount)
         );
     }
 }

@@ -66,7 +66,10 @@ sealed class ExpertsFeature : Feature
             var isFree = option == Configs.BrisquellStore.ExpertShopOptions[0];
             if (
                 isFree && !HasFreeOffer
-                || !builder.configMap.ResourceNodeObjectLootConfigs.TryGetValue(option.LootId, out var loot)
+                || !builder.configMap.ResourceNodeObjectLootConfigs.TryGetValue(
+                    option.LootId,
+                    out var loot
+                )
             )
                 continue;
             if (

@@ -15,9 +15,7 @@ public sealed class ExpertsMainScreen : FullScreen, IAnyExpertRoasterListener
     protected override void Build()
     {
         Scope.Listen<IAnyExpertRoasterListener>(this);
-        Corner(
-            Kit.IconButton("cart", () => StoreNavigation.Open(Contexts, StoreUiTab.Experts))
-        );
+        Corner(Kit.IconButton("cart", () => StoreNavigation.Open(Contexts, StoreUiTab.Experts)));
         Show();
     }
 

@@ -146,10 +146,10 @@ public sealed class BuilderHud
     bool IsMapOpen() =>
         Contexts.brisquell is { hasLoadedBoard: true, loadedBoard.IsEvent: false }
         && Contexts.brisquell.selectedBoard.Value
-        != Configs
-            .BrisquellWorld.GetWorld(Contexts.brisquell.selectedWorld.Value)!
-            .Sequence[0]
-            .SaveKey;
+            != Configs
+                .BrisquellWorld.GetWorld(Contexts.brisquell.selectedWorld.Value)!
+                .Sequence[0]
+                .SaveKey;
 
     void OpenMap() => Contexts.brisquell.CreateGameScreen(WorldMainScreenView.Asset);
 

@@ -12,8 +12,9 @@ sealed class ExpertOfferCard : StoreCard
         : this(
             contexts,
             option,
-            isFree ? new BreakButton("bql_store_expert_offer", () => Ask(contexts, option))
-            : Priced(contexts, option)
+            isFree
+                ? new BreakButton("bql_store_expert_offer", () => Ask(contexts, option))
+                : Priced(contexts, option)
         )
     {
         if (isFree)
@@ -43,7 +44,9 @@ sealed class ExpertOfferCard : StoreCard
 
     static string Always(Contexts contexts, ShopExpertOptionData option) =>
         contexts
-            .brisquell.configMap.ResourceNodeObjectLootConfigs[option.LootId]
+            .brisquell
+            .configMap
+            .ResourceNodeObjectLootConfigs[option.LootId]
             .GuaranteedLootObjects[0]
             .ContainedObjectId;
 
