@@ -63,6 +63,7 @@ public sealed class BuilderHud
         Root.Put(
             owned.On(BuilderSpots.Owned),
             level.On(BuilderSpots.Level),
+            new Events.EventPointsBar(Contexts).On(BuilderSpots.EventPoints),
             stamina.On(BuilderSpots.Stamina),
             tickets.On(BuilderSpots.Tickets),
             settings.On(BuilderSpots.Settings),
@@ -145,11 +146,12 @@ public sealed class BuilderHud
 
     /// <summary>On the first board there is no way to look back on.</summary>
     bool IsMapOpen() =>
-        Contexts.brisquell.selectedBoard.Value
-        != Configs
-            .BrisquellWorld.GetWorld(Contexts.brisquell.selectedWorld.Value)!
-            .Sequence[0]
-            .SaveKey;
+        Contexts.brisquell is { hasLoadedBoard: true, loadedBoard.IsEvent: false }
+        && Contexts.brisquell.selectedBoard.Value
+            != Configs
+                .BrisquellWorld.GetWorld(Contexts.brisquell.selectedWorld.Value)!
+                .Sequence[0]
+                .SaveKey;
 
     void OpenMap() => Contexts.brisquell.CreateGameScreen(WorldMainScreenView.Asset);
 
