@@ -45,12 +45,16 @@ sealed class JournalCell : Column
             );
             using var paint = new SKPaint { ColorFilter = dark };
             canvas.SaveLayer(paint);
-            sprite.Draw(canvas, Shapes.Box(
+            sprite.Draw(
+                canvas,
+                Shapes.Box(
                     Size.X * (1 - Air) / 2,
                     Size.X * ((1 - Air) / 2 - 0.22f),
                     Size.X * Air,
                     Size.X * Air
-                ), Color.White);
+                ),
+                Color.White
+            );
             canvas.Restore();
         }
     }
