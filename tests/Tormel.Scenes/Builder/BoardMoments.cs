@@ -1,5 +1,7 @@
+using System.Numerics;
 using Tormel.Engine;
 using Tormel.Game.Builder.Board;
+using Tormel.Game.Builder.Camera;
 using Tormel.Game.Modes;
 
 namespace Tormel.Scenes.Builder;
@@ -23,9 +25,11 @@ static class BoardMoments
             Closeness: 2.4f
         ),
         new("builder/moments/crate", PuzzleLevel, Unpack, 18, 0.034, Closeness: 1.4f),
+        new("builder/moments/drag", PuzzleLevel, Drag, 18, 0.067, Closeness: 1.8f),
         new("builder/moments/cloud", PuzzleLevel, LiftCloud, 18, 0.1),
         new("builder/moments/enter", PuzzleLevel, Enter, 18, 0.05),
-        new("builder/moments/first-minutes", PuzzleLevel, Begin, 24) { GoOn = PlayOn },
+        new("builder/moments/first-minute", PuzzleLevel, Begin, 24) { GoOn = p => PlayOn(p, 3) },
+        new("builder/moments/ten-minutes", PuzzleLevel, Begin, 24) { GoOn = p => PlayOn(p, 25) },
     ];
 
     static BrisquellContext Builder => Contexts.sharedInstance.brisquell;
@@ -73,6 +77,33 @@ static class BoardMoments
         crate.isActivatedBoardObject = true;
     }
 
+    /// <summary>A log goes where a house stands, which makes room.</summary>
+    static void Drag(Player player)
+    {
+        Board(player);
+        var (log, house) = (Put("wood-2", 1, 4, 1), Put("hall-1", 3, 2, 1));
+        player.Wait(1);
+        var pointer = Host.Current.Pointer;
+        var (from, to) = (PointOf(log), PointOf(house));
+        pointer.Press(from);
+        var share = 0f;
+        Host.Current.Updated += Move;
+
+        void Move()
+        {
+            if ((share += 1 / 50f) < 1)
+                pointer.Move(Vector2.Lerp(from, to, share));
+            else if (pointer.Held)
+                pointer.Release(to);
+        }
+    }
+
+    static Vector2 PointOf(BrisquellEntity thing)
+    {
+        var place = BoardCamera.WorldToScreen(Builder, thing.brisquellPosition3.Value);
+        return new(place.X, place.Y);
+    }
+
     static void LiftCloud(Player player)
     {
         Board(player);
@@ -93,10 +124,9 @@ static class BoardMoments
         newcomer.Enter();
     }
 
-    /// <summary>So much of the first ten minutes as lies between two pictures.</summary>
-    static void PlayOn(Player player)
+    static void PlayOn(Player player, int seconds)
     {
-        var end = player.Frame + 25 * 60;
+        var end = player.Frame + seconds * 60;
         while (player.Frame < end)
             newcomer!.Act();
     }

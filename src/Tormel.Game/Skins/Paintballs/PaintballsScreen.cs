@@ -60,13 +60,13 @@ public sealed class PaintballsScreen
 
     protected override Action? WithoutGoingBack => null;
 
-    public static void Open(GameContext game) =>
-        // It brings its own sky.
-        game.Open<PaintballsScreen>(ModalCategory.Screen).isHidePopupBackground = true;
+    public static void Open(GameContext game) => game.Open<PaintballsScreen>(ModalCategory.Screen);
 
     public override void Link(Contexts contexts, GameEntity entity)
     {
         base.Link(contexts, entity);
+        // It brings its own sky.
+        entity.isHidePopupBackground = true;
         foreach (var old in Root.Children.ToArray())
             if (old.Name != "shield")
                 old.Destroy();
