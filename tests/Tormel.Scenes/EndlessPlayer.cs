@@ -61,7 +61,10 @@ public sealed class EndlessPlayer(TormelGame game, double secondsPerTap = 1)
     public static GameEntity? FindBlock()
     {
         foreach (var block in World.GetGroup(EndlessService.LayeredBlocksMatcher))
-            if (block is { endlessLayer.Value: 0, hasMove: false } && BlockService.IsWorthATap(block))
+            if (
+                block is { endlessLayer.Value: 0, hasMove: false }
+                && BlockService.IsWorthATap(block)
+            )
                 return block;
         return null;
     }

@@ -140,7 +140,11 @@ public class EndlessModeTests
         );
         // Half of the wave, then the end of it.
         played.Step(21);
-        Assert.InRange(World.endlessClearedBlocks.Value - cleared, targets / 3, targets * 2 / 3 + 2);
+        Assert.InRange(
+            World.endlessClearedBlocks.Value - cleared,
+            targets / 3,
+            targets * 2 / 3 + 2
+        );
         played.Step(26);
 
         // One may have turned to gold meanwhile, and gold isn't counted.
@@ -227,7 +231,10 @@ public class EndlessModeTests
             Assert.True(played.Player.WaitForLevel());
             played.Step(300);
             Assert.Equal((level, left), (LevelService.CompletedLevels, PlayedGame.Left));
-            Assert.Equal("", before is { } first ? Census.Take(played.Game.Host).GrowthSince(first) : "");
+            Assert.Equal(
+                "",
+                before is { } first ? Census.Take(played.Game.Host).GrowthSince(first) : ""
+            );
             before ??= Census.Take(played.Game.Host);
         }
         Assert.Equal(golden, World.goldenBlockCurrentFrequency.Frequency);
