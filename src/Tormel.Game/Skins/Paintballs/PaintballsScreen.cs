@@ -176,8 +176,7 @@ public sealed class PaintballsScreen
     void Complete(int building)
     {
         ShowCoins(
-            Config.CoinRewardPopupShowDelay
-                + 0.3 * Game.CurrentBuildings()[building].Toys.Count
+            Config.CoinRewardPopupShowDelay + 0.3 * Game.CurrentBuildings()[building].Toys.Count
         );
         UpdateButtons();
     }
@@ -242,7 +241,11 @@ public sealed class PaintballsScreen
             Shown < Current ? diorama.Buildings.Count
             : Shown == Current ? IndexToFill
             : 0;
-        marks.Show(full, diorama.Buildings.Count, Shown == Current ? Game.PaintballsFillShare() : 0);
+        marks.Show(
+            full,
+            diorama.Buildings.Count,
+            Shown == Current ? Game.PaintballsFillShare() : 0
+        );
         steps.Show(Shown, Current, Config.Dioramas.Count);
         bubble.Amount = HasItemToFill ? Game.PaintballsLeftToFill() : 0;
         UpdateButtons();
