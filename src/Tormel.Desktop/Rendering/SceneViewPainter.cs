@@ -23,10 +23,13 @@ sealed class SceneViewPainter(SceneRenderer main, WindowCanvas canvas) : IDispos
     {
         foreach (var view in host.Interface.SceneViews)
         {
-            if (host.Interface.Hides(view) || view.Size.X < 1 || view.Size.Y < 1)
+            if (view.Size.X < 1 || view.Size.Y < 1)
                 continue;
             if (!drawings.TryGetValue(view, out var drawing))
                 drawings[view] = drawing = new();
+            // What a backdrop hides stands still, but in a window of another size it is seen through that anew.
+            if (host.Interface.Hides(view) && drawing.Wanted.Pixels == view.Pixels)
+                continue;
             Draw(view, drawing, host.Scene);
         }
         if (drawings.Count > 0)
@@ -115,7 +118,7 @@ sealed class SceneViewPainter(SceneRenderer main, WindowCanvas canvas) : IDispos
         public FrameInstances Instances { get; } = new();
         public Refinement Refinement { get; } = new();
         public PictureTarget? Picture { get; private set; }
-        public (CameraView, string, Vector2, Vector3) Wanted { get; set; }
+        public (CameraView, string, Vector2 Pixels, Vector3) Wanted { get; set; }
         public ShadowMap Shadow { get; } = new();
         int shaded;
 
