@@ -95,7 +95,7 @@ public sealed class BuilderHud
                     >= Configs.Brisquell.DiscoveryMenuUnlockLevel,
             }
         );
-        Foot(
+        var shop = Foot(
             972,
             new("cart", Localization.KeyBuilderShop, () =>
                 StoreNavigation.Open(Contexts, StoreUiTab.Boosts)
@@ -107,13 +107,15 @@ public sealed class BuilderHud
                         >= Configs.Brisquell.ShopMenuUnlockLevel,
             }
         );
+        shop.Put(new ShopHint(Contexts, Scope).At(new(0.5f)));
     }
 
-    void Foot(float x, HudButton button)
+    SideButton Foot(float x, HudButton button)
     {
         var side = new SideButton(button);
         sideButtons.Add(side);
         Root.Put(side.At(Vector2.Zero, x, 128));
+        return side;
     }
 
     void Side(Column column, HudButton button)
