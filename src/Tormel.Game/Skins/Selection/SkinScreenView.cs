@@ -29,11 +29,10 @@ public sealed class SkinScreenView
     {
         Tracking.Instance.TrackSkinSelectorButton();
         pages.Clear();
-        pages.AddRange(Configs.TormelSkins.SkinPages.Select(page => new SkinPageView(Scope, page)));
         Corner(CoinCounter.Create(88));
         pager = Pages([
-            .. pages.Select(static page =>
-                (page.Data.PageIcon, page.Data.LocalizedName, page.Content)
+            .. Configs.TormelSkins.SkinPages.Select(page =>
+                (page.PageIcon, page.LocalizedName, (Action)(() => AddPage(page)))
             ),
         ]);
         Below(Buttons());
@@ -42,6 +41,8 @@ public sealed class SkinScreenView
         Scope.Listen<IAnyCurrencyBalanceChangedListener>(this);
         ShowPage();
     }
+
+    void AddPage(SkinPage page) => pages.Add(new(Scope, page, Scroll));
 
     /// <summary>Whoever tried on several skins is heard of now.</summary>
     public override void OnDestroyed(GameEntity entity)
@@ -138,14 +139,13 @@ public sealed class SkinScreenView
             SkinShop.Promise(winner.Skin, Scope);
         if (!IsLinked)
             return;
-        var list = (ScrollView)page.Content.Parent!;
         Root.IsInteractive = false;
         SkinRoulette
             .Spin(
                 Scope,
                 winner,
-                others.Where(cell => list.ScreenRect.Contains(cell.ScreenRect.Center)),
-                () => list.ShowAt(winner)
+                others.Where(cell => page.Scroll.ScreenRect.Contains(cell.ScreenRect.Center)),
+                () => page.Scroll.ShowAt(winner)
             )
             .OnComplete(() =>
             {
