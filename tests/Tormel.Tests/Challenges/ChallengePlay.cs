@@ -1,7 +1,7 @@
-using Tormel.Engine.Storage;
 using Tormel.Game.Blocks.Rules;
 using Tormel.Game.Challenges.Levels;
 using Tormel.Game.Challenges.Playing;
+using Tormel.Game.Services.Analytics;
 
 namespace Tormel.Tests.Challenges;
 
@@ -11,6 +11,8 @@ static class ChallengePlay
     static GameContext World => PlayedGame.World;
 
     public static int Moves => World.challengeRemainingMoves.Value;
+
+    public static float Time => World.challengeRemainingTime.Value;
 
     /// <summary>The game of somebody who has won so many levels and completed so many challenges.</summary>
     public static PlayedGame Start(int levels = 30, int completed = 0, string? remoteValues = null)
@@ -34,8 +36,8 @@ static class ChallengePlay
     }
 
     /// <summary>Clicks a block that another one holds back.</summary>
-    /// <param name="room">Cells that it can go until it meets the other.</param>
-    public static void ClickHeldBlock(bool room)
+    /// <param name="room">Whether it can go a little way until it meets the other; null if that doesn't matter.</param>
+    public static void ClickHeldBlock(bool? room = null)
     {
         BlockService
             .BlockGroup.First(block =>
@@ -45,8 +47,20 @@ static class ChallengePlay
                 )
                     is var steps
                 && steps < BlockService.MoveOutThreshold
-                && steps > 0 == room
+                && (room == null || steps > 0 == room)
             )
             .isClickedBlock = true;
     }
+
+    public static GameEntity ClickNextNumber()
+    {
+        var next = World
+            .GetGroup(GameMatcher.MemoryStep)
+            .First(static block => block.memoryStep.Value == World.nextMemoryStep.Value);
+        next.isClickedBlock = true;
+        return next;
+    }
+
+    public static TrackedEvent[] Events(string name) =>
+        [.. EventLog.Instance.Events.Where(told => told.Name == name)];
 }

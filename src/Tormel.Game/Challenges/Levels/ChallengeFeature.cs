@@ -1,6 +1,9 @@
 using Tormel.Game.App.Blockers;
+using Tormel.Game.Challenges.Ending;
 using Tormel.Game.Challenges.Limits;
+using Tormel.Game.Challenges.Playing;
 using Tormel.Game.Progression.ChallengeLives;
+using Tormel.Game.Ui.Views;
 using static Tormel.Game.Challenges.Levels.ChallengeState;
 
 namespace Tormel.Game.Challenges.Levels;
@@ -14,6 +17,7 @@ sealed class ChallengeFeature : Feature
     {
         game = contexts.game;
         Add(new LifeFeature());
+        Add(new AtStart(() => game.CreateGameCanvasView(ChallengeGameUiView.Asset)));
         Add(new ListChallengesSystem(contexts));
         Add(new ChallengeSavesFeature(contexts));
         Add(new ChallengeLocksFeature(contexts));
@@ -67,6 +71,9 @@ sealed class ChallengeFeature : Feature
             return;
         challenge.TrackEnd("complete");
         challenge.ReplaceChallengeState(Completed);
+        // Whether it can be multiplied is decided in this step, by what was paid before.
+        if (!challenge.isChallengeSaveDisabled)
+            LevelService.Scope.After(0, () => ChallengeReward.Owe(challenge));
     }
 
     void HideMainTrack(List<GameEntity> entities)

@@ -7,7 +7,7 @@ namespace Tormel.Game.Challenges.Levels;
 /// last size at the last challenge.
 /// </summary>
 /// <param name="list">Numbers with commas between them; nothing if the first step is to lead from the beginning on.</param>
-sealed class ChallengeSeries(string list, int firstStep, int lastStep, int count)
+public sealed class ChallengeSeries(string list, int firstStep, int lastStep, int count)
 {
     readonly int[] listed = Read(list);
 

@@ -98,6 +98,15 @@ public static class ChallengesService
         return true;
     }
 
+    /// <summary>The moves that a challenge allows. One that was cut short has fewer.</summary>
+    public static int GetMoves(GameEntity challenge)
+    {
+        var moves = challenge.challengeMoves.Value;
+        return IsShortenedChallenge(challenge.challengeLevel.Value, out var share)
+            ? (int)MathF.Ceiling(moves * share)
+            : moves;
+    }
+
     public static string GetChallengeSaveDataPath(int level) =>
         FormattableString.Invariant($"Tormel.C.{level}");
 

@@ -14,13 +14,13 @@ sealed class ChallengeClockSystem(Contexts contexts) : IExecuteSystem
             game.isChallengeTimerStarted = false;
         else if (game.hasChallengeRemainingTime)
             Run(game.challengeRemainingTime.Value, time =>
-                game.ReplaceChallengeRemainingTime(time)
+                contexts.game.ReplaceChallengeRemainingTime(time)
             );
         else if (game.hasChallengeRemainingMovesAndTime)
         {
             var moves = game.challengeRemainingMovesAndTime.Moves;
             Run(game.challengeRemainingMovesAndTime.Time, time =>
-                game.ReplaceChallengeRemainingMovesAndTime(moves, time)
+                contexts.game.ReplaceChallengeRemainingMovesAndTime(moves, time)
             );
         }
     }

@@ -27,6 +27,7 @@ sealed class ChallengeLimitsFeature : Feature
             )
         );
         Add(game.On(GameMatcher.LevelComplete.Added(), NoteScore));
+        Add(new AdvertInChallengeSystem(contexts));
     }
 
     /// <summary>The level can still be lost.</summary>
@@ -44,7 +45,7 @@ sealed class ChallengeLimitsFeature : Feature
         game.isChallengeFirstMove = false;
         game.isChallengeTimerStarted = false;
         if (type == ChallengeType.Moves)
-            game.ReplaceChallengeRemainingMoves(MovesFor(challenge!));
+            game.ReplaceChallengeRemainingMoves(ChallengesService.GetMoves(challenge!));
         else if (game.hasChallengeRemainingMoves)
             game.RemoveChallengeRemainingMoves();
         if (type == ChallengeType.Time)
@@ -57,22 +58,13 @@ sealed class ChallengeLimitsFeature : Feature
             game.RemoveChallengeRemainingMovesAndTime();
     }
 
-    /// <summary>A level that was cut short has fewer moves, too.</summary>
-    static int MovesFor(GameEntity challenge)
-    {
-        var moves = challenge.challengeMoves.Value;
-        return ChallengesService.IsShortenedChallenge(LevelService.CurrentLevel, out var share)
-            ? (int)MathF.Ceiling(moves * share)
-            : moves;
-    }
-
     void SetMovesAndTime()
     {
         var blocks = BlockService.BlockGroup.Count;
         var difficulty = game.currentDailyChallengeLevel.Difficulty;
         game.ReplaceChallengeRemainingMovesAndTime(
-            (int)(difficulty.MovesPerBlockMultiplier * blocks),
-            (int)(difficulty.TimePerBlockMultiplier * blocks)
+            difficulty.MovesFor(blocks),
+            difficulty.SecondsFor(blocks)
         );
     }
 

@@ -28,7 +28,12 @@ sealed class MadeMovesSystem(Contexts contexts)
             );
             game.ReplaceChallengeRemainingMovesAndTime(Math.Max(0, moves - blocks.Count), time);
         }
-        if (!game.hasChallengeRemainingTime && !game.hasChallengeRemainingMovesAndTime)
+        if (
+            !game.hasChallengeRemainingTime
+            && !(
+                game.hasChallengeRemainingMovesAndTime && game.isCanShowDailyChallengesMovesAndTime
+            )
+        )
             return;
         game.isChallengeTimerStarted = true;
         game.challengeTimerStartedEntity!.isCleanUpWithLevel = true;

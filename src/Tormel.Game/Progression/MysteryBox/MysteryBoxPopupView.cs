@@ -14,6 +14,17 @@ public sealed class MysteryBoxPopupView : SimplePopup
 
     const float OpenTime = 0.6f;
 
+    /// <param name="amount">How many coins or bombs it is.</param>
+    public static void Show(Treasure treasure, int amount = 0) =>
+        Contexts
+            .sharedInstance.game.Open<MysteryBoxPopupView>(isPooled: true)
+            .AddMysteryBoxPopup(
+                treasure.Type,
+                treasure.Picture,
+                treasure.SkinId,
+                treasure.Type is LevelUpRewardType.Coin or LevelUpRewardType.Bomb ? amount : null
+            );
+
     protected override void Build()
     {
         var chest = new TreasureChest();

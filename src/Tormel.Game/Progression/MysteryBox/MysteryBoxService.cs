@@ -2,7 +2,6 @@ using Tormel.Game.Progression.Lives;
 using Tormel.Game.Progression.Rank;
 using Tormel.Game.Skins.Collection;
 using Tormel.Game.Skins.Pictures;
-using Tormel.Game.Ui.Views;
 
 namespace Tormel.Game.Progression.MysteryBox;
 
@@ -42,7 +41,7 @@ public static class MysteryBoxService
         var amount = coins < 1 || type == LevelUpRewardType.Skin ? GetCoinReward() : coins;
         var treasure = HandOver(new(location, type, amount), from);
         if (showsPopup && treasure != null)
-            Show(treasure, amount);
+            MysteryBoxPopupView.Show(treasure, amount);
         return treasure;
     }
 
@@ -77,15 +76,6 @@ public static class MysteryBoxService
         );
         return max > min ? RandomService.Game.Int(min, max) : min;
     }
-
-    static void Show(Treasure treasure, int coins) =>
-        Game.Open<MysteryBoxPopupView>(isPooled: true)
-            .AddMysteryBoxPopup(
-                treasure.Type,
-                treasure.Picture,
-                treasure.SkinId,
-                treasure.Type == LevelUpRewardType.Coin ? coins : null
-            );
 
     static void SetDefaults()
     {

@@ -147,11 +147,11 @@ public static class PuzzleService
         );
 
     /// <summary>A piece from a box, a league or a season. Nobody gets one before puzzles can be looked at.</summary>
-    internal static Treasure? Give(string place)
+    internal static Treasure? Give(string place, string method = "free")
     {
         if (!IsOpen || Draw() is not { } piece)
             return null;
-        Claim(piece, place, "free");
+        Claim(piece, place, method);
         Pay(Vector2.Zero);
         return new(LevelUpRewardType.Puzzle, "puzzle", Localization.KeyTormelBattlePassPuzzleName);
     }

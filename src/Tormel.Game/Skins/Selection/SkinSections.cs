@@ -1,3 +1,4 @@
+using Tormel.Game.BattlePass;
 using Tormel.Game.Skins.Collection;
 using Tormel.Game.Skins.Progress;
 
@@ -6,14 +7,25 @@ namespace Tormel.Game.Skins.Selection;
 /// <summary>The sections of the skin screen: one for each way to win skins.</summary>
 static class SkinSections
 {
-    /// <summary>A feature that is off takes its section along.</summary>
+    /// <summary>A feature that is off takes its section along. Seasons show theirs while they are on, and what was won in them.</summary>
     public static bool IsOpen(SkinUnlockType way) =>
         way switch
         {
             SkinUnlockType.Puzzle => Configs.TormelPuzzle.PuzzleFeatureEnabled,
             SkinUnlockType.Progressive => ProgressiveService.IsProgressiveEnabled,
+            SkinUnlockType.Seasonal_Easter
+            or SkinUnlockType.Summer2023
+            or SkinUnlockType.August2023
+            or SkinUnlockType.Halloween2023
+            or SkinUnlockType.Xmas2023
+            or SkinUnlockType.Valentine2024 => IsOfThisSeason(way)
+                || SkinService.GetAllSkinsByType(way).Length
+                    > SkinService.GetLockedSkins(way).Length,
             _ => true,
         };
+
+    static bool IsOfThisSeason(SkinUnlockType way) =>
+        BattlePassService.Current?.battlePassConfig.Value.Look.SkinUnlockType == way;
 
     /// <summary>Key of the heading; none for skins that can't be won.</summary>
     public static string? HeadingOf(SkinUnlockType way) =>
