@@ -30,6 +30,8 @@ sealed class OpenBoard : IDisposable
         // Nothing is new to this player, so that no portrait comes between.
         foreach (var id in Builder.configMap.ObjectsThatAppearInJournal)
             Builder.discoveredObjects.Value.Add(id);
+        // A word about what is new on the board comes a little later.
+        Game.Player.Wait(1);
         Hand.PlayUntil(static () => !ModalService.Instance.HasAnyModalUi, 10);
     }
 
@@ -37,6 +39,20 @@ sealed class OpenBoard : IDisposable
     public void Crash()
     {
         Game.Crash();
+        Game.Player.WaitForLevel();
+        Hand = new(Game.Game.Host, Game.Player);
+        Hand.Enter();
+    }
+
+    /// <summary>The player closes the game and comes back after a time; one below zero sets his clock back.</summary>
+    public void Return(TimeSpan after, bool crashes = false)
+    {
+        var then = Game.Game.Host.Clock.UtcNow + after;
+        if (crashes)
+            Game.Crash();
+        else
+            Game.Restart();
+        Game.Game.Host.Clock.SetUtcNow(then);
         Game.Player.WaitForLevel();
         Hand = new(Game.Game.Host, Game.Player);
         Hand.Enter();
@@ -101,6 +117,12 @@ sealed class OpenBoard : IDisposable
     {
         get => (int)Builder.GetCurrency(BrisquellCurrencyType.SoftCurrency);
         set => Builder.SetCurrency(BrisquellCurrencyType.SoftCurrency, value);
+    }
+
+    public static int Gems
+    {
+        get => (int)Builder.GetCurrency(BrisquellCurrencyType.HardCurrency);
+        set => Builder.SetCurrency(BrisquellCurrencyType.HardCurrency, value);
     }
 
     public static Vector2 PointOf(BrisquellEntity thing) => PointOf(thing.brisquellPosition3.Value);
