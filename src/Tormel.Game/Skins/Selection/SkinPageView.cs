@@ -15,14 +15,16 @@ sealed class SkinPageView
     /// <summary>In the order in which they stand there.</summary>
     public List<SkinSelectionBase> Cells { get; } = [];
 
+    public Column Content { get; } = new();
+
     /// <summary>What the page is scrolled in.</summary>
-    public ScrollView Scroll { get; }
+    public ScrollView Scroll => (ScrollView)Content.Parent!;
 
     public int Price => SkinShop.PriceOf(Data.Type);
 
-    public SkinPageView(Scope scope, SkinPage data, ScrollView scroll)
+    public SkinPageView(Scope scope, SkinPage data)
     {
-        (this.scope, Data, Scroll) = (scope, data, scroll);
+        (this.scope, Data) = (scope, data);
         var skins = Configs.TormelSkins.GetSkins();
         var byPage = skins.FindAll(skin => skin.UnlockType == SkinUnlockType.Instagram);
         foreach (var way in data.Skins)
@@ -60,7 +62,7 @@ sealed class SkinPageView
         if (grid.Children.Count == 0)
             return;
         if (SkinSections.HeadingOf(way) is { } heading)
-            Scroll.Content.Put(Kit.CardTitle(heading));
-        Scroll.Content.Put(grid);
+            Content.Put(Kit.CardTitle(heading));
+        Content.Put(grid);
     }
 }

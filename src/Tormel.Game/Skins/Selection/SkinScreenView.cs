@@ -29,10 +29,11 @@ public sealed class SkinScreenView
     {
         Tracking.Instance.TrackSkinSelectorButton();
         pages.Clear();
+        pages.AddRange(Configs.TormelSkins.SkinPages.Select(page => new SkinPageView(Scope, page)));
         Corner(CoinCounter.Create(88));
         pager = Pages([
-            .. Configs.TormelSkins.SkinPages.Select(page =>
-                (page.PageIcon, page.LocalizedName, (Action)(() => AddPage(page)))
+            .. pages.Select(static page =>
+                (page.Data.PageIcon, page.Data.LocalizedName, page.Content)
             ),
         ]);
         Below(Buttons());
@@ -41,8 +42,6 @@ public sealed class SkinScreenView
         Scope.Listen<IAnyCurrencyBalanceChangedListener>(this);
         ShowPage();
     }
-
-    void AddPage(SkinPage page) => pages.Add(new(Scope, page, Scroll));
 
     /// <summary>Whoever tried on several skins is heard of now.</summary>
     public override void OnDestroyed(GameEntity entity)

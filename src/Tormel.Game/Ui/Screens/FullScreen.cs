@@ -39,7 +39,13 @@ public abstract class FullScreen : ModalUiScreen
     {
         base.Link(contexts, entity);
         sheet?.Parent?.Destroy();
-        List = MakeList();
+        List = new Column
+        {
+            Along = Align.Start,
+            Across = Align.Stretch,
+            Spacing = RowGap,
+            Padding = new(Margin, 38, Margin, IsOverDock ? 300 : 60),
+        };
         sheet = new ScreenSheet(IsOverDock);
         Scroll = sheet.Show(List);
         BackButton = Kit.IconButton("back", 52);
@@ -135,37 +141,27 @@ public abstract class FullScreen : ModalUiScreen
         title.Width = Screen.ColumnWidth - 2 * (element.Size.X + 2 * Margin);
     }
 
-    Column MakeList() =>
-        new()
-        {
-            Along = Align.Start,
-            Across = Align.Stretch,
-            Spacing = RowGap,
-            Padding = new(Margin, 38, Margin, IsOverDock ? 300 : 60),
-        };
-
     /// <summary>
-    /// Several lists side by side, each filled with <see cref="Add"/> by its own method, with a tab for each. A flick turns to
-    /// the next.
+    /// Pages side by side in the place of the list, turned by their tabs or by a swipe. Each is a list of its own: what
+    /// is to stand on it goes into the column that <paramref name="pages"/> are given for.
     /// </summary>
-    protected Pager Pages(params ReadOnlySpan<(string Icon, string Name, Action Build)> pages)
+    protected Pager Pages(params ReadOnlySpan<(string Icon, string Name, Column Content)> pages)
     {
-        var pager = new Pager();
-        sheet.Show(pager);
-        var tabs = new List<(string, string)>();
-        var lists = new List<(Column List, ScrollView Scroll)>();
-        foreach (var (icon, name, build) in pages)
+        var pager = new Pager((Element)Scroll.Parent!);
+        pager.Fill();
+        Scroll.Active = false;
+        var tabs = new (string, string)[pages.Length];
+        for (var i = 0; i < pages.Length; i++)
         {
-            List = MakeList();
-            Scroll = new ScrollView(List, pager.AddPage());
-            Scroll.Fill();
-            lists.Add((List, Scroll));
-            tabs.Add((icon, name));
-            build();
+            var (icon, name, content) = pages[i];
+            tabs[i] = (icon, name);
+            content.Along = Align.Start;
+            content.Across = Align.Stretch;
+            content.Spacing = RowGap;
+            content.Padding = List.Padding;
+            new ScrollView(content, pager.AddPage()).Fill();
         }
-        (List, Scroll) = lists[0];
-        pager.Turned += page => (List, Scroll) = lists[page];
-        Tabs(new(pager, [.. tabs]));
+        Tabs(new(pager, tabs));
         return pager;
     }
 

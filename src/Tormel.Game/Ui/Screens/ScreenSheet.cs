@@ -60,15 +60,6 @@ sealed class ScreenSheet : Element
         SizeDelta = new(0, height);
     }
 
-    /// <summary>Puts pages in the place of the list.</summary>
-    public void Show(Pager pages)
-    {
-        foreach (var old in body.Children.ToArray())
-            old.Destroy();
-        body.Put(pages);
-        pages.Fill();
-    }
-
     public ScrollView Show(Element list)
     {
         var scroll = new ScrollView(list, body);
