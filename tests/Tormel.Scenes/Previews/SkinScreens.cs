@@ -2,6 +2,7 @@ using Tormel.Engine;
 using Tormel.Engine.Interface;
 using Tormel.Engine.Interface.Scrolling;
 using Tormel.Game;
+using Tormel.Game.Skins.Chests;
 using Tormel.Game.Skins.Collection;
 using Tormel.Game.Skins.Selection;
 using Tormel.Game.Ui.Views;
@@ -22,7 +23,23 @@ static class SkinScreens
             new("skins/taps", static host => Open(host, 2)),
             new("skins/taps further down", static host => Open(host, 2, 0.6f)),
             new("skins/wins", static host => Open(host, 3)),
+            new("skins/chests", static host => OpenChests(host)),
+            new("skins/chests, one open", static host => OpenChests(host, 1)),
         ];
+
+    /// <param name="opened">The place of a chest that is open already.</param>
+    static void OpenChests(Host host, int? opened = null)
+    {
+        var game = LevelPopups.Open(host);
+        game.GetEntityWithSkinId("Ghost")!.ReplaceSkinUnlockType(SkinUnlockType.Chest);
+        game.Open<ChestsPopupView>();
+        host.Run(1);
+        if (opened is not { } place)
+            return;
+        var chest = new System.Numerics.Vector2(540 + 266 * (place - 1), 860);
+        host.Pointer.Press(chest);
+        host.Pointer.Release(chest);
+    }
 
     /// <param name="scrolled">Share of the way down.</param>
     static void Open(Host host, int page, float scrolled = 0)

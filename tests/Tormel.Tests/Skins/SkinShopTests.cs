@@ -180,7 +180,10 @@ public sealed class SkinShopTests
                 .GetSkinTypes()
                 .Sum(static type =>
                     Enumerable
-                        .Range(0, SkinService.GetUnlockedSkins(type, SkinUnlockType.Money).Length - 1)
+                        .Range(
+                            0,
+                            SkinService.GetUnlockedSkins(type, SkinUnlockType.Money).Length - 1
+                        )
                         .Sum(static n => 100 + 125 * n)
                 );
             var gifts = Coins + paid - Start;

@@ -20,7 +20,8 @@ sealed class SkinDrawing : ISection
 
     public string Floor => "the plain blocks of a new player";
 
-    public string Rest => "frames, faces and other trim, and what materials like glass and felt add";
+    public string Rest =>
+        "frames, faces and other trim, and what materials like glass and felt add";
 
     public void Run(Report report)
     {

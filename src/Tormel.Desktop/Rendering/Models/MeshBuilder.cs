@@ -41,7 +41,11 @@ public sealed class MeshBuilder
     /// <returns>0 for sharp edges.</returns>
     static int DetailOf(ModelPart part, int detail, bool isBlock)
     {
-        if (isBlock && detail <= 2 && part is { Round: < 0.07f, Shape: PartShape.Box or PartShape.Cut })
+        if (
+            isBlock
+            && detail <= 2
+            && part is { Round: < 0.07f, Shape: PartShape.Box or PartShape.Cut }
+        )
             return 0;
         // Narrow edges of bars and eyes: a third of the corners.
         if (part is { Shape: PartShape.Box, Round: < 0.075f })

@@ -1,6 +1,6 @@
-using Tormel.Game.App.Themes;
 using Tormel.Game.App.Blockers;
 using Tormel.Game.App.LoadingScreen;
+using Tormel.Game.App.Themes;
 using Tormel.Game.Builder.Analytics;
 using Tormel.Game.Builder.Links;
 using Tormel.Game.Builder.Saving;

@@ -31,12 +31,12 @@ public sealed class SkinScreenView
         pages.Clear();
         pages.AddRange(Configs.TormelSkins.SkinPages.Select(page => new SkinPageView(Scope, page)));
         Corner(CoinCounter.Create(88));
+        Below(Buttons());
         pager = Pages([
             .. pages.Select(static page =>
                 (page.Data.PageIcon, page.Data.LocalizedName, page.Content)
             ),
         ]);
-        Below(Buttons());
         pager.Turned += _ => ShowPage();
         Scope.Listen<IAnySkinCostListener>(this);
         Scope.Listen<IAnyCurrencyBalanceChangedListener>(this);
