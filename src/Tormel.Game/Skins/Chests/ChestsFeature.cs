@@ -1,3 +1,4 @@
+using System.Diagnostics.CodeAnalysis;
 using Tormel.Game.Skins.Collection;
 
 namespace Tormel.Game.Skins.Chests;
@@ -6,6 +7,7 @@ namespace Tormel.Game.Skins.Chests;
 /// Every few levels the end of a level offers chests. The game has the skin track instead; putting this feature into the
 /// list is all that they need.
 /// </summary>
+[SuppressMessage("Systems", "SYSTEM001", Justification = "The game has the skin track instead.")]
 public sealed class ChestsFeature : Feature
 {
     readonly GameContext game;
