@@ -46,7 +46,12 @@ sealed class LongLists : ISection
         // Counted in the processor's time, with all the compiling of a first time.
         var before = Environment.CpuUsage.TotalTime;
         Open();
-        report.Figure("opening the screen for the first time", (Environment.CpuUsage.TotalTime - before).TotalMicroseconds, "µs", 0);
+        report.Figure(
+            "opening the screen for the first time",
+            (Environment.CpuUsage.TotalTime - before).TotalMicroseconds,
+            "µs",
+            0
+        );
         screen.Close();
         host.Run(1);
         // The best of some rounds: a busy machine is no fault of the screen.

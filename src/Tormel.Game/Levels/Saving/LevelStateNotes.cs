@@ -30,7 +30,10 @@ static class LevelStateNotes
     /// <summary>The player leaves: taps in vain count too, though every block is where it was.</summary>
     public static void TakeLast()
     {
-        if (LevelService.IsMainTrack && Game is { hasChallengeRemainingMoves: true, hasCurrentLevelMetaData: true })
+        if (
+            LevelService.IsMainTrack
+            && Game is { hasChallengeRemainingMoves: true, hasCurrentLevelMetaData: true }
+        )
             Take();
     }
 
