@@ -218,7 +218,10 @@ public sealed class SkinTests
         using (var game = Start())
         {
             game.Step();
-            Assert.Equal("Trail1Default", World.GetEntityWithSkinSelected("Trails")!.skinSelected.Id);
+            Assert.Equal(
+                "Trail1Default",
+                World.GetEntityWithSkinSelected("Trails")!.skinSelected.Id
+            );
         }
         Assert.Equal("Progressive_A", store.GetString("Tormel.Skin.Selected.Trails"));
         using var played = new PlayedGame(

@@ -25,10 +25,8 @@ sealed class ChestSlot : Column
         picture.Add(new UiNotification());
         video = Button(
             () =>
-                RewardOffer.Ask(
-                    video!,
-                    new AdCallParameters("skin", "chest_open"),
-                    () => open(index)
+                RewardOffer.Ask(video!, new AdCallParameters("skin", "chest_open"), () =>
+                    open(index)
                 ),
             UiButtonStyle.Violet,
             Icon("video", 52)
@@ -55,7 +53,9 @@ sealed class ChestSlot : Column
         picture.Sprite = what;
         prize.LocalizeTextKey = name;
         Sounds.Play(Sound.GiftOpen);
-        Timeline.In(scope).Then(Tweens.PunchScale(picture, new(0.25f, 0.25f, 0), 0.6f, 6)).Unscaled =
-            true;
+        Timeline
+            .In(scope)
+            .Then(Tweens.PunchScale(picture, new(0.25f, 0.25f, 0), 0.6f, 6))
+            .Unscaled = true;
     }
 }
