@@ -34,7 +34,9 @@ public static class RightToLeft
         if (!text.Any(RunsLeft))
             return (text, caret);
         var letters = Read(text);
-        var isLeft = letters.Find(static l => KindOf(l.Text) is Kind.Left or Kind.Right) is { Text: { } first }
+        var isLeft =
+            letters.Find(static l => KindOf(l.Text) is Kind.Left or Kind.Right)
+                is { Text: { } first }
             && KindOf(first) == Kind.Left;
         SetLevels(letters, isLeft ? 1 : 0);
         Turn(letters);
@@ -53,7 +55,13 @@ public static class RightToLeft
     }
 
     static bool RunsLeft(char c) =>
-        c is >= '\u0590' and <= '\u08FF' or >= '\uFB1D' and <= '\uFDFF' or >= '\uFE70' and <= '\uFEFC';
+        c
+            is >= '\u0590'
+                and <= '\u08FF'
+                or >= '\uFB1D'
+                and <= '\uFDFF'
+                or >= '\uFE70'
+                and <= '\uFEFC';
 
     static Kind KindOf(string letter) =>
         letter[0] switch
@@ -160,7 +168,10 @@ public static class RightToLeft
     static Dictionary<string, List<string>> FindJoined()
     {
         var all = new Dictionary<string, List<string>>();
-        foreach (var (first, last) in ((char, char)[])[('\uFB50', '\uFBB1'), ('\uFBFC', '\uFBFF'), ('\uFE80', '\uFEFC')])
+        foreach (
+            var (first, last) in ((char, char)[])
+                [('\uFB50', '\uFBB1'), ('\uFBFC', '\uFBFF'), ('\uFE80', '\uFEFC')]
+        )
             for (var c = first; c <= last; c++)
             {
                 var letter = $"{c}".Normalize(NormalizationForm.FormKC);

@@ -41,9 +41,7 @@ public sealed class LeaderboardRankupPopupView
             list
         );
         if (leaguesUp)
-            At(ClimbTime, () =>
-                list.Climb(Scope).OnComplete(GoToNextLeague)
-            );
+            At(ClimbTime, () => list.Climb(Scope).OnComplete(GoToNextLeague));
         else
         {
             Add(At(ClimbTime, MainAnswer(Localization.KeyAnswerGoOn)));
