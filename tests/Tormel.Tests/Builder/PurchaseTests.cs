@@ -32,29 +32,17 @@ public sealed class PurchaseTests
             static board => AskFor(board, 12, static () => Duplicator.Offer("manual")),
             static () => Duplicator.IsRunning
         ),
-        ["two workers"] = Popup(
-            Puzzle,
-            300,
-            DoubleWorkerOfferPopup.Asset,
-            static () => Builder.isDoubleWorker
+        ["two workers"] = Popup(Puzzle, 300, DoubleWorkerOfferPopup.Asset, static () =>
+            Builder.isDoubleWorker
         ),
-        ["own worker"] = Popup(
-            Puzzle,
-            400,
-            PermanentWorkerPopup.Asset,
-            static () => Builder.GetGroup(BrisquellMatcher.PermanentWorker).Count == 1
+        ["own worker"] = Popup(Puzzle, 400, PermanentWorkerPopup.Asset, static () =>
+            Builder.GetGroup(BrisquellMatcher.PermanentWorker).Count == 1
         ),
-        ["tickets and gems"] = Popup(
-            Puzzle,
-            200,
-            TicketOneTimeOfferPopup.Asset,
-            static () => Tickets == 10 && OpenBoard.Gems == 20
+        ["tickets and gems"] = Popup(Puzzle, 200, TicketOneTimeOfferPopup.Asset, static () =>
+            Tickets == 10 && OpenBoard.Gems == 20
         ),
-        ["month"] = Popup(
-            Puzzle,
-            400,
-            HardCurrencyPackOfferPopup.Asset,
-            static () => MonthPack.Status == HardCurrencyPackOfferStatus.Active
+        ["month"] = Popup(Puzzle, 400, HardCurrencyPackOfferPopup.Asset, static () =>
+            MonthPack.Status == HardCurrencyPackOfferStatus.Active
         ),
     };
 
@@ -170,8 +158,7 @@ public sealed class PurchaseTests
     static void BuyTickets(OpenBoard board) =>
         Step(board, static () => Builder.CreateEntity().AddRequestTicketRefill(5, 25));
 
-    static void BuyBank(OpenBoard board) =>
-        Step(board, static () => Bank.isRequestUpgrade = true);
+    static void BuyBank(OpenBoard board) => Step(board, static () => Bank.isRequestUpgrade = true);
 
     static void BuyBoost(OpenBoard board) =>
         Step(board, static () => Boost.isRequestStoreBoostPurchase = true);

@@ -12,9 +12,7 @@ sealed class StoreFeature : Feature
     public StoreFeature(Contexts contexts)
     {
         Add(
-            new AtStart(() =>
-                contexts.brisquell.isBrisquellStoreSeen = StoreNavigation.Seen.Value
-            )
+            new AtStart(() => contexts.brisquell.isBrisquellStoreSeen = StoreNavigation.Seen.Value)
         );
         Add(new ResolveStoreSoftCurrencyPurchaseSystem(contexts));
         Add(new ResolveStoreOfferPurchaseSystem(contexts));
