@@ -24,6 +24,8 @@ ISection[] sections =
     new GameFrames(),
     new Drawing(),
     new Painting(),
+    new SkinDrawing(),
+    new SkinChoice(),
     new GameInterface(),
     new LongLists(),
     new Memory(),
