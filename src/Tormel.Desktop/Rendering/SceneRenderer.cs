@@ -35,6 +35,7 @@ public sealed class SceneRenderer : IDisposable
     public Placements Placements { get; } = new();
     public ModelLibrary Models => models;
     public SignSheet Signs => signs;
+    public ModelPass Pass => pass;
     public PictureTarget? Picture { get; private set; }
 
     /// <summary>How often the picture was drawn.</summary>

@@ -61,6 +61,9 @@ public sealed unsafe class SignSheet(Content content) : IDisposable
         );
         var canvas = surface.Canvas;
         var box = SKRect.Create(cell % Rows * CellSize, cell / Rows * CellSize, CellSize, CellSize);
+        // What is drawn in layers would fill the whole sheet each time.
+        using var inside = new SKAutoCanvasRestore(canvas);
+        canvas.ClipRect(box);
         box.Inflate(-Margin, -Margin);
         var (kind, rest) = name.Split(':') is [var first, var second]
             ? (first, second)

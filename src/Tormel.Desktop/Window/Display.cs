@@ -10,6 +10,9 @@ namespace Tormel.Desktop.Window;
 /// <summary>The window with all that draws into it. It looks at a game and changes nothing there.</summary>
 public sealed class Display : IDisposable
 {
+    /// <summary>Of one frame.</summary>
+    const double SecondsForToys = 0.004;
+
     readonly WindowCanvas canvas;
     readonly ToyPainter toys;
 
@@ -36,7 +39,7 @@ public sealed class Display : IDisposable
         Raylib.SetWindowMinSize(320, 320);
         canvas = new();
         Renderer = new(content);
-        toys = new(content, Renderer.Models, Renderer.Signs);
+        toys = new(content, Renderer.Models, Renderer.Pass, Renderer.Signs);
     }
 
     /// <summary>A file without which no scene can be drawn; from then on only the interface is.</summary>
@@ -72,7 +75,7 @@ public sealed class Display : IDisposable
         try
         {
             toys.Serve(host.Interface.Sprites);
-            toys.PaintNext();
+            toys.Paint(SecondsForToys);
             return !host.Interface.HidesScene && Renderer.Draw(host.Scene, host.Screen);
         }
         catch (ContentException error)
