@@ -21,6 +21,7 @@ public sealed class SceneRenderer : IDisposable
     readonly SignSheet signs;
     readonly SkyPainter sky;
     readonly ModelPass pass;
+    readonly FirstUses firstUses;
     readonly RibbonPass ribbons = new();
     (CameraView, string, Vector2, Glow, Glow)? drawn;
     Quality drawnQuality = Quality.Full;
@@ -49,6 +50,7 @@ public sealed class SceneRenderer : IDisposable
         models = new(content);
         sky = new(content);
         pass = new(models);
+        firstUses = new(pass);
         signs = new(content);
     }
 
@@ -125,6 +127,7 @@ public sealed class SceneRenderer : IDisposable
         shadow.Dispose();
         sky.Dispose();
         pass.Dispose();
+        firstUses.Dispose();
         ribbons.Dispose();
         Picture?.Dispose();
     }
@@ -176,7 +179,10 @@ public sealed class SceneRenderer : IDisposable
         {
             var light = sky.Data(scene.Sky).In(scene.Light);
             pass.Reflections = scene.Light.Reflections;
-            DrawCalls += pass.Draw(instances, Detail(scene, view), shader =>
+            DrawCalls += pass.Draw(instances, Detail(scene, view), SetUp);
+            firstUses.DrawNext(SetUp);
+
+            void SetUp(ShaderProgram shader)
             {
                 ModelPass.SetUp(shader, view, light, shade.Center, shade.Radius);
                 ModelPass.Veil(shader, view, scene.Mist);
@@ -185,7 +191,7 @@ public sealed class SceneRenderer : IDisposable
                 sky.Apply(shader, Picture);
                 signs.Apply(shader);
                 ModelPass.Light(shader, [scene.Glow, scene.Echo]);
-            });
+            }
         }
         DrawCalls += ribbons.Draw(view);
         Picture.End();

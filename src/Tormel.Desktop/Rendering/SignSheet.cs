@@ -133,21 +133,29 @@ public sealed unsafe class SignSheet(Content content) : IDisposable
         }
     }
 
+    /// <summary>Only the rows in use: a whole sheet with its smaller versions takes longer than a frame.</summary>
     void Upload()
     {
         isNew = false;
         if (texture != 0)
             Rlgl.UnloadTexture(texture);
         using var pixels = surface!.PeekPixels();
+        var height = (places.Count + Rows - 1) / Rows * CellSize;
         texture = Rlgl.LoadTexture(
             (void*)pixels.GetPixels(),
             Size,
-            Size,
+            height,
             PixelFormat.UncompressedR8G8B8A8,
             1
         );
         var levels = 1;
-        Rlgl.GenTextureMipmaps(texture, Size, Size, PixelFormat.UncompressedR8G8B8A8, &levels);
+        Rlgl.GenTextureMipmaps(
+            texture,
+            Size,
+            height,
+            PixelFormat.UncompressedR8G8B8A8,
+            &levels
+        );
         Textures.SmoothFromAfar(texture);
     }
 }
