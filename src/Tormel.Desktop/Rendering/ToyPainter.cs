@@ -37,7 +37,7 @@ public sealed class ToyPainter : IDisposable
 
     // A toy stands close to the eye: no haze.
     readonly SkyData light = new() { Gradient = [], HazeStrength = 0 };
-    readonly uint clearSky = OnePixel(0xFFF2D8C0);
+    readonly uint clearSky = Textures.Empty(color: 0xFFF2D8C0);
     readonly Queue<string> wanted = new();
     readonly SignSheet signs;
     SpriteBook? sprites;
@@ -254,9 +254,6 @@ public sealed class ToyPainter : IDisposable
                 + Vector3.UnitY
                 + floorLight.Z * -Flat(view.Forward)
         );
-
-    static unsafe uint OnePixel(uint color) =>
-        Rlgl.LoadTexture(&color, 1, 1, PixelFormat.UncompressedR8G8B8A8, 1);
 
     static Vector3 Flat(Vector3 v) => Vector3.Normalize(v with { Y = 0 });
 }
