@@ -11,6 +11,8 @@ public sealed class Screen
     public const float ColumnWidth = 1080;
     public const float ColumnHeight = 1920;
 
+    public static readonly Vector2 Middle = new(ColumnWidth / 2, ColumnHeight / 2);
+
     /// <summary>Window size in real pixels.</summary>
     public Vector2 WindowSize { get; private set; } = new(1280, 800);
 

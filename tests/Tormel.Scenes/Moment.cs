@@ -11,4 +11,8 @@ public sealed record Moment(
     int Frames = 12,
     double Interval = 0.05,
     float Closeness = 1
-);
+)
+{
+    /// <summary>Plays on from one picture to the next, in place of waiting for the interval.</summary>
+    public Action<Player>? GoOn { get; init; }
+}

@@ -22,10 +22,20 @@ sealed class PlayedGame : IDisposable
     public IReadOnlyList<string> Log => log;
     public static GameContext World => Contexts.sharedInstance.game;
 
+    /// <summary>The calendar at each start of the game.</summary>
+    public DateTime StartsAt { get; set; } = new(2030, 1, 1, 12, 0, 0, DateTimeKind.Utc);
+    public TimeZoneInfo Zone { get; set; } = TimeZoneInfo.Utc;
+
     /// <param name="remoteValues">JSON of tuning values that count instead of the usual ones.</param>
     /// <param name="content">The folder of the game's content, if it isn't the usual one.</param>
-    public PlayedGame(IStore? store = null, string? remoteValues = null, string? content = null)
+    public PlayedGame(
+        IStore? store = null,
+        string? remoteValues = null,
+        string? content = null,
+        DateTime? startsAt = null
+    )
     {
+        StartsAt = startsAt ?? StartsAt;
         this.content = content ?? GameHost.Content;
         this.store = store ?? new MemoryStore();
         this.remoteValues = remoteValues;
@@ -105,6 +115,8 @@ sealed class PlayedGame : IDisposable
                 Store = store,
                 ContentFolder = content,
                 RemoteValues = remoteValues,
+                UtcNow = StartsAt,
+                Zone = Zone,
                 OnError = Errors.Add,
             }
         );

@@ -2,6 +2,7 @@ using System.Numerics;
 using SkiaSharp;
 using Tormel.Desktop.Window;
 using Tormel.Engine;
+using Tormel.Game.App;
 using Tormel.Scenes;
 
 namespace Tormel.Gallery;
@@ -12,8 +13,9 @@ static class MotionStrip
     const int Columns = 6;
     const float Shrink = 0.5f;
 
-    public static SKImage Take(Display display, Host host, Moment moment)
+    public static SKImage Take(Display display, TormelGame game, Moment moment)
     {
+        var (host, player) = (game.Host, new Player(game));
         // The edges of the window hold nothing but sky.
         var window = host.Screen.WindowSize;
         var (width, height) = ((int)(window.X * 0.68f * Shrink), (int)(window.Y * Shrink));
@@ -29,7 +31,10 @@ static class MotionStrip
                 SKRect.Create(i % Columns * width, i / Columns * height, width, height),
                 new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear)
             );
-            host.Run(moment.Interval);
+            if (moment.GoOn is { } goOn)
+                goOn(player);
+            else
+                host.Run(moment.Interval);
         }
         return paper.Snapshot();
     }

@@ -73,7 +73,7 @@ sealed class Shots(string folder, string part)
     void Film(Display display, Moment moment)
     {
         using var stage = new Stage(moment, Guise.Light, Sizes[0].Width, Sizes[0].Height);
-        using var strip = MotionStrip.Take(display, stage.Host, moment);
+        using var strip = MotionStrip.Take(display, stage.Game!, moment);
         PictureFile.Write(strip, Path.Combine(folder, moment.Name + ".png"));
     }
 }

@@ -26,9 +26,10 @@ public readonly record struct CameraView(Matrix4x4 World, Matrix4x4 Projection)
     /// <summary>Towards the player and the light, out of the pile.</summary>
     public Vector3 Outwards => Studio(new(1, 1, -1));
 
-    public static CameraView Of(SceneCamera camera, Matrix4x4 world, Vector2 shift, Screen screen)
+    /// <param name="seen">Size of the picture in pixels of the column.</param>
+    public static CameraView Of(SceneCamera camera, Matrix4x4 world, Vector2 shift, Vector2 seen)
     {
-        var half = screen.Area.Size / 2;
+        var half = seen / 2;
         shift /= half;
         var (near, far) = (camera.Near, camera.Far);
         var projection = new Matrix4x4();

@@ -51,7 +51,8 @@ public sealed unsafe class ContactShade : IDisposable
     {
         var origin = new Vector3(1.5f) - min;
         shader.SetTexture("cells", 11, texture);
-        shader.Set("cellCount", new Vector3(count.X, count.Y, count.Z));
+        // Without cells the shader needn't look for neighbours.
+        shader.Set("cellCount", IsEmpty ? default : new Vector3(count.X, count.Y, count.Z));
         shader.Set("toCells", toPile * Matrix4x4.CreateTranslation(origin));
     }
 

@@ -52,7 +52,6 @@ public sealed record FinishData
                 Fuzz: 0,
                 Bubbles: 0,
                 Opacity: 1,
-                Tubes: 0,
-                Paint: 0
+                Tubes: 0
             };
 }

@@ -9,6 +9,7 @@ public sealed class ModelPass(ModelLibrary models) : IDisposable
 {
     readonly ShaderProgram plain = new("model.vert", "model.frag");
     ShaderProgram? rich;
+    ShaderProgram? painted;
 
     /// <summary>How clearly surfaces mirror the sky; 1 = as their finish says.</summary>
     public float Reflections { get; set; } = 1;
@@ -84,7 +85,7 @@ public sealed class ModelPass(ModelLibrary models) : IDisposable
                 used?.Use();
             }
             var finish = models.Finish(group.Finish);
-            var shader = finish.IsPlain ? plain : rich ??= new("model.vert", "model.frag", "RICH");
+            var shader = ShaderOf(finish);
             if (shader != used)
             {
                 used = shader;
@@ -103,7 +104,14 @@ public sealed class ModelPass(ModelLibrary models) : IDisposable
     {
         plain.Dispose();
         rich?.Dispose();
+        painted?.Dispose();
     }
+
+    /// <summary>Each part of the shader costs time in every pixel, so a surface gets only what it needs.</summary>
+    ShaderProgram ShaderOf(FinishData finish) =>
+        !finish.IsPlain ? rich ??= new("model.vert", "model.frag", "RICH")
+        : finish.Paint > 0 ? painted ??= new("model.vert", "model.frag", "PAINT")
+        : plain;
 
     void Apply(ShaderProgram shader, FinishData finish)
     {

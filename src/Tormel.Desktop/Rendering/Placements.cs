@@ -1,4 +1,5 @@
 using System.Numerics;
+using Tormel.Engine;
 using Tormel.Engine.Scene;
 
 namespace Tormel.Desktop.Rendering;
@@ -17,9 +18,16 @@ public sealed class Placements
     /// <summary>From 0, the moment before the last step, to 1, the moment after it.</summary>
     public float Share { get; set; } = 1;
 
-    public void Remember(SceneTree scene)
+    public void Remember(Host host)
     {
         before.Clear();
+        Remember(host.Scene);
+        foreach (var view in host.Interface.SceneViews)
+            Remember(view.Scene);
+    }
+
+    void Remember(SceneTree scene)
+    {
         foreach (var model in scene.Models)
             before[model.Node] = model.Node.World;
         foreach (var trail in scene.Trails)

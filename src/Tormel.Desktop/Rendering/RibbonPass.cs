@@ -89,25 +89,35 @@ public sealed unsafe class RibbonPass : IDisposable
         var seen = eye - place.Translation;
         var across = Vector3.Normalize(Vector3.Cross(forward, seen));
         var near = Vector3.Cross(across, forward);
-        foreach (var shape in shapes.AsSpan(0, Math.Min(trail.Ribbons, shapes.Length)))
+        var count = Math.Min(trail.Ribbons, shapes.Length);
+        for (var i = 0; i < count; i++)
         {
+            var shape = shapes[i];
+            var color = trail.Color;
+            if (trail.Colors is { Length: > 0 } colors)
+            {
+                shape.At = new(Beside(i, count), 0.3f);
+                shape.Width = 1;
+                color = colors[i * colors.Length / count];
+            }
             var head =
                 place.Translation + across * shape.At.X + near * shape.At.Y - forward * 0.42f;
             var side = Vector3.Cross(forward, eye - head);
             side = Vector3.Normalize(side) * (trail.Width * shape.Width);
-            var strong = trail.Color.WithAlpha(
-                trail.Color.A * trail.Alpha * shape.Strength * 0.85f
-            );
+            var strong = color.WithAlpha(color.A * trail.Alpha * shape.Strength * 0.85f);
             corners.Add(
                 new(
                     head - forward * trail.Length * shape.Length,
-                    PackedColor.Pack(trail.Color.WithAlpha(0))
+                    PackedColor.Pack(color.WithAlpha(0))
                 )
             );
             corners.Add(new(head - side, PackedColor.Pack(strong)));
             corners.Add(new(head + side, PackedColor.Pack(strong)));
         }
     }
+
+    /// <summary>Places at equal distances over the width of a block.</summary>
+    static float Beside(int ribbon, int count) => 0.8f * ((ribbon + 0.5f) / count - 0.5f);
 
     [StructLayout(LayoutKind.Sequential)]
     readonly record struct Corner(Vector3 Position, uint Color);

@@ -23,9 +23,8 @@ public sealed class SceneRenderer : IDisposable
     readonly ModelPass pass;
     readonly FirstUses firstUses;
     readonly RibbonPass ribbons = new();
-    (CameraView, string, Vector2, Glow, Glow)? drawn;
-    Quality drawnQuality = Quality.Full;
-    long lastMove;
+    readonly Refinement refinement = new();
+    (CameraView, string, Vector2, Glow, Glow) drawn;
     Vector2 shift;
 
     /// <summary>How the scene is drawn while it moves.</summary>
@@ -36,6 +35,10 @@ public sealed class SceneRenderer : IDisposable
     public Placements Placements { get; } = new();
     public ModelLibrary Models => models;
     public SignSheet Signs => signs;
+<<<<<<< HEAD
+=======
+    public SkyPainter Sky => sky;
+>>>>>>> main
     public ModelPass Pass => pass;
     public PictureTarget? Picture { get; private set; }
 
@@ -59,7 +62,12 @@ public sealed class SceneRenderer : IDisposable
     {
         var window = screen.WindowSize;
         var view = scene is { ShowsModels: true, MainCamera: { } camera }
-            ? CameraView.Of(camera, Placements.Of(camera.Node), Shift(camera, screen), screen)
+            ? CameraView.Of(
+                camera,
+                Placements.Of(camera.Node),
+                Shift(camera, screen),
+                screen.Area.Size
+            )
             : default;
         GraphicsState.Reset();
         instances.Collect(scene, Placements, view, models, signs);
@@ -71,27 +79,21 @@ public sealed class SceneRenderer : IDisposable
         changed |= ribbons.Collect(scene, Placements, view.Eye);
         var wanted = (view, scene.Sky, window, scene.Glow, scene.Echo);
         changed |= wanted != drawn;
-        var passed =
-            drawn == null
-                ? double.PositiveInfinity
-                : Stopwatch.GetElapsedTime(lastMove).TotalSeconds;
-        if (changed)
+        var passed = refinement.SecondsAtRest;
+        var isFirst = refinement.Drawn == null;
+        if (!refinement.Next(changed, Quality, QualityAtRest))
+            return false;
+        if (changed || isFirst)
         {
             // Clouds drift along while something else moves; they alone are not worth a new picture.
-            if (Quality.Scale > 1 && drawn != null)
+            if (Quality.Scale > 1 && !isFirst)
                 sky.Drift(passed);
             sky.Paint(scene.Sky, (int)window.X, (int)window.Y);
-            lastMove = Stopwatch.GetTimestamp();
-            drawnQuality = Quality;
         }
-        else if (FinerQuality() is { } finer)
-            drawnQuality = finer;
-        else
-            return false;
         floor.Follow(shade, passed);
         drawn = wanted;
         // A bare sky has no edges to smooth.
-        Resize(window * (HasModels ? drawnQuality.Scale : 1));
+        Resize(window * (HasModels ? DrawnQuality.Scale : 1));
         Render(scene, view, toPile);
         Drawings++;
         return true;
@@ -101,7 +103,7 @@ public sealed class SceneRenderer : IDisposable
     public void DrawFully(SceneTree scene, Screen screen)
     {
         Quality = QualityAtRest = Quality.Full;
-        drawn = null;
+        refinement.Forget();
         Draw(scene, screen);
     }
 
@@ -144,17 +146,7 @@ public sealed class SceneRenderer : IDisposable
 
     bool HasModels => instances.Groups.Any(static group => group.Count > 0);
 
-    /// <summary>A scene at rest gets better in two steps, so that a quick next tap needn't wait for the slow one.</summary>
-    Quality? FinerQuality()
-    {
-        var finer = Stopwatch.GetElapsedTime(lastMove).TotalSeconds switch
-        {
-            > 1.2 => Quality.Full,
-            > 0.25 => QualityAtRest,
-            _ => drawnQuality,
-        };
-        return finer.Scale > drawnQuality.Scale ? finer : null;
-    }
+    Quality DrawnQuality => refinement.Drawn!;
 
     void Render(SceneTree scene, CameraView view, Matrix4x4 toPile)
     {
@@ -168,7 +160,7 @@ public sealed class SceneRenderer : IDisposable
                 shade.Center,
                 shade.Radius,
                 view.Light,
-                drawnQuality.ShadowSize
+                DrawnQuality.ShadowSize
             );
             DrawCalls += instances.Groups.Count(static g => g.Count > 0 && !g.IsTranslucent);
         }
@@ -186,7 +178,7 @@ public sealed class SceneRenderer : IDisposable
             {
                 ModelPass.SetUp(shader, view, light, shade.Center, shade.Radius);
                 ModelPass.Veil(shader, view, scene.Mist);
-                shadow.Apply(shader, drawnQuality.ShadowReach);
+                shadow.Apply(shader, DrawnQuality.ShadowReach);
                 shade.Apply(shader, toPile);
                 sky.Apply(shader, Picture);
                 signs.Apply(shader);
@@ -201,12 +193,12 @@ public sealed class SceneRenderer : IDisposable
     int Detail(SceneTree scene, CameraView view)
     {
         var distance = Vector3.Distance(view.Eye, shade.Center);
-        var pixels = Picture!.Height / drawnQuality.Scale * view.Projection.M22 / (2 * distance);
+        var pixels = Picture!.Height / DrawnQuality.Scale * view.Projection.M22 / (2 * distance);
         var needed =
             scene.MainCamera is { IsOrthographic: true } || pixels > 80 ? 4
             : pixels > 44 ? 3
             : 2;
-        return Math.Min(needed, drawnQuality.Detail);
+        return Math.Min(needed, DrawnQuality.Detail);
     }
 
     void Resize(Vector2 size)

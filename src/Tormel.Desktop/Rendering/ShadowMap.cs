@@ -18,13 +18,15 @@ public sealed class ShadowMap : IDisposable
     float radius = 6;
     Matrix4x4 lightView;
 
+    /// <param name="onlyStanding">What flies by throws no shadow.</param>
     public void Draw(
         FrameInstances instances,
         ModelLibrary models,
         Vector3 center,
         float pileRadius,
         Vector3 light,
-        int wantedSize
+        int wantedSize,
+        bool onlyStanding = false
     )
     {
         Resize(wantedSize);
@@ -38,7 +40,7 @@ public sealed class ShadowMap : IDisposable
         shader.Use();
         shader.Set("lightView", lightView);
         foreach (var group in instances.Groups)
-            if (group.Count > 0 && !group.IsTranslucent)
+            if (group is { Count: > 0, IsTranslucent: false } && (group.IsInPile || !onlyStanding))
                 models.Mesh(group.Model, 1).Draw(instances.Buffer, group.First, group.Count);
         Rlgl.ColorMask(true, true, true, true);
         Rlgl.DisableFramebuffer();

@@ -15,8 +15,12 @@ public sealed class Display : IDisposable
 
     readonly WindowCanvas canvas;
     readonly ToyPainter toys;
+    readonly SceneViewPainter views;
 
     public SceneRenderer Renderer { get; }
+
+    /// <summary>How often anything was drawn that is made of models.</summary>
+    public int Drawings => Renderer.Drawings + views.Drawings;
 
     /// <summary>Pictures a second; a virtual display knows of none.</summary>
     public int RefreshRate { get; }
@@ -40,6 +44,7 @@ public sealed class Display : IDisposable
         canvas = new();
         Renderer = new(content);
         toys = new(content, Renderer.Models, Renderer.Pass, Renderer.Signs);
+        views = new(Renderer, canvas);
     }
 
     /// <summary>A file without which no scene can be drawn; from then on only the interface is.</summary>
@@ -76,7 +81,9 @@ public sealed class Display : IDisposable
         {
             toys.Serve(host.Interface.Sprites);
             toys.Paint(SecondsForToys);
-            return !host.Interface.HidesScene && Renderer.Draw(host.Scene, host.Screen);
+            var hasDrawn = !host.Interface.HidesScene && Renderer.Draw(host.Scene, host.Screen);
+            views.Draw(host);
+            return hasDrawn;
         }
         catch (ContentException error)
         {
@@ -93,7 +100,10 @@ public sealed class Display : IDisposable
         while (true)
         {
             if (Mistake == null)
+            {
                 Renderer.DrawFully(host.Scene, host.Screen);
+                views.DrawFully(host);
+            }
             var picture = canvas.Photograph((int)size.X, (int)size.Y, ScenePicture, host.Interface);
             // Toys are asked for by the first drawing and seen in the second.
             if (Mistake != null || !toys.PaintAll())
@@ -111,6 +121,7 @@ public sealed class Display : IDisposable
 
     public void Dispose()
     {
+        views.Dispose();
         toys.Dispose();
         Renderer.Dispose();
         canvas.Dispose();

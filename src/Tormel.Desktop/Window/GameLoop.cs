@@ -71,7 +71,7 @@ public sealed class GameLoop(Display display, Host host, TormelGame? game) : IDi
         for (var left = due; left > 0; left--)
         {
             if (left == 1)
-                display.Renderer.Placements.Remember(host.Scene);
+                display.Renderer.Placements.Remember(host);
             Step();
         }
         Played += due * Host.StepSeconds;
@@ -106,11 +106,11 @@ public sealed class GameLoop(Display display, Host host, TormelGame? game) : IDi
         display.Renderer.Placements.Share = steps.Share;
         display.Renderer.Quality = quality.Quality;
         display.Renderer.QualityAtRest = quality.AtRest;
-        var drawings = display.Renderer.Drawings;
+        var drawings = display.Drawings;
         var isShown = TryShow();
         if (display.Mistake is { } mistake && game is { Failure: null })
             game.Fail(mistake);
-        var hasMoved = display.Renderer.Drawings > drawings;
+        var hasMoved = display.Drawings > drawings;
         if (drawings == 0 && hasMoved)
             quality.Begin(display.Renderer.TimeToFill());
         if (isShown)

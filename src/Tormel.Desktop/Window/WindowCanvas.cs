@@ -79,7 +79,12 @@ public sealed class WindowCanvas : IDisposable
             return;
         scene?.Dispose();
         wrapped = picture;
-        scene = SKImage.FromTexture(
+        scene = Wrap(picture, SKAlphaType.Opaque);
+    }
+
+    /// <summary>Lets the interface draw a picture that the graphics card holds already.</summary>
+    public SKImage Wrap(PictureTarget picture, SKAlphaType alpha) =>
+        SKImage.FromTexture(
             context,
             new GRBackendTexture(
                 picture.Width,
@@ -89,7 +94,6 @@ public sealed class WindowCanvas : IDisposable
             ),
             GRSurfaceOrigin.BottomLeft,
             SKColorType.Rgba8888,
-            SKAlphaType.Opaque
+            alpha
         );
-    }
 }

@@ -29,6 +29,13 @@ public sealed class UserInterface
     /// <summary>The scene is out of sight behind a backdrop, so its last picture will do for <see cref="Draw"/>.</summary>
     public bool HidesScene => painter.HidesScene;
 
+    /// <summary>A backdrop has taken the place of the element, so that needn't be drawn.</summary>
+    public bool Hides(Element element) => painter.Hides(element);
+
+    /// <summary>The little scenes that stand in the interface now.</summary>
+    public IReadOnlyList<SceneView> SceneViews => SceneViewList;
+    internal List<SceneView> SceneViewList { get; } = [];
+
     public SpriteBook Sprites { get; }
 
     /// <summary>Colours from top to bottom of what stands in for the scene where nobody draws one.</summary>

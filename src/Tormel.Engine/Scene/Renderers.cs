@@ -117,6 +117,9 @@ public sealed class ModelRenderer : Behaviour
 public sealed class TrailRenderer : Behaviour
 {
     public Color Color { get; set; } = Color.White;
+
+    /// <summary>From one side to the other; with these, the ribbons lie side by side.</summary>
+    public Color[]? Colors { get; set; }
     public float Length { get; set; } = 3;
     public float Width { get; set; } = 0.1f;
     public int Ribbons { get; set; } = 4;

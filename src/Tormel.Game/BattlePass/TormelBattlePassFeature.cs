@@ -1,15 +1,32 @@
 using Tormel.Game.App.Systems;
+using Tormel.Game.BattlePass.Booster;
+using Tormel.Game.BattlePass.Popups;
+using Tormel.Game.BattlePass.Screens;
+using Tormel.Game.BattlePass.Season;
+using Tormel.Game.BattlePass.TokenBlocks;
+using Tormel.Game.BattlePass.Tokens;
 
 namespace Tormel.Game.BattlePass;
 
-/// <summary>The season pass: tokens, levels and two tracks of prizes.</summary>
+/// <summary>The season pass: tokens, levels and two tracks of prizes. The booster counts before tokens are added up.</summary>
 sealed class TormelBattlePassFeature : Feature
 {
-    public TormelBattlePassFeature(Contexts contexts) =>
+    public TormelBattlePassFeature(Contexts contexts)
+    {
         Add(
             new ContextFeature(
                 new BattlePassEventSystems(contexts),
                 new BattlePassCleanupSystems(contexts)
             )
         );
+        Add(new SeasonFeature(contexts));
+        Add(new SeasonPopups(contexts));
+        Add(new Reminders(contexts));
+        Add(new TokensBooster(contexts));
+        Add(new TokenSources(contexts));
+        Add(new TokenBlocksFeature(contexts));
+        Add(new TokensFeature(contexts));
+        Add(new TokenScreen());
+        Add(new SeasonButton(contexts));
+    }
 }

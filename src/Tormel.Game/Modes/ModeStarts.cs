@@ -1,3 +1,7 @@
+using Tormel.Game.Challenges.Daily;
+using Tormel.Game.Challenges.Levels;
+using Tormel.Game.Challenges.Playing;
+using Tormel.Game.Modes.Endless;
 using Tormel.Game.Modes.Framework;
 
 namespace Tormel.Game.Modes;
@@ -12,16 +16,16 @@ public static class ModeStarts
     public static IReadOnlyDictionary<string, Action?> All { get; } =
         new SortedDictionary<string, Action?>(StringComparer.OrdinalIgnoreCase)
         {
-            ["builder"] = null,
+            ["builder"] = Builder.Entry.OpenGameSystem.Request,
             ["colours"] = static () => GameModeManagementService.StartMode("ColoredBlocks"),
-            ["daily"] = null,
-            ["endless"] = null,
+            ["daily"] = static () => DailyChallengeStart.PlayToday(),
+            ["endless"] = EndlessService.StartEndlessMode,
             ["fire"] = static () => GameModeManagementService.StartMode("Contagious"),
             ["letters"] = static () => GameModeManagementService.StartMode("LetterBlocks"),
             ["match"] = static () => GameModeManagementService.StartMode("MatchBlocks"),
-            ["memory"] = null,
+            ["memory"] = static () => ChallengeStart.Play(0, ChallengeCategory.Memory),
             ["pairs"] = static () => GameModeManagementService.StartMode("PairMode"),
             ["race"] = static () => GameModeManagementService.StartMode("PvpMode"),
-            ["timed"] = null,
+            ["timed"] = static () => ChallengeStart.Play(0, ChallengeCategory.Timed),
         };
 }

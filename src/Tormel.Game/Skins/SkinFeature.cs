@@ -1,6 +1,8 @@
 using Tormel.Game.App.Saves;
 using Tormel.Game.Skins.Collection;
+using Tormel.Game.Skins.Reports;
 using Tormel.Game.Skins.Saving;
+using Tormel.Game.Skins.Unlocking;
 
 namespace Tormel.Game.Skins;
 
@@ -18,6 +20,13 @@ sealed class SkinFeature : Feature
         SaveLists();
         SaveChoices();
         SaveProgress();
+        Add(new SkinLevelUnlockSystem(contexts));
+        Add(new SkinCostSystem(contexts));
+        Add(new UnseenSkinsSystem(contexts));
+        Add(new SkinTimeUnlockSystem(contexts));
+        Add(new TrackSkinSelectedSystem(contexts));
+        Add(new TrackSkinUnlockedSystem(contexts));
+        Add(new AutoEquipUnlockedSkinsSystem(contexts));
     }
 
     void SaveLists()

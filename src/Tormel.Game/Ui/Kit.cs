@@ -143,6 +143,19 @@ public static class Kit
         return new Well(content) { Padding = new(40, 32) };
     }
 
+    /// <summary>
+    /// A toy that moves: turn, lift and scale its node. More models join it with <see cref="SceneView.Put"/>.
+    /// </summary>
+    /// <param name="toy">A file in `content/models/toys/`.</param>
+    /// <param name="height">Cells that are seen from the lower to the upper edge.</param>
+    public static SceneView MovingToy(string toy, float size, out Node node, float height = 2f)
+    {
+        var view = new SceneView { SizeDelta = new(size) };
+        view.LookAt(new(0, height * 0.3f, 0), height);
+        node = view.Put($"toys/{toy}").Node;
+        return view;
+    }
+
     /// <summary>"Reward" and what it is, in one sunken row.</summary>
     public static Well Reward(Element what) =>
         Well(Caption(Localization.KeyChallengeScreenRewardLabel).Growing(), what);

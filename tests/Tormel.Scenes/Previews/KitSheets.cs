@@ -29,7 +29,6 @@ static class KitSheets
             new("screens/level", Level),
             new("screens/places", Places),
             new("popups/more", More),
-            new("screens/challenges", host => new UiStage(host).Open<ChallengesSample>()),
             new("screens/league", host => new UiStage(host).Open<LeagueSample>()),
             new("screens/settings", host =>
                 new UiStage(host).Contexts.game.CreateGameScreen("SettingsScreen")

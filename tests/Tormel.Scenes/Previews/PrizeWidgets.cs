@@ -5,6 +5,8 @@ using Tormel.Engine.Interface.Layouts;
 using Tormel.Engine.Interface.Pictures;
 using Tormel.Engine.Interface.Scrolling;
 using Tormel.Engine.Interface.Texts;
+using Tormel.Engine.Maths;
+using Tormel.Engine.Motion;
 using Tormel.Engine.Time.Timers;
 using Tormel.Game.Ui;
 using Tormel.Game.Ui.Bars;
@@ -27,6 +29,7 @@ static class PrizeWidgets
     public static IEnumerable<Preview> List =>
         [
             new("kit/prizes and progress", Sheet),
+            new("kit/moving toys", MovingToys, Seconds: 0.6),
             new("kit/multiplier popup", host => new UiStage(host).Open<Multiplied>(), 3.5),
             new("kit/screen of a pass", host => new UiStage(host).Open<Pass>()),
             new("kit/mode overlay", host => new UiStage(host).Contexts.game.Show<Race>()),
@@ -36,6 +39,29 @@ static class PrizeWidgets
     {
         _ = new UiStage(host);
         WidgetTable.Show(host, Prizes(), Ways());
+    }
+
+    /// <summary>Models that move on cards: each turns a little further than the one before.</summary>
+    static void MovingToys(Host host)
+    {
+        _ = new UiStage(host);
+        var rows = new Column { Spacing = 40 };
+        foreach (var toy in (ReadOnlySpan<string>)["gift-box", "chest", "mascot"])
+        {
+            var row = Row();
+            for (var i = 0; i < 4; i++)
+            {
+                row.Put(MovingToy(toy, 220, out var node));
+                node.LocalRotation = Rotations.FromEuler(0, i * 40, 0);
+                node.LocalPosition = new(0, i * 0.06f, 0);
+                Timeline
+                    .In(host.Scope)
+                    .Loop(kind: LoopKind.Yoyo)
+                    .Then(Tweens.Scale(node, 1 + i * 0.08f, 0.6f));
+            }
+            rows.Put(Card(row));
+        }
+        host.Interface.AddRoot("sheet", 5).Put(rows);
     }
 
     static Panel Prizes()

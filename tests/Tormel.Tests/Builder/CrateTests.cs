@@ -25,6 +25,7 @@ public sealed class CrateTests
         Assert.NotNull(OpenBoard.At(5, -1));
         Assert.NotNull(OpenBoard.At(4, -1));
         Assert.Null(OpenBoard.At(3, -1));
+        Assert.NotNull(board.Game.Player.FindText("Not enough coins"));
     }
 
     [Fact]

@@ -121,11 +121,11 @@ sealed class OpenBoard : IDisposable
         Game.Player.Wait(wait);
     }
 
-    public void Drag(BrisquellEntity thing, Vector2 to)
+    public void Drag(BrisquellEntity thing, Vector2 to, double wait = 0.5)
     {
         var from = PointOf(thing);
         Game.Player.Drag(from, to - from);
-        Game.Player.Wait(0.5);
+        Game.Player.Wait(wait);
     }
 
     /// <summary>Nothing may have failed unseen.</summary>

@@ -60,7 +60,10 @@ public sealed class TouchTests
         using var board = new OpenBoard(level: level);
         board.Clear();
         var wood = OpenBoard.Put("wood-1", 2, 0);
-        board.Drag(wood, new(540, 150));
+        board.Drag(wood, new(540, 150), wait: 0.1);
+        // A second tap of the same hand throws nothing away.
+        for (var y = 500; y < 1300; y += 60)
+            board.Game.Player.Tap(new(540, y));
         Assert.Equal(isBin, ModalService.Instance.HasPopup<ObjectDeletionConfirmationPopup>());
         Assert.True(wood.isEnabled);
         if (!isBin)

@@ -23,15 +23,21 @@ public sealed class VisitTests
         game.Player.Wait(1);
         var blocks = PlayedGame.Left;
         var hand = new BuilderPlayer(game.Game.Host, game.Player);
+        var last = -1;
         for (var visit = 0; visit < 2; visit++)
         {
             hand.Enter();
             Assert.True(BuilderPlayer.IsOnBoard);
+            // Who remembers a thing by its number must not find another one there later.
+            var first = Contexts.brisquell.GetGroup(BrisquellMatcher.EntityId).Min(Id);
+            Assert.True(first > last, $"{first} was given before");
+            last = Contexts.brisquell.GetGroup(BrisquellMatcher.EntityId).Max(Id);
             Assert.False(game.Game.Host.Scene.ShowsModels);
             BrisquellService.Instance.Stop();
             game.Player.Wait(1);
             Assert.Equal(0, Contexts.brisquell.Count);
             Assert.Equal(0, Contexts.brisquellTutorial.Count);
+            Assert.False(Contexts.app.hasCurrentTime);
             Assert.True(game.Game.Host.Scene.ShowsModels);
             Assert.Equal(blocks, PlayedGame.Left);
         }
@@ -39,6 +45,8 @@ public sealed class VisitTests
         Assert.True(game.Player.ClearLevel());
         Assert.Empty(game.Errors);
     }
+
+    static int Id(BrisquellEntity entity) => entity.entityId.Value;
 
     [Fact]
     public void Blocks_answer_again_after_a_visit_that_began_behind_a_popup()
@@ -62,6 +70,7 @@ public sealed class VisitTests
         const string early =
             """{"TormelBrisquell_Enabled":true,"TormelBrisquell_UnlockLevel":10}""";
         var store = PlayedGame.At(8);
+        store.Delete("BQLOfferPopupSeen");
         using var game = new PlayedGame(store, early);
         game.Player.WaitForLevel();
         Assert.False(Contexts.app.isBrisquellGameAvailable);
@@ -70,6 +79,15 @@ public sealed class VisitTests
         game.Player.WaitForLevel();
         Assert.True(Contexts.app.isBrisquellGameAvailable);
         Assert.True(BuilderNews.IsAny(Contexts));
+
+        // One level introduces one thing, and others may be in front.
+        for (var level = 10; level < 14 && BrisquellOfferPopup.Seen.Value == 0; level++)
+        {
+            Assert.True(game.Player.ClearLevel());
+            Assert.True(game.Player.Press("Continue", 10));
+            game.Player.WaitForQuietLevel();
+        }
+        Assert.Equal(1, Host.Current.Store.GetInt("BQLOfferPopupSeen"));
     }
 
     /// <summary>Whoever has never been there learns by doing, and can't get stuck.</summary>

@@ -88,28 +88,22 @@ public sealed class OtherLevelsTests
         using var played = new PlayedGame(PlayedGame.At(30));
         Assert.True(played.Player.WaitForLevel());
         var provider = (CustomLevelProvider)World.levelProvider.Value;
-        var last = Configs.Tormel.ChallengeLevelMoves.Length;
-        foreach (var level in new[] { 2, last })
-        {
-            var challenge = World.CreateEntity();
-            challenge.AddChallengeLevel(level, ChallengeCategory.Normal);
-            challenge.AddChallengeUnlockLevel(40 + level);
-            challenge.AddChallengeCosts(20);
-            challenge.AddChallengeReward(60);
-            provider.InitializeChallenge(challenge, level);
-        }
+        var challenges = World.GetGroup(GameMatcher.ChallengeType);
         Assert.Equal(
-            ["Memory 20 60", "Moves 20 60", "Time 20 60"],
-            World
-                .GetGroup(GameMatcher.ChallengeType)
-                .Where(static c => !c.isDestroyed)
-                .Select(static c =>
-                    $"{c.challengeType.Value} {c.challengeCosts.Value} {c.challengeReward.Value}"
-                )
+            ["Memory 20", "Moves 30", "Time 30"],
+            challenges
+                .CountBy(static challenge => challenge.challengeType.Value)
+                .Select(static type => $"{type.Key} {type.Value}")
                 .Order()
         );
-        Assert.True(provider.CheckChallengeUnlockForLevel(42, out var opened));
+        var third = challenges.Where(static challenge => challenge.challengeLevel.Value == 2);
+        Assert.Single(
+            third.DistinctBy(static challenge =>
+                (challenge.challengeCosts.Value, challenge.challengeReward.Value)
+            )
+        );
+        Assert.True(provider.CheckChallengeUnlockForLevel(16, out var opened));
         Assert.Equal(2, opened.challengeLevel.Value);
-        Assert.False(provider.CheckChallengeUnlockForLevel(41, out _));
+        Assert.False(provider.CheckChallengeUnlockForLevel(15, out _));
     }
 }

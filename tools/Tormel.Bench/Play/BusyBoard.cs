@@ -30,7 +30,7 @@ sealed class BusyBoard : ISection
     public string Floor => "a step of the same board at rest; for the ways, no time at all";
 
     public string Rest =>
-        "placing what flies; a violet sheet covers the ways in and back, which takes 0.6 seconds each time it comes or goes";
+        "placing what flies; a violet sheet covers the ways in and back, which takes 0.35 seconds each time it comes or goes";
 
     public void Run(Report report)
     {
@@ -65,7 +65,10 @@ sealed class BusyBoard : ISection
             "µs",
             rest
         );
-        report.Allocated("what it allocates", () => game.Step());
+        report.Figure("  what a steady one of them allocates", SteadyBytes(game), "bytes", 0);
+        report.Allocated("  on average, with the clock and the save of each second", () =>
+            game.Step()
+        );
         using var recorder = new SKPictureRecorder();
         report.Figure(
             "putting their picture together",
@@ -78,6 +81,20 @@ sealed class BusyBoard : ISection
             "µs",
             rest
         );
+    }
+
+    /// <summary>The middle one of some seconds.</summary>
+    static double SteadyBytes(TormelGame game)
+    {
+        var steps = new long[301];
+        for (var i = 0; i < steps.Length; i++)
+        {
+            var before = GC.GetAllocatedBytesForCurrentThread();
+            game.Step();
+            steps[i] = GC.GetAllocatedBytesForCurrentThread() - before;
+        }
+        Array.Sort(steps);
+        return steps[steps.Length / 2];
     }
 
     static void Enter() => Builder.CreateEntity().isBrisquellOpenGameRequest = true;

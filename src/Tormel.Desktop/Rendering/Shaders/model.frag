@@ -250,6 +250,9 @@ vec3 withTubes(vec3 base)
     return mix(base * (0.13 + 0.3 * exp(-away * 16.0)) + vec3(0.006, 0.004, 0.02), base * 1.25 + 0.12, tube);
 }
 
+#endif
+
+#ifdef PAINT
 // White clay above the level of the paint, with a wet, bright line between them.
 vec3 withPaint(vec3 base, out float wet)
 {
@@ -266,7 +269,6 @@ vec3 withPaint(vec3 base, out float wet)
     wet = (1.0 - dry) * smoothstep(-0.075, -0.02, above);
     return mix(base * (1.0 + 0.45 * wet) + 0.10 * wet, clay, dry);
 }
-
 #endif
 
 void main()
@@ -303,7 +305,7 @@ void main()
         base = withTubes(base);
 #endif
     float wet = 0.0;
-#ifdef RICH
+#ifdef PAINT
     if (arrow < 0.0)
         base = withPaint(base, wet);
 #endif

@@ -18,8 +18,17 @@ sealed class InterfacePainter(UserInterface ui)
     readonly List<Element> layers = [];
     SKImage? scene;
 
-    public bool HidesScene =>
-        layers.Exists(static l => l is Backdrop { Active: true, Alpha: 1, Image: not null });
+    public bool HidesScene => HighestFullBackdrop >= 0;
+
+    int HighestFullBackdrop =>
+        layers.FindLastIndex(static l => l is Backdrop { Active: true, Alpha: 1, Image: not null });
+
+    public bool Hides(Element element)
+    {
+        while (element.Parent is Element parent and not InterfaceRoot)
+            element = parent;
+        return layers.IndexOf(element) is >= 0 and var layer && layer < HighestFullBackdrop;
+    }
 
     public void Draw(SKCanvas canvas, SKImage? scenePicture)
     {

@@ -12,6 +12,7 @@ public sealed class SpriteBook(Content content)
     readonly Dictionary<string, Sprite> added = [];
     readonly Dictionary<string, Sprite?> loaded = [];
     readonly Dictionary<string, Func<SceneTree>> models = [];
+    readonly Dictionary<string, Func<Sprite>> drawings = [];
     Action<string>? missing;
 
     /// <summary>A name has got another picture, for example because the renderer has finished one.</summary>
@@ -57,6 +58,9 @@ public sealed class SpriteBook(Content content)
     /// <summary>Lets the renderer photograph these models when somebody first looks for the name.</summary>
     public void Photograph(string name, Func<SceneTree> build) => models[name] = build;
 
+    /// <summary>Has a sprite made when somebody first looks for the name.</summary>
+    public void Draw(string name, Func<Sprite> make) => drawings[name] = make;
+
     /// <summary>What the photograph of that name shows; null when there is to be none.</summary>
     public Func<SceneTree>? ModelsOf(string name) => models.GetValueOrDefault(name);
 
@@ -67,8 +71,9 @@ public sealed class SpriteBook(Content content)
             return sprite;
         if (loaded.TryGetValue(name, out var found))
             return found;
-        loaded[name] = found = (Variant.Length > 0 ? Load($"{Variant}/{name}") : null)
-            ?? Load(name);
+        loaded[name] = found = drawings.TryGetValue(name, out var make)
+            ? make()
+            : (Variant.Length > 0 ? Load($"{Variant}/{name}") : null) ?? Load(name);
         if (found == null)
             missing?.Invoke(name);
         return found;

@@ -11,8 +11,8 @@ public sealed class LoadingScreenView
         IAnyLoadingScreenActiveListener,
         IAnyLoadingScreenActiveRemovedListener
 {
-    public const float ShowDuration = 0.6f;
-    public const float HideDuration = 0.6f;
+    public const float ShowDuration = 0.35f;
+    public const float HideDuration = 0.35f;
 
     readonly Sheet sheet = new();
     Timeline? motion;

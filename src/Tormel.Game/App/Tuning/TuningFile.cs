@@ -25,6 +25,10 @@ public static class TuningFile
         return $"tuning/{name}.json";
     }
 
+    /// <summary>Reads a file that names only what is different from another one.</summary>
+    public static T Read<T>(string path, string usual, Func<TuningObject, T> create) =>
+        Read(usual, others => Read(path, own => create(own.Over(others))));
+
     /// <summary>Hands the file's values to <paramref name="create"/> and checks that it took them all.</summary>
     /// <exception cref="ContentException">The file is missing, or holds anything but what the record needs.</exception>
     public static T Read<T>(string path, Func<TuningObject, T> create)

@@ -9,12 +9,20 @@ public sealed class TuningObject
     readonly string file;
     readonly string place;
     readonly JsonElement element;
+    TuningObject? usual;
 
     internal TuningObject(string file, string place, JsonElement element)
     {
         this.file = file;
         this.place = place;
         this.element = element;
+    }
+
+    /// <summary>What it doesn't name itself is taken from another.</summary>
+    internal TuningObject Over(TuningObject others)
+    {
+        usual = others;
+        return this;
     }
 
     public TuningValue this[string name] =>
@@ -24,9 +32,10 @@ public sealed class TuningObject
     public TuningValue? Optional(string name)
     {
         asked.Add(name);
+        var other = usual?.Optional(name);
         return element.TryGetProperty(name, out var value) && value.ValueKind != JsonValueKind.Null
             ? new TuningValue(file, Place(name), value)
-            : null;
+            : other;
     }
 
     internal void RefuseUnknownNames()

@@ -1,14 +1,24 @@
 namespace Tormel.Game.BattlePass.Rewards;
 
-/// <summary>A kind of reward with its amount or item.</summary>
+/// <summary>A prize of a season. A new kind is a class of its own, named here.</summary>
 [Kinds(
-    typeof(CoinsBattlePassRewardConfiguration),
-    typeof(ConsumableBattlePassRewardConfiguration),
-    typeof(PuzzleBattlePassRewardConfiguration),
-    typeof(MysteryBoxBattlePassRewardConfiguration)
+    typeof(CoinsReward),
+    typeof(BombsReward),
+    typeof(PuzzleReward),
+    typeof(MysteryBoxReward),
+    typeof(SkinReward)
 )]
 public interface IBattlePassRewardConfiguration
 {
     /// <summary>Names the reward in events.</summary>
     string RewardName { get; }
+
+    /// <summary>What its tile shows.</summary>
+    RewardFace Face { get; }
+
+    /// <summary>Hands it over.</summary>
+    void Grant(GrantBattlePassRewardRequest request);
 }
+
+/// <param name="Text">A short text, or its key.</param>
+public readonly record struct RewardFace(string Picture, string Text);

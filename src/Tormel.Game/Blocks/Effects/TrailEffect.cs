@@ -19,6 +19,7 @@ sealed class TrailEffect : Behaviour
             Ribbons = look.Ribbons,
             Width = look.Width,
             Color = look.Color ?? color,
+            Colors = look.Colors,
             Enabled = false,
         };
         var node = new Node("Trail", block) { LocalPosition = place, Active = false };

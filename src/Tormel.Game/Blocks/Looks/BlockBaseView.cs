@@ -10,7 +10,8 @@ public abstract class BlockBaseView
         IEndlessLayerListener,
         IEndlessLayerRemovedListener
 {
-    const float LayerChange = 0.9f;
+    protected const float LayerChange = 0.9f;
+    const float GrowTime = 0.6f;
 
     Timeline? appearing;
     ScheduledCall? waiting;
@@ -102,7 +103,19 @@ public abstract class BlockBaseView
     /// <summary>The block begins to appear, after a delay.</summary>
     protected virtual void OnFadeInAnimation(float duration, float delay) { }
 
-    public void OnEndlessLayer(GameEntity entity, int value)
+    /// <summary>Whatever comes into the endless mode's pile during play grows where it stands.</summary>
+    protected void GrowInPlace(float seconds = GrowTime, EaseFunction? ease = null, float delay = 0)
+    {
+        appearing?.Stop();
+        appearing = Timeline
+            .In(Scope)
+            .At(delay, Tweens.Scale(Node, ScaleInternal, seconds).By(ease ?? Ease.OutBack));
+    }
+
+    /// <summary>The level has begun, and this comes on top of it.</summary>
+    protected bool ComesLater => LinkedEntity.hasEndlessLayer && !Contexts.game.isCameraReset;
+
+    public virtual void OnEndlessLayer(GameEntity entity, int value)
     {
         appearing?.Stop(complete: true);
         appearing = Timeline

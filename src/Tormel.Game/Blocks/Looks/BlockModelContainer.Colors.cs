@@ -9,9 +9,9 @@ public sealed partial record BlockModelContainer
 
     /// <summary>The colours of a level; nothing for a skin that leaves all models as they are.</summary>
     public ColorSet? SetOf(int level) =>
-        ColorSets.Length == 0
-            ? null
-            : ColorSets[(level % ColorSets.Length + ColorSets.Length) % ColorSets.Length];
+        ColorSets is { Length: > 0 and var count } ? ColorSets[(level % count + count) % count]
+        : Palette == null ? null
+        : Configs.TormelSkins.Palettes[Palette];
 
     /// <param name="place">The block's place in the level, from 0 to 1 on each axis.</param>
     public static Color GetTargetColor(

@@ -4,11 +4,14 @@ using Tormel.Game.Blocks.Rules;
 namespace Tormel.Game.Blocks.Looks;
 
 /// <summary>How a skin shows blocks: their models, their colours and what surrounds them.</summary>
+/// <param name="ColorSets">Colours of its own; the levels take them in turn.</param>
+/// <param name="Palette">Name of the colours that it shares with others, if it has none of its own.</param>
 /// <param name="Body">The model of all blocks of a pile that have none of their own.</param>
 /// <param name="Events">What its blocks do besides when something happens to them.</param>
 /// <param name="CameraEnvironment">Scenery around the pile.</param>
 public sealed partial record BlockModelContainer(
-    ColorSet[] ColorSets,
+    ColorSet[]? ColorSets = null,
+    string? Palette = null,
     ModelAsset? Body = null,
     BlockModel[]? Models = null,
     BlockEventLooks? Events = null,

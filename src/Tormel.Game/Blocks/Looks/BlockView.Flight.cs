@@ -36,6 +36,7 @@ public partial class BlockView
         Interrupt();
         SwitchOffColliders();
         ShowEffects();
+        ClearUp(0);
         Gestures.Launch();
         BlockRipple.Start(entity);
         var way = Direction(OnItsLayer(throughPoint) - PositionInternal);

@@ -42,11 +42,13 @@ public partial class BlockView : BlockBaseView
             colliders.Add(Node.Add(new BoxCollider { Center = cell }));
         Node.LocalPosition = PositionInternal;
         Node.LocalRotation = RotationInternal;
-        Visuals.IsInPile = true;
         // Not to be seen before it appears.
         Node.LocalScale = Vector3.Zero;
         Name = $"{Name.Split('_')[0]}_{entity.blockType.Value}";
         UpdateBlocks();
+        ShowDepth();
+        if (ComesLater)
+            GrowInPlace();
     }
 
     public override void Unlink()
@@ -62,7 +64,7 @@ public partial class BlockView : BlockBaseView
     protected override void OnFadeInAnimation(float duration, float delay)
     {
         Visuals.IsInPile = false;
-        Timeline.In(Scope).At(delay + duration / 2, () => Visuals.IsInPile = true);
+        Timeline.In(Scope).At(delay + duration / 2, () => Visuals.IsInPile = !IsInside);
     }
 
     /// <summary>

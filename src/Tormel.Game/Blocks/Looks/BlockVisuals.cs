@@ -13,6 +13,7 @@ public sealed class BlockVisuals
     const float LinkedSize = 0.8f;
 
     readonly List<ModelRenderer> renderers = [];
+    readonly List<ModelRenderer> arrows = [];
     readonly List<TrailEffect> trails = [];
     Color? arrowColor;
 
@@ -54,6 +55,7 @@ public sealed class BlockVisuals
     {
         InstantiatedModel?.Destroy();
         renderers.Clear();
+        arrows.Clear();
         trails.Clear();
         Middle = MiddleOf(type);
         Node.LocalPosition = Middle;
@@ -83,7 +85,10 @@ public sealed class BlockVisuals
         }
         holder.CollectInChildren(renderers, includeInactive: true);
         foreach (var renderer in renderers)
-            (renderer.IsInPile, renderer.Light) = (IsInPile, Light);
+            (renderer.IsInPile, renderer.Light, renderer.Flash) = (IsInPile, Light, Veil);
+        arrows.AddRange(renderers.Where(static renderer => renderer.HasArrow));
+        foreach (var renderer in arrows)
+            renderer.HasArrow = ShowsArrow;
 
         void AddTrails(Vector3 middle, float length)
         {
@@ -99,6 +104,7 @@ public sealed class BlockVisuals
     {
         InstantiatedModel?.Destroy();
         renderers.Clear();
+        arrows.Clear();
         trails.Clear();
         Node.LocalPosition = Middle = Vector3.Zero;
         (Color, arrowColor) = (color, null);
@@ -152,7 +158,8 @@ public sealed class BlockVisuals
         );
         if (arrowColor is { } arrow)
             renderer.ArrowColor = arrow;
-        node.Add(new ColoredBlockMesh(renderer) { Enabled = !asset.HasOwnColors }).SetColor(color);
+        node.Add(new ColoredBlockMesh(renderer) { Enabled = !asset.HasOwnColors })
+            .SetColor(asset.Color ?? color);
     }
 
     /// <summary>Shows what the block draws behind it while it moves.</summary>
@@ -207,15 +214,38 @@ public sealed class BlockVisuals
         }
     }
 
-    /// <summary>A colour laid over the whole block; its alpha is the strength.</summary>
+    /// <summary>False for a block that no tap can reach yet.</summary>
+    public bool ShowsArrow
+    {
+        get;
+        set
+        {
+            field = value;
+            foreach (var renderer in arrows)
+                renderer.HasArrow = value;
+        }
+    } = true;
+
+    /// <summary>A colour laid over the whole block for a moment; its alpha is the strength.</summary>
     public Color Flash
     {
         set
         {
             foreach (var renderer in renderers)
-                renderer.Flash = value;
+                renderer.Flash = value.A > 0 ? value : Veil;
         }
     }
+
+    /// <summary>The same for as long as nothing flashes.</summary>
+    public Color Veil
+    {
+        get;
+        set
+        {
+            field = value;
+            Flash = Color.Clear;
+        }
+    } = Color.Clear;
 
     /// <summary>From -1, black, to 1, white.</summary>
     public float Light

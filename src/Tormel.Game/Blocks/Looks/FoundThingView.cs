@@ -16,7 +16,10 @@ abstract class FoundThingView : BlockBaseView
         Node.LocalPosition = PositionInternal;
         // Not to be seen before it appears together with the blocks.
         Node.LocalScale = Vector3.Zero;
-        OnFadingIn(entity);
+        if (ComesLater)
+            GrowInPlace(1, Ease.OutBounce, delay: 1);
+        else
+            OnFadingIn(entity);
     }
 
     protected override void OnUpdate()

@@ -10,5 +10,8 @@ public sealed record ModelAsset(string Mesh, Finish Finish = Finish.Vinyl)
     /// <summary>It looks the same in every skin.</summary>
     public bool HasOwnColors { get; init; }
 
+    /// <summary>Takes the place of the colour that the skin would give it.</summary>
+    public Color? Color { get; init; }
+
     public override string ToString() => Mesh;
 }

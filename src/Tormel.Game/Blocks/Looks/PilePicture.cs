@@ -20,7 +20,7 @@ public static class PilePicture
         return name;
     }
 
-    static BlockSkinData? First =>
+    internal static BlockSkinData? First =>
         Configs
             .TormelSkins.GetSkins()
             .OfType<BlockSkinData>()
@@ -36,7 +36,7 @@ public static class PilePicture
         int level = 0
     ) => Host.Current.Interface.Sprites.Photograph(name, () => Build(blocks(), models, level));
 
-    static SceneTree Build(BlockData[] blocks, BlockModelContainer models, int level)
+    internal static SceneTree Build(BlockData[] blocks, BlockModelContainer models, int level = 0)
     {
         var scene = new SceneTree(static error => Log.Error($"{error}"));
         var (min, max) = (Vector3.Zero, Vector3.Zero);

@@ -44,7 +44,7 @@ public static class BlockInteraction
     }
 
     /// <summary>Of the endless mode's layers only the upper ones can be reached.</summary>
-    static bool LiesTooDeep(GameContext game, GameEntity block) =>
+    public static bool LiesTooDeep(GameContext game, GameEntity block) =>
         block.hasEndlessLayer
         && game.hasEndlessMaxLayer
         && block.endlessLayer.Value >= game.endlessMaxLayer.Value - 1;

@@ -13,7 +13,11 @@ public sealed partial record BoardMapData
     public string TileImprovementsKey => SaveKey + ".Water";
 
     /// <summary>Under a dark sky.</summary>
-    public bool IsNight => Ground.Any(static row => row.Contains('d') || row.Contains('m'));
+    public bool IsNight =>
+        isNight ??= Ground.Any(static row => row.Contains('d') || row.Contains('m'));
+
+    // Asked in every frame.
+    bool? isNight;
 
     static IStore Store => Host.Current.Store;
 

@@ -36,7 +36,10 @@ sealed class SpawnButtonPress(Contexts contexts)
             return;
         RvCrateService.AdjustSpawn(contexts, crate, isSurprise);
         if (!isSurprise && cost.Value > 0)
+        {
             builder.SpendCurrency(cost.Type, "spawn_button", "", cost.Value, sound: false);
+            BoardEffects.Stage?.Spend(cost.Value);
+        }
         TapticFeedbackService.Instance.Impact(ImpactFeedback.Medium);
         FlasherService.UseFlash2D(crate);
     }

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Tormel.Game.Builder.Analytics;
 using Tormel.Game.Builder.Board;
 using Tormel.Game.Builder.Currencies;
 using Tormel.Game.Builder.Effects;
@@ -52,7 +53,7 @@ sealed class SpecialCrates(Contexts contexts)
             crate,
             node.brisquellPosition3.Value,
             crate.brisquellPosition3.Value,
-            ease: Ease.OutBack
+            hop: 1.1f
         );
         TapticFeedbackService.Instance.Impact(ImpactFeedback.Medium);
         return true;
@@ -86,7 +87,14 @@ sealed class SpecialCrates(Contexts contexts)
                     1
                 )
             )
+            {
+                FloatingTextExtension.ShowFloatingText(
+                    contexts,
+                    Localization.KeyBuilderTicketUsed,
+                    vibrate: true
+                );
                 Grant(crate);
+            }
             else
                 GoOnWaiting();
         }
@@ -100,10 +108,13 @@ sealed class SpecialCrates(Contexts contexts)
                 ),
                 watched =>
                 {
-                    if (watched && IsThere())
-                        Grant(crate);
-                    else
+                    if (!watched || !IsThere())
+                    {
                         GoOnWaiting();
+                        return;
+                    }
+                    Grant(crate);
+                    Tracking.Instance.TrackPopupFlow(PopupFlowType.ActiveWorker, "", "watch_rv");
                 },
                 GoOnWaiting
             );

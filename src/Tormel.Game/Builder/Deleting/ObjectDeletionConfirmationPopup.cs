@@ -16,9 +16,13 @@ public sealed class ObjectDeletionConfirmationPopup : SimplePopup
         Add(
             toy,
             Kit.Title(Localization.KeyBuilderDeleteQuestion),
-            Kit.Button(Localization.KeyBuilderDeleteYes, Delete, UiButtonStyle.Coral)
-                .Sized(720, 150),
-            Answer(Localization.KeyBuilderDeleteNo)
+            // A second tap of the same hand must not throw it away.
+            At(
+                0.1f,
+                Kit.Button(Localization.KeyBuilderDeleteYes, Delete, UiButtonStyle.Coral)
+                    .Sized(720, 150)
+            ),
+            At(0.1f, Answer(Localization.KeyBuilderDeleteNo))
         );
         if (Thing is { } thing)
             toy.Sprite =

@@ -39,7 +39,9 @@ public static class DupeService
         TweenService.Move(
             dupe,
             GridService.GridToWorldWithElevation(builder, position),
-            dupe.brisquellPosition3.Value
+            dupe.brisquellPosition3.Value,
+            delay: TweenService.FlightTime,
+            hop: 0.8f
         );
     }
 

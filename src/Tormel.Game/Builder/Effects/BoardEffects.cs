@@ -5,6 +5,8 @@ public static class BoardEffects
 {
     public const string Poof = "poof";
     public const string Confetti = "confetti";
+    public const string Fanfare = "fanfare";
+    public const string Dust = "dust";
     public const string VineHit = "vine-hit";
 
     static BoardEffects() => Statics.OnReset(static () => Stage = null);

@@ -6,9 +6,11 @@ namespace Tormel.Game.Builder.Effects;
 /// <summary>Lets things fly over the board. While one flies, no other thing is stacked with it.</summary>
 public static class TweenService
 {
-    const float FlightTime = 0.3f;
+    /// <summary>From one cell to any other.</summary>
+    public const float FlightTime = 0.3f;
 
     /// <param name="onComplete">Called on arrival, unless the thing is gone by then.</param>
+    /// <param name="hop">How high it rises on its way, in cells.</param>
     public static void Move(
         BrisquellEntity entity,
         Vector3 from,
@@ -16,7 +18,8 @@ public static class TweenService
         Action? onComplete = null,
         EaseFunction? ease = null,
         float seconds = FlightTime,
-        float delay = 0
+        float delay = 0,
+        float hop = 0
     )
     {
         // The object of an entity that has ended is used again for another.
@@ -30,8 +33,10 @@ public static class TweenService
 
         void Place(float share)
         {
-            if (entity.IsStill(life))
-                entity.ReplaceBrisquellPosition3(from + (to - from) * share);
+            if (!entity.IsStill(life))
+                return;
+            var rise = 4 * Math.Max(0, share * (1 - share)) * hop * GridService.GridElementSize;
+            entity.ReplaceBrisquellPosition3(from + (to - from) * share + new Vector3(0, rise, 0));
         }
 
         void Land()

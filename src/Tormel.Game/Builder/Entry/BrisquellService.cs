@@ -26,6 +26,7 @@ public sealed class BrisquellService : Singleton<BrisquellService>
 
     public void Start()
     {
+        EndLessonsOfThePuzzle();
         ModalService.Instance.CloseAllPopups();
         if (IsOpen)
             return;
@@ -49,6 +50,21 @@ public sealed class BrisquellService : Singleton<BrisquellService>
             Tracking.Instance.TrackUnlocked("bql_unlocked");
         contexts.app.isBrisquellSeenByPlayer = true;
         LoadingScreenService.HideLoadingScreen(contexts);
+    }
+
+    /// <summary>What the puzzle was just explaining has been understood, or doesn't matter now.</summary>
+    static void EndLessonsOfThePuzzle()
+    {
+        var game = contexts.game;
+        if (
+            game.hasCompletedLevels
+            && game.completedLevels.Value + 1 == Configs.Tormel.CameraZoomTutorialLevel
+        )
+            game.isCameraZoomTutorialSeen = true;
+        if (game is { hasTutorialStep: true, tutorialStep.Value: > 0 })
+            game.ReplaceTutorialStep(-1);
+        if (game.hasTutorialSwipe)
+            game.RemoveTutorialSwipe();
     }
 
     /// <summary>Saves and goes back to the pile. To be called behind the loading screen.</summary>

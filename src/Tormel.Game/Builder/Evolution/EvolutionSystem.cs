@@ -2,6 +2,7 @@ using Tormel.Game.Builder.Ads;
 using Tormel.Game.Builder.Board;
 using Tormel.Game.Builder.Dupes;
 using Tormel.Game.Builder.Effects;
+using Tormel.Game.Builder.Entry;
 using Tormel.Game.Builder.Experts;
 using Tormel.Game.Builder.Journal;
 using Tormel.Game.Builder.Upgrades;
@@ -12,6 +13,9 @@ namespace Tormel.Game.Builder.Evolution;
 sealed class EvolutionSystem(Contexts contexts)
     : ReactiveSystem<BrisquellEntity>(contexts.brisquell, BrisquellMatcher.StackSize.Added())
 {
+    /// <summary>The level from which on things are houses.</summary>
+    const int FirstHouse = 5;
+
     readonly BrisquellContext builder = contexts.brisquell;
     readonly EvolutionReward reward = new(contexts);
 
@@ -34,6 +38,7 @@ sealed class EvolutionSystem(Contexts contexts)
             builder.configMap.BoardObjectConfigs[oldId],
             old.brisquellPosition3.Value
         );
+        BoardEffects.Stage?.Linger(old, TweenService.FlightTime);
         old.LeaveBoard(builder);
         if (BoardGenerator.CreateBoardObject(contexts, newId, cell) is not { } evolved)
         {
@@ -55,15 +60,23 @@ sealed class EvolutionSystem(Contexts contexts)
         if (DiscoveryService.TryDiscovery(contexts, newId))
             evolved.showSparkle = true;
 
-        Sounds.Play(
-            Configs.BrisquellEffects.BoardObjectEvolutionAudio,
-            pitch: PitchOf(oldConfig.Level)
-        );
-        BoardEffects.Play(BoardEffects.Confetti, place);
-        TapticFeedbackService.Instance.Impact(
-            oldConfig.Level > 1 ? ImpactFeedback.Heavy : ImpactFeedback.Medium
+        BrisquellService.Instance.Scope.After(TweenService.FlightTime, () =>
+            Celebrate(oldConfig.Level, place)
         );
         BrisquellAdService.ShowEvolutionInterstitial(Configs.BrisquellAds.AdDelayEvolution);
+    }
+
+    /// <summary>The stack is full at once, but it is seen when the last one has arrived.</summary>
+    static void Celebrate(int level, Vector3 place)
+    {
+        Sounds.Play(Configs.BrisquellEffects.BoardObjectEvolutionAudio, pitch: PitchOf(level));
+        BoardEffects.Play(
+            level < FirstHouse - 1 ? BoardEffects.Confetti : BoardEffects.Fanfare,
+            place
+        );
+        TapticFeedbackService.Instance.Impact(
+            level > 1 ? ImpactFeedback.Heavy : ImpactFeedback.Medium
+        );
     }
 
     /// <summary>Each step of a chain sounds a tone higher than the one before.</summary>

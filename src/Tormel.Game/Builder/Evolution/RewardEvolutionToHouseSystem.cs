@@ -1,6 +1,8 @@
 using Tormel.Game.Builder.Board;
 using Tormel.Game.Builder.Camera;
 using Tormel.Game.Builder.Currencies;
+using Tormel.Game.Builder.Effects;
+using Tormel.Game.Builder.Entry;
 
 namespace Tormel.Game.Builder.Evolution;
 
@@ -25,9 +27,12 @@ sealed class RewardEvolutionToHouseSystem(Contexts contexts)
                 last.objectId.Value,
                 reward
             );
-            contexts.brisquell.AnimateHardCurrency(
-                reward,
-                BoardCamera.WorldToScreen(contexts.brisquell, last.brisquellPosition3.Value)
+            var source = BoardCamera.WorldToScreen(
+                contexts.brisquell,
+                last.brisquellPosition3.Value
+            );
+            BrisquellService.Instance.Scope.After(TweenService.FlightTime, () =>
+                contexts.brisquell.AnimateHardCurrency(reward, source)
             );
         }
     }

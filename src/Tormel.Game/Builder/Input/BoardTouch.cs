@@ -15,7 +15,8 @@ public sealed class BoardTouch(Contexts contexts)
 
     readonly BrisquellContext builder = contexts.brisquell;
 
-    bool IsOn =>
+    /// <summary>There is a board, and it answers.</summary>
+    public bool IsOn =>
         contexts.input.hasBrisquellInputState
         && builder is { hasLoadedBoard: true, hasLockedAreaMap: true };
 
@@ -121,6 +122,24 @@ public sealed class BoardTouch(Contexts contexts)
             dragged.brisquellPosition3.Value
                 + new Vector3(0, builder.cameraScroll.Value - before, 0)
         );
+    }
+
+    /// <summary>Moves what stands on a cell to the next one; what is there makes room.</summary>
+    public bool Push(Vector2Int cell, Vector2Int way)
+    {
+        var target = cell + way;
+        if (
+            !IsOn
+            || !contexts.Allows(InputState.Drag)
+            || !GridService.IsInteractableGridArea(builder, target.X, target.Y, 1, 1)
+            || !GridService.IsTileAvailable(builder, target.X, target.Y)
+            || GridService.GetEntityForBoardPosition(builder, cell.X, cell.Y)
+                is not { isDraggable: true, isFlying: false, isDroppedBoardObject: false } thing
+        )
+            return false;
+        thing.ReplaceBrisquellPosition3(GridService.GridToWorld(thing.boardPosition.Value + way));
+        thing.isDroppedBoardObject = true;
+        return true;
     }
 
     public void EndDrag()

@@ -78,7 +78,7 @@ sealed class ResourceNodeTap(Contexts contexts)
             dropped,
             node.brisquellPosition3.Value,
             dropped.brisquellPosition3.Value,
-            ease: Ease.OutBack
+            hop: 1.1f
         );
         TapticFeedbackService.Instance.Impact(ImpactFeedback.Medium);
     }

@@ -13,6 +13,9 @@ namespace Tormel.Game.Builder.Objects;
 /// </summary>
 sealed class Stacking(Contexts contexts)
 {
+    /// <summary>How high things jump on their way to others, in cells.</summary>
+    const float Hop = 0.5f;
+
     readonly BrisquellContext builder = contexts.brisquell;
 
     public void Tap(BrisquellEntity target)
@@ -72,18 +75,19 @@ sealed class Stacking(Contexts contexts)
             {
                 TapticFeedbackService.Instance.Impact(impact);
                 if (builder.GetEntityWithBoardPosition(cell) is { } arrived)
-                    FlasherService.UseFlash2D(arrived);
+                    BoardEffects.Stage?.Meet(arrived);
                 if (leftover > 0)
                 {
                     FlasherService.UseFlash2D(source);
-                    TweenService.Move(source, there, home);
+                    TweenService.Move(source, there, home, hop: Hop);
                     return;
                 }
                 source.isFlying = true;
                 source.ReplaceStackSize(0);
                 DuplicatorBoostService.TrySpawn(contexts, id, cell);
             },
-            Ease.InBack
+            Ease.InBack,
+            hop: Hop
         );
     }
 }

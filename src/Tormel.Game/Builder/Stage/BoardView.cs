@@ -1,5 +1,6 @@
 using Tormel.Game.Builder.Board;
 using Tormel.Game.Builder.Camera;
+using Tormel.Game.Builder.Crates;
 using Tormel.Game.Builder.Effects;
 using Tormel.Game.Builder.Input;
 using Tormel.Game.Ui.Effects;
@@ -17,13 +18,20 @@ public sealed class BoardView : UiView, IBoardStage
     readonly Dictionary<BrisquellEntity, ThingView> things = [];
     readonly List<VineView> vines = [];
     readonly List<CloudView> clouds = [];
+    readonly List<WaterOffer> offers = [];
+    readonly DropMark dropMark = new();
+    CellRing ring = null!;
     readonly List<ThingView> gone = [];
+    readonly List<ThingView> lingering = [];
     readonly Element stage = Layer("stage");
+    readonly Element marks = Layer("marks");
+    readonly Element dust = Layer("dust");
     readonly Element standing = Layer("standing");
     readonly Element flying = Layer("flying");
     readonly Element counters = Layer("counters");
     readonly Element panels = Layer("panels");
     readonly Element sky = Layer("clouds");
+    readonly Element signs = Layer("signs");
     readonly Element effects = Layer("effects");
 
     BrisquellContext builder = null!;
@@ -33,14 +41,30 @@ public sealed class BoardView : UiView, IBoardStage
     Group<BrisquellEntity> vineGroup = null!;
     Group<BrisquellEntity> areaGroup = null!;
     Group<BrisquellEntity> panelGroup = null!;
+    Group<BrisquellEntity> offerGroup = null!;
 
     public override void Link(Contexts contexts, GameEntity entity)
     {
         base.Link(contexts, entity);
         builder = contexts.brisquell;
         (ground, waves) = (new(contexts), new(contexts));
-        stage.Put(ground, waves, standing, counters, flying, sky, panels, effects);
-        Root.Put(new TouchArea(new BoardTouch(contexts)), stage);
+        marks.Put(dropMark);
+        stage.Put(
+            ground,
+            waves,
+            marks,
+            dust,
+            standing,
+            counters,
+            flying,
+            sky,
+            signs,
+            panels,
+            effects
+        );
+        ring = new CellRing(builder);
+        signs.Put(ring);
+        Root.Put(new TouchArea(new BoardTouch(contexts), ring), stage);
         stage.Active = false;
         thingGroup = builder.GetGroup(
             BrisquellMatcher
@@ -58,6 +82,11 @@ public sealed class BoardView : UiView, IBoardStage
         );
         areaGroup = builder.GetGroup(
             BrisquellMatcher.AllOf(BrisquellMatcher.LockedArea).NoneOf(BrisquellMatcher.Destroyed)
+        );
+        offerGroup = builder.GetGroup(
+            BrisquellMatcher
+                .AllOf(BrisquellMatcher.PlatformBuildable, BrisquellMatcher.UpgradeCost)
+                .NoneOf(BrisquellMatcher.Destroyed)
         );
         panelGroup = builder.GetGroup(BrisquellMatcher.ContextUi);
         BoardEffects.Stage = this;
@@ -86,6 +115,9 @@ public sealed class BoardView : UiView, IBoardStage
         stage.AnchoredPosition = BoardCamera.Origin(builder) - new Vector2(0, scroll);
         ground.Refresh();
         waves.Refresh();
+        dropMark.Refresh(builder);
+        ring.Refresh();
+        ShowOffers();
         ShowThings();
         ShowVines();
         Sort();
@@ -103,9 +135,18 @@ public sealed class BoardView : UiView, IBoardStage
         foreach (var view in gone)
         {
             things.Remove(view.Thing);
-            view.Destroy();
+            if (view.IsLingering && builder.hasLoadedBoard)
+                lingering.Add(view);
+            else
+                view.Destroy();
         }
         gone.Clear();
+        for (var i = lingering.Count - 1; i >= 0; i--)
+            if (!lingering[i].IsLingering || !builder.hasLoadedBoard)
+            {
+                lingering[i].Destroy();
+                lingering.RemoveAt(i);
+            }
         for (var i = vines.Count - 1; i >= 0; i--)
             if (vines[i].IsOver)
             {
@@ -124,13 +165,34 @@ public sealed class BoardView : UiView, IBoardStage
             }
     }
 
+    /// <summary>What can be built on water.</summary>
+    void ShowOffers()
+    {
+        for (var i = offers.Count - 1; i >= 0; i--)
+            if (offers[i].IsOver)
+            {
+                offers[i].Destroy();
+                offers.RemoveAt(i);
+            }
+        if (offers.Count != offerGroup.Count)
+            foreach (var tile in offerGroup)
+                if (!offers.Exists(offer => offer.Tile == tile))
+                {
+                    var offer = new WaterOffer(builder, tile);
+                    offers.Add(offer);
+                    marks.Put(offer);
+                }
+        foreach (var offer in offers)
+            offer.Refresh();
+    }
+
     void ShowThings()
     {
         foreach (var thing in thingGroup)
         {
             if (!things.TryGetValue(thing, out var view))
             {
-                view = things[thing] = new ThingView(builder, thing, Scope);
+                view = things[thing] = new ThingView(builder, thing, Scope, DelayOf(thing));
                 standing.Put(view);
                 counters.Put(view.Counter);
             }
@@ -139,6 +201,15 @@ public sealed class BoardView : UiView, IBoardStage
             if (view.Parent != layer)
                 view.SetParent(layer, keepWorld: false);
         }
+    }
+
+    /// <summary>What comes out of a thing that is still seen waits until that has gone.</summary>
+    double DelayOf(BrisquellEntity thing)
+    {
+        foreach (var view in lingering)
+            if (view.StandsAt(thing.brisquellPosition3.Value))
+                return view.SecondsLeft;
+        return 0;
     }
 
     void ShowVines()
@@ -184,6 +255,7 @@ public sealed class BoardView : UiView, IBoardStage
                     var view = new CloudView(Contexts, area, Scope);
                     clouds.Add(view);
                     sky.Put(view);
+                    signs.Put(view.Signs);
                 }
         foreach (var cloud in clouds)
             cloud.Refresh();
@@ -195,6 +267,18 @@ public sealed class BoardView : UiView, IBoardStage
             view.Flash();
     }
 
+    public void Meet(BrisquellEntity thing)
+    {
+        if (things.TryGetValue(thing, out var view))
+            view.Meet();
+    }
+
+    public void Linger(BrisquellEntity thing, float seconds)
+    {
+        if (things.TryGetValue(thing, out var view))
+            view.Linger(seconds);
+    }
+
     public void Sparkle(BrisquellEntity thing, bool isYellow)
     {
         if (things.TryGetValue(thing, out var view))
@@ -203,12 +287,23 @@ public sealed class BoardView : UiView, IBoardStage
 
     public void Play(string effect, Vector3 place)
     {
-        if (builder.hasLoadedBoard)
-            Burst.Play(
-                effects,
-                effect,
-                new Vector2(place.X, place.Y) * BoardCamera.PixelsPerUnit(builder)
-            );
+        if (!builder.hasLoadedBoard)
+            return;
+        if (effect is BoardEffects.Confetti or BoardEffects.Fanfare)
+            Shake(place);
+        Burst.Play(
+            effect == BoardEffects.Dust ? dust : effects,
+            effect,
+            new Vector2(place.X, place.Y) * BoardCamera.PixelsPerUnit(builder)
+        );
+    }
+
+    /// <summary>The neighbours feel that something has happened beside them.</summary>
+    void Shake(Vector3 place)
+    {
+        foreach (var (_, view) in things)
+            if (view.IsBeside(place))
+                view.Nudge();
     }
 
     public void Earn(string amount, Vector3 place)
@@ -221,6 +316,12 @@ public sealed class BoardView : UiView, IBoardStage
                     * BoardCamera.PixelsPerUnit(builder)
             );
     }
+
+    public void Spend(int amount) =>
+        FloatingText.Show(
+            "-" + Kit.Grouped(amount),
+            SpawnButton.Area.Center + new Vector2(0, SpawnButton.Area.Height / 2)
+        );
 
     public void Say(string text) =>
         FloatingText.Show(text, new(Screen.ColumnWidth / 2, Screen.ColumnHeight * 0.42f));

@@ -7,6 +7,7 @@ using Tormel.Game.Builder.Links;
 using Tormel.Game.Builder.Orders;
 using Tormel.Game.Builder.Store;
 using Tormel.Game.Builder.Worlds;
+using Tormel.Game.Ui.GameScreen;
 using Tormel.Game.Ui.Views;
 
 namespace Tormel.Game.Builder.Stage;
@@ -62,12 +63,12 @@ public sealed class BuilderHud
         );
         var home = Kit.IconButton("blocks", Leave);
         Root.Put(
-            owned.At(new(0, 1), 32, -80).PivotAt(0, 0.5f),
-            level.At(new(0, 1), 62, -178).PivotAt(0, 0.5f),
-            settings.At(Vector2.One, -80, -84),
-            home.At(Vector2.One, -80, -200),
-            left.At(new(0, 1), 32, -250).PivotAt(0, 1),
-            right.At(Vector2.One, -32, -290).PivotAt(1, 1)
+            owned.On(BuilderSpots.Owned),
+            level.On(BuilderSpots.Level),
+            settings.On(BuilderSpots.Settings),
+            home.On(BuilderSpots.Home),
+            left.On(BuilderSpots.Left),
+            right.On(BuilderSpots.Right)
         );
     }
 

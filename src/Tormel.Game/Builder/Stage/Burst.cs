@@ -18,11 +18,37 @@ sealed class Burst : Element
         float Seconds,
         float Size,
         params uint[] Colors
-    );
+    )
+    {
+        public SKPath Path { get; } = SKPath.ParseSvgPathData(Shape);
+
+        /// <summary>How far a ring of light runs outwards.</summary>
+        public float Ring { get; init; }
+    }
 
     static readonly Dictionary<string, Kind> kinds = new()
     {
-        ["confetti"] = new(Star, 10, 150, -20, 0.6f, 1.2f, 0xFFF3B8, 0xFFFFFF, 0xFFD95C),
+        ["confetti"] = new(Star, 10, 150, -20, 0.6f, 1.2f, 0xFFF3B8, 0xFFFFFF, 0xFFD95C)
+        {
+            Ring = 120,
+        },
+        ["fanfare"] = new(
+            Star,
+            22,
+            260,
+            40,
+            0.9f,
+            1.5f,
+            0xFFD95C,
+            0xFFFFFF,
+            0xFF7DBB,
+            0x5CC8FF,
+            0x35DDA6
+        )
+        {
+            Ring = 210,
+        },
+        ["dust"] = new(Ball, 7, 64, 0, 0.35f, 1.1f, 0xF6F2E4, 0xFFFFFF),
         ["poof"] = new(Ball, 9, 70, -40, 0.45f, 2, 0xFFFFFF, 0xEAF4FF),
         ["vine-hit"] = new(Leaf, 6, 110, 90, 0.7f, 1, 0x4FA64A, 0x98DB62, 0xF2549B),
         ["vine-hint"] = new(Star, 5, 50, -30, 0.8f, 1, 0xFFFFFF),
@@ -34,7 +60,7 @@ sealed class Burst : Element
     readonly Kind kind;
     float share;
 
-    protected override float Bleed => 320;
+    protected override float Bleed => 420;
 
     Burst(Kind kind)
         : base("burst") => this.kind = kind;
@@ -56,8 +82,14 @@ sealed class Burst : Element
 
     protected override void Draw(SKCanvas canvas)
     {
-        using var shape = SKPath.ParseSvgPathData(kind.Shape);
         var out1 = Ease.OutCubic(share);
+        if (kind.Ring > 0)
+            canvas.DrawCircle(
+                0,
+                0,
+                30 + kind.Ring * out1,
+                Paints.Line(Color.White.WithAlpha(0.8f * (1 - out1)), 26 * (1 - out1))
+            );
         var alpha = Math.Min(1, 3 * (1 - share));
         for (var i = 0; i < kind.Count; i++)
         {
@@ -69,7 +101,7 @@ sealed class Burst : Element
             canvas.RotateDegrees(i * 40 + 160 * share);
             canvas.Scale(kind.Size * (0.5f + i * 3 % 4 * 0.2f) * (1 - 0.5f * share));
             var color = Color.Hex(kind.Colors[i % kind.Colors.Length], alpha);
-            canvas.DrawPath(shape, Paints.Fill(color));
+            canvas.DrawPath(kind.Path, Paints.Fill(color));
             canvas.Restore();
         }
     }

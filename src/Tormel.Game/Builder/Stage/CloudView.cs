@@ -14,12 +14,15 @@ sealed class CloudView : Element, IAnimatedActivationListener
     readonly IDisposable listening;
     readonly int life;
     readonly Vector2Int size;
-    readonly Puffs left;
-    readonly Puffs right;
+    readonly bool isNight;
+    readonly Puffs puffs;
     readonly UiButton open;
     readonly LevelPlate plate;
 
     public BrisquellEntity Area { get; }
+
+    /// <summary>What is written on it: over all clouds, since the next one would hide it.</summary>
+    public Element Signs { get; } = new("cloud signs");
 
     public bool IsOver => !Area.IsStill(life);
 
@@ -30,17 +33,22 @@ sealed class CloudView : Element, IAnimatedActivationListener
         (Area, life) = (area, area.creationIndex);
         var cells = area.lockedArea.Value;
         size = new(cells.Width, cells.Height);
-        var isNight = contexts.brisquell.loadedBoard.Value.IsNight;
-        (left, right) = (new Puffs(size, isNight, isLeft: true), new(size, isNight, isLeft: false));
+        isNight = contexts.brisquell.loadedBoard.Value.IsNight;
+        puffs = new(size, isNight);
         open = Kit.Button(Localization.KeyBuilderCloudOpen, Open, UiButtonStyle.Mint)
             .Sized(240, 100);
         plate = new LevelPlate(area.lockedArea.Level, contexts.brisquell.loadedBoard.UsesXp);
-        this.Put(left, right, open, plate);
+        // In the first row, where they are seen although the rest is behind the interface.
+        var front = new Vector2(0.5f, Math.Min(0.5f, 0.62f / size.Y));
+        this.Put(puffs);
+        Signs.Put(open.At(front), plate.At(front));
         Pivot = Vector2.Zero;
         Anchor = Vector2.Zero;
         var cell = BoardCamera.PixelsPerCell(contexts.brisquell);
         SizeDelta = (Vector2)size * cell;
         AnchoredPosition = new Vector2(cells.X - 0.5f, cells.Y - 0.5f) * cell;
+        (Signs.Pivot, Signs.Anchor) = (Pivot, Anchor);
+        (Signs.SizeDelta, Signs.AnchoredPosition) = (SizeDelta, AnchoredPosition);
         open.Active = plate.Active = false;
         listening = scope.Listen<IAnimatedActivationListener>(this, area);
     }
@@ -77,54 +85,43 @@ sealed class CloudView : Element, IAnimatedActivationListener
     /// <summary>The clouds part to both sides, and what lay below is free.</summary>
     public void Part()
     {
-        open.Active = plate.Active = false;
+        Signs.Destroy();
         listening.Dispose();
-        var timeline = Timeline.In(Host.Current.Scope);
-        const float time = 0.9f;
-        timeline.With(Tweens.Offset(left, new(-260, 30, 0), time).By(Ease.InOutSine));
-        timeline.With(Tweens.Offset(right, new(260, 30, 0), time).By(Ease.InOutSine));
-        timeline.With(Tweens.Alpha(this, 0, time).By(Ease.InQuad));
-        timeline.OnComplete(Destroy);
+        puffs.Active = false;
+        var parting = new PartingCloud(size, isNight);
+        this.Put(parting);
+        Timeline.In(Host.Current.Scope).Wait(1.2f).OnComplete(Destroy);
     }
 
     protected override void Destroyed()
     {
         base.Destroyed();
         listening.Dispose();
+        if (Signs.IsAlive)
+            Signs.Destroy();
     }
 
-    /// <summary>Half of the cloud.</summary>
     sealed class Puffs : Element
     {
         readonly Vector2Int size;
         readonly bool isNight;
-        readonly bool isLeft;
 
         protected override float Bleed => 300;
 
-        public Puffs(Vector2Int size, bool isNight, bool isLeft)
+        public Puffs(Vector2Int size, bool isNight)
             : base("puffs")
         {
-            (this.size, this.isNight, this.isLeft) = (size, isNight, isLeft);
+            (this.size, this.isNight) = (size, isNight);
             Fill();
         }
 
-        protected override void Draw(SKCanvas canvas)
-        {
-            var picture = CloudPainter.PictureOf(size, isNight);
-            var margin = CloudPainter.Margin * Size.X / size.X;
-            var area = Shapes.Box(0, 0, Size.X, Size.Y).Inset(-margin);
-            var half = isLeft
-                ? new SKRect(0, 0, picture.Width / 2f, picture.Height)
-                : new SKRect(picture.Width / 2f, 0, picture.Width, picture.Height);
+        protected override void Draw(SKCanvas canvas) =>
             canvas.DrawImage(
-                picture,
-                half,
-                isLeft ? area with { Right = area.MidX } : area with { Left = area.MidX },
+                CloudPainter.PictureOf(size, isNight),
+                Shapes.Box(0, 0, Size.X, Size.Y).Inset(-CloudPainter.Margin * Size.X / size.X),
                 new SKSamplingOptions(SKFilterMode.Linear),
                 Paints.Fill(Color.White)
             );
-        }
     }
 
     /// <summary>"Lv 9" with a lock, or a star and the points of an event.</summary>

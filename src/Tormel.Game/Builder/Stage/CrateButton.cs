@@ -8,12 +8,13 @@ namespace Tormel.Game.Builder.Stage;
 sealed class CrateButton : UiButton
 {
     readonly Contexts contexts;
-    readonly Picture crate = new() { SizeDelta = new(350) };
+    readonly Picture crate = new() { SizeDelta = new(470) };
     readonly PriceTag price = new();
     readonly UiIcon bin = new("trash", 120, Tones.White);
     readonly Group<BrisquellEntity> buttons;
     readonly Group<BrisquellEntity> deletable;
     bool wasHeld;
+    bool isYellow;
     string shownCrate = "";
 
     public CrateButton(Contexts contexts)
@@ -26,7 +27,7 @@ sealed class CrateButton : UiButton
         Radius = 60;
         SizeDelta = SpawnButton.Area.Size;
         this.At(Vector2.Zero, SpawnButton.Area.Center.X, SpawnButton.Area.Center.Y);
-        this.Put(crate.At(new(0.5f, 0.62f)), price.At(new(0.5f, 0.22f)), bin.At(new(0.5f)));
+        this.Put(crate.At(new(0.5f), y: 94), price.At(new(0.5f, 0.19f)), bin.At(new(0.5f)));
         AddClickListener(_ => Tap());
     }
 
@@ -39,12 +40,22 @@ sealed class CrateButton : UiButton
         var isBin = deletable.Count > 0;
         (bin.Active, crate.Active) = (isBin, !isBin);
         var cost = entity.activationCost;
+        ShowKind(costsStamina: cost is { Type: BrisquellCurrencyType.Stamina, Value: > 0 });
         price.Active = !isBin && cost.Value > 0;
         if (price.Active)
             price.Show(contexts.brisquell.GetCurrencyConfig(cost.Type).Icon ?? "", cost.Value);
         crate.Alpha = contexts.brisquell.CanAfford(cost.Type, cost.Value) ? 1 : 0.5f;
         if (contexts.brisquell.hasCurrentSpawnChestOptions)
             ShowCrate(contexts.brisquell.currentSpawnChestOptions.Standard.Weights[0].ObjectId);
+    }
+
+    /// <summary>Yellow on the boards of events.</summary>
+    void ShowKind(bool costsStamina)
+    {
+        if (costsStamina == isYellow)
+            return;
+        isYellow = costsStamina;
+        Style = (isYellow ? UiButtonStyle.Sun : UiButtonStyle.Coral) with { Sound = Sound.None };
     }
 
     void ShowCrate(string id)

@@ -11,7 +11,7 @@ sealed class Earning : Row
         earning.Put(Kit.Icon("coin", 44), Kit.Text(amount, new(42, FontWeight.Black, Tones.White)));
         layer.Put(earning.At(Vector2.Zero, at.X, at.Y));
         var timeline = Timeline.In(Host.Current.Scope);
-        timeline.With(Tweens.Offset(earning, new(0, 110, 0), Seconds).By(Ease.OutCubic));
+        timeline.With(Tweens.Offset(earning, new(at.X, at.Y + 110, 0), Seconds).By(Ease.OutCubic));
         timeline.With(Tweens.Alpha(earning, 0, Seconds).By(Ease.InCubic));
         timeline.OnComplete(earning.Destroy);
     }

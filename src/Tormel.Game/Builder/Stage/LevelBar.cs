@@ -1,5 +1,6 @@
 using SkiaSharp;
 using Tormel.Game.Builder.Board;
+using Tormel.Game.Builder.Effects;
 using Tormel.Game.Builder.Level;
 using Tormel.Game.Ui.Effects;
 using Tormel.Game.Ui.FlyingIcons;
@@ -15,6 +16,7 @@ sealed class LevelBar : Element, IAnyPlayerXpAnimationListener
     readonly UiLabel xp = new("", new(30, FontWeight.Black, Tones.Ink));
     readonly Badge level = new("1", 76) { Tone = Tones.Violet };
     (int Level, int Xp, bool CanGain) shown;
+    double arrivesAt;
 
     public LevelBar(Contexts contexts)
         : base("level bar")
@@ -39,7 +41,7 @@ sealed class LevelBar : Element, IAnyPlayerXpAnimationListener
             builder.playerXp.Value,
             PlayerLevelService.CanGainXp(contexts)
         );
-        if (!Active || now == shown)
+        if (!Active || now == shown || arrivesAt > Host.Current.Clock.UnscaledTime)
             return;
         var isNewLevel = shown.Level > 0 && now.Item1 > shown.Level;
         shown = now;
@@ -66,12 +68,21 @@ sealed class LevelBar : Element, IAnyPlayerXpAnimationListener
     )
     {
         var from = new Vector2(source.X, source.Y);
-        FloatingText.Show(
-            "+" + Kit.Grouped(amount),
-            from,
-            type == XpAnimationType.Multiplied ? Tones.Sun : null
-        );
-        FlyingIcons.Send("star", from, () => IsAlive ? level.ScreenRect.Center : default, 1);
+        arrivesAt =
+            Host.Current.Clock.UnscaledTime + TweenService.FlightTime + FlyingIcons.Duration(1);
+        scope.After(TweenService.FlightTime, Send, unscaled: true);
+
+        // What brings it is still on its way.
+        void Send()
+        {
+            FloatingText.Show(
+                "+" + Kit.Grouped(amount),
+                // Above what has just been made.
+                from + new Vector2(0, 110),
+                type == XpAnimationType.Multiplied ? Tones.Sun : null
+            );
+            FlyingIcons.Send("star", from, () => IsAlive ? level.ScreenRect.Center : default, 1);
+        }
     }
 
     protected override float Bleed => 40;

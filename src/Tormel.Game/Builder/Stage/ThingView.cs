@@ -1,6 +1,7 @@
 using SkiaSharp;
 using Tormel.Game.Builder.Board;
 using Tormel.Game.Builder.Camera;
+using Tormel.Game.Builder.Effects;
 
 namespace Tormel.Game.Builder.Stage;
 
@@ -14,14 +15,24 @@ sealed class ThingView : Element, IAnimatedActivationListener
     const float Unit = 0.9f;
     const float FlashTime = 0.45f;
 
+    /// <summary>How far above its place a held thing is, in cells: the finger doesn't hide it.</summary>
+    const float Lift = 0.37f;
+
     readonly BrisquellContext builder;
     readonly IDisposable listening;
     readonly int life;
     readonly Vector2Int size;
     readonly Sound sound;
     readonly bool isCrate;
+    readonly double appearsAt;
+    Badge? workers;
+    UpgradeMark? upgrade;
     Glitter? glitter;
     float flash;
+    float lift;
+    Vector3 seenAt;
+    bool isHeld;
+    double lingersUntil;
     Timeline? motion;
 
     public BrisquellEntity Thing { get; }
@@ -38,13 +49,21 @@ sealed class ThingView : Element, IAnimatedActivationListener
 
     public bool IsOver => !Thing.IsStill(life);
 
+    /// <summary>The thing has gone, but what it waits for hasn't arrived yet.</summary>
+    public bool IsLingering => lingersUntil > Now;
+
+    public double SecondsLeft => lingersUntil - Now;
+
     protected override float Bleed => 60;
 
-    public ThingView(BrisquellContext builder, BrisquellEntity thing, Scope scope)
+    static double Now => Host.Current.Clock.Time;
+
+    /// <param name="delay">Seconds until it is seen.</param>
+    public ThingView(BrisquellContext builder, BrisquellEntity thing, Scope scope, double delay)
         : base(thing.objectId.Value)
     {
         this.builder = builder;
-        (Thing, life) = (thing, thing.creationIndex);
+        (Thing, life, appearsAt) = (thing, thing.creationIndex, Now + delay);
         var config = builder.configMap.BoardObjectConfigs[thing.objectId.Value];
         (size, sound) = (config.Size, config.ActivationAudio);
         isCrate = builder.configMap.IsResourceNode(config.Id);
@@ -65,34 +84,76 @@ sealed class ThingView : Element, IAnimatedActivationListener
     /// <summary>Follows the thing.</summary>
     public void Refresh()
     {
-        var cell = BoardCamera.PixelsPerCell(builder);
-        var place = Thing.brisquellPosition3.Value;
-        var isHeld = Thing.isDraggedBoardObject;
+        if (isHeld != Thing.isDraggedBoardObject)
+            Hold(!isHeld);
         if (IsUp != Thing.isFlying)
         {
             IsUp = Thing.isFlying;
-            if (isHeld)
-                glitter?.Destroy();
-            if (isHeld)
-                Swell(1.12f, 0.12f, Ease.OutBack);
-            else if (!IsUp)
-                Swell(1, 0.14f, Ease.InQuad);
+            if (!IsUp && Active)
+                Land();
         }
-        Depth = place.Y;
+        var cell = BoardCamera.PixelsPerCell(builder);
+        var place = Thing.brisquellPosition3.Value;
+        (seenAt, Depth) = (place, place.Y);
         // A bit below the middle of its cell, so that it stands on it and not in it.
         var at = new Vector2(place.X, place.Y) * cell / GridService.GridElementSize;
         at += new Vector2((size.X - 1) / 2f, (size.Y - 1) / 2f * 0.6f - 0.06f) * cell;
         if (isCrate && place.Y < -GridService.GridElementSize / 2)
             at.Y -= 0.2f * cell;
-        if (isHeld)
-            at.Y += 0.37f * cell;
-        AnchoredPosition = at;
-        Show(!Thing.isObscured);
+        AnchoredPosition = at + new Vector2(0, lift * cell);
+        Show(!Thing.isObscured && appearsAt <= Now);
         Counter.Follow(builder, Thing, at, cell);
+        ShowWorkers();
+        ShowUpgrade();
+        Fade();
+    }
+
+    public bool StandsAt(Vector3 place) => Vector3.DistanceSquared(place, seenAt) < 1;
+
+    public bool IsBeside(Vector3 place)
+    {
+        var distance = Vector3.Distance(place, seenAt) / GridService.GridElementSize;
+        return distance is > 0.5f and < 1.5f;
+    }
+
+    /// <summary>It stays as it is for a moment, although its thing has become another.</summary>
+    public void Linger(float seconds)
+    {
+        lingersUntil = Now + seconds;
+        Counter.Follow(builder, Thing, AnchoredPosition, BoardCamera.PixelsPerCell(builder));
+    }
+
+    void Fade()
+    {
         if (flash <= 0)
             return;
         flash -= Host.Current.Clock.UnscaledDelta / FlashTime;
         Redraw();
+    }
+
+    /// <summary>Houses that were made of others have more people in them.</summary>
+    void ShowWorkers()
+    {
+        var level = Thing is { hasWorkerLevel: true, hasIdleTimer: true }
+            ? Thing.workerLevel.Value
+            : 0;
+        if (level < 1 || workers?.Text == Kit.Grouped(level))
+            return;
+        workers?.Destroy();
+        workers = new Badge(Kit.Grouped(level), 46) { Tone = Tones.Violet };
+        this.Put(workers.At(new(0.28f, 0.24f)));
+    }
+
+    /// <summary>Its next level can be paid.</summary>
+    void ShowUpgrade()
+    {
+        var isOffered = Thing is { isAffordable: true, hasDupe: false };
+        if (isOffered == (upgrade != null))
+            return;
+        upgrade?.Destroy();
+        upgrade = null;
+        if (isOffered)
+            this.Put((upgrade = new UpgradeMark()).At(new(0.74f, 0.62f)));
     }
 
     void Show(bool isSeen)
@@ -100,13 +161,11 @@ sealed class ThingView : Element, IAnimatedActivationListener
         if (Active == isSeen)
             return;
         Active = isSeen;
-        if (!isSeen)
+        if (!isSeen || Thing.isFlying)
             return;
-        if (!Thing.isFlying)
-        {
-            LocalScale = new(0.3f, 0.3f, 1);
-            Swell(1, 0.35f, Ease.OutBack);
-        }
+        LocalScale = new(0.3f, 0.3f, 1);
+        Swell(1, 0.35f, Ease.OutBack);
+        Flash();
     }
 
     public void Flash() => flash = 1;
@@ -120,13 +179,55 @@ sealed class ThingView : Element, IAnimatedActivationListener
 
     public void OnAnimatedActivation(BrisquellEntity entity)
     {
-        Flash();
         glitter?.Destroy();
-        Sounds.Play(sound);
+        Sounds.Play(
+            sound,
+            pitch: isCrate ? 1 : PitchOf(Thing.hasStackSize ? Thing.stackSize.Value : 1)
+        );
         if (isCrate)
-            Squash();
+            Squash(0.12f);
         else
             Pop(1 + 0.4f / ((Vector2)size).Length());
+    }
+
+    /// <summary>A tone higher with each one in the stack.</summary>
+    static float PitchOf(int stack) => MathF.Pow(2, (stack - 1) * 2 / 12f);
+
+    /// <summary>Something has arrived at it.</summary>
+    public void Meet()
+    {
+        // What has just appeared is still growing.
+        if (!Active || appearsAt > Now - 0.1)
+            return;
+        Flash();
+        Squash(0.14f);
+    }
+
+    /// <summary>The ground has shaken.</summary>
+    public void Nudge()
+    {
+        if (Active && !IsUp)
+            Squash(0.05f);
+    }
+
+    void Hold(bool isTaken)
+    {
+        isHeld = isTaken;
+        if (isTaken)
+            glitter?.Destroy();
+        var timeline = isTaken ? Swell(1.12f, 0.12f, Ease.OutBack) : Swell(1, 0.14f, Ease.InQuad);
+        timeline.With(
+            Tweens
+                .Float(lift, isTaken ? Lift : 0, isTaken ? 0.12f : 0.14f, now => lift = now)
+                .By(isTaken ? Ease.OutBack : Ease.InQuad)
+        );
+    }
+
+    void Land()
+    {
+        lift = 0;
+        Squash(0.14f);
+        BoardEffects.Play(BoardEffects.Dust, Thing.brisquellPosition3.Value);
     }
 
     void Pop(float to)
@@ -136,14 +237,15 @@ sealed class ThingView : Element, IAnimatedActivationListener
         timeline.Wait(0.1f).Then(Tweens.Scale(this, Vector3.One, 0.1f));
     }
 
-    void Squash()
+    /// <summary>Flat and broad, then itself again.</summary>
+    void Squash(float by)
     {
         var timeline = Begin();
-        timeline.Then(Tweens.Scale(this, new Vector3(1.08f, 0.9f, 1), 0.06f));
+        timeline.Then(Tweens.Scale(this, new Vector3(1 + by, 1 - by, 1), 0.06f));
         timeline.Then(Tweens.Scale(this, Vector3.One, 0.22f).By(Ease.OutBack));
     }
 
-    void Swell(float to, float seconds, EaseFunction ease) =>
+    Timeline Swell(float to, float seconds, EaseFunction ease) =>
         Begin().Then(Tweens.Scale(this, new Vector3(to, to, 1), seconds).By(ease));
 
     Timeline Begin()
@@ -157,9 +259,11 @@ sealed class ThingView : Element, IAnimatedActivationListener
     {
         if (flash <= 0 || Host.Current.Interface.Sprites.Find(Toy.Sprite) is not { } sprite)
             return;
+        // Bright, and soon only a shimmer.
+        var strength = Math.Clamp(flash, 0, 1);
         using var white = SKColorFilter.CreateBlendMode(SKColors.White, SKBlendMode.SrcIn);
         using var paint = new SKPaint { ColorFilter = white };
-        paint.Color = SKColors.White.WithAlpha((byte)(230 * Math.Clamp(flash, 0, 1)));
+        paint.Color = SKColors.White.WithAlpha((byte)(230 * strength * strength));
         canvas.SaveLayer(paint);
         sprite.Draw(canvas, Shapes.Box(0, 0, Size.X, Size.Y), Color.White);
         canvas.Restore();

@@ -3,17 +3,24 @@ using Tormel.Game.Builder.Input;
 namespace Tormel.Game.Builder.Stage;
 
 /// <summary>Takes every press that isn't on a button, over the whole window.</summary>
-sealed class TouchArea : Element, IPointerDown, IPointerUp, IPointerClick, IDrag, IPointerWheel
+sealed partial class TouchArea
+    : Element,
+        IPointerDown,
+        IPointerUp,
+        IPointerClick,
+        IDrag,
+        IPointerWheel
 {
     readonly BoardTouch touch;
     bool isDragged;
 
-    public TouchArea(BoardTouch touch)
+    public TouchArea(BoardTouch touch, CellRing ring)
         : base("touch")
     {
-        this.touch = touch;
+        (this.touch, this.ring) = (touch, ring);
         CatchesPointer = true;
         Fill();
+        Add(new Taking());
     }
 
     protected override bool Contains(Vector2 point) => true;

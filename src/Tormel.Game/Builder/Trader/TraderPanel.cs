@@ -4,7 +4,7 @@ using Tormel.Game.Builder.Panels;
 namespace Tormel.Game.Builder.Trader;
 
 /// <summary>What a trader would like to have, and a button to give it to him.</summary>
-sealed class TraderPanel() : BoardPanel("trader")
+sealed class TraderPanel() : BoardPanel("trader"), IAnyVineAreaRemovedListener
 {
     readonly List<Wish> wishes = [];
 
@@ -24,7 +24,18 @@ sealed class TraderPanel() : BoardPanel("trader")
             row.Put(wish);
         }
         Put(row);
-        if (!Thing.isObscured)
+        Scope.Listen<IAnyVineAreaRemovedListener>(this);
+        if (
+            !Thing.isObscured
+            && !GridService.IsBoardPositionVine(Contexts.brisquell, Thing.boardPosition.Value)
+        )
+            ExpandAndCollapse(OpenSeconds);
+    }
+
+    /// <summary>He is free of brambles and says what he wants.</summary>
+    public void OnAnyVineAreaRemoved(BrisquellEntity entity, Vector2Int value)
+    {
+        if (Thing.hasBoardPosition && Thing.boardPosition.Value == value)
             ExpandAndCollapse(OpenSeconds);
     }
 

@@ -25,6 +25,7 @@ public sealed class FutureLesson : UiView
             Kit.MainButton(Localization.KeyBuilderLessonBegin, End)
         );
         Root.Put(card.At(new(0.5f)));
+        Host.Current.Interface.Focus.Enter(card);
         Entrance.Play(Scope, new EntranceRow(0, card, Rise: 60, Seconds: 0.4f, Clickable: true));
     }
 

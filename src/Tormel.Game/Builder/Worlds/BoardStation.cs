@@ -1,92 +1,104 @@
 using SkiaSharp;
 using Tormel.Game.Builder.Board;
 using Tormel.Game.Builder.Orders;
+using Tormel.Game.Ui.Celebration;
 
 namespace Tormel.Game.Builder.Worlds;
 
 /// <summary>A board on the map: its wonder on a small island, and how far the player has come there.</summary>
 sealed class BoardStation : Element
 {
-    const float High = 400;
+    const float SignTime = 0.6f;
 
-    public BoardStation(
-        Contexts contexts,
-        BoardMapData board,
-        bool isLeft,
-        bool isHere,
-        bool isNew,
-        Action choose
+    readonly bool isNight;
+    readonly bool isOpen;
+    readonly LightRays rays = new(380);
+    readonly UiLabel newLabel = new(
+        Localization.KeyBuilderWorldNew,
+        new(84, FontWeight.Black, Tones.Sun)
     )
+    {
+        Shadow = new(Color.Hex(0x1B2F86, 0.55f), 8),
+    };
+
+    protected override float Bleed => 80;
+
+    /// <param name="isNew">The way here has just opened.</param>
+    public BoardStation(Contexts contexts, BoardMapData board, bool isNew, Action choose)
         : base("station")
     {
-        Height = High;
-        var status = board.GetOrderStatus(contexts);
-        var isOpen = board.IsBoardUnlocked() || isNew;
+        SizeDelta = new(400, 270);
+        isNight = board.IsNight;
+        isOpen = board.IsBoardUnlocked() || isNew;
+        var isDone = board.GetOrderStatus(contexts) == OrderStatus.Collected;
         var wonder = contexts.brisquell.configMap.BoardObjectConfigs[board.Quest!.TargetId];
-        var island = new Island(board.IsNight, isOpen);
         var toy = new Picture("builder/" + wonder.AssetPath)
         {
-            SizeDelta = new(460),
-            Alpha = isOpen ? 1 : 0.25f,
+            SizeDelta = new(440),
+            Alpha = isOpen ? 1 : 0.3f,
         };
-        island.Put(toy.At(new(0.5f, 0.58f), y: 96));
-        var name = Kit.Text(
-            isOpen ? wonder.Name : Localization.KeyBuilderJournalUnknown,
-            UiLabelStyle.CardTitle
-        );
-        var text = Kit.Column(name);
-        text.Across = isLeft ? Align.Start : Align.End;
-        text.Spacing = 14;
-        if (status == OrderStatus.Collected)
-            text.Put(Kit.Icon("check", 64, Tones.Mint));
-        else if (isOpen)
-            text.Put(
-                new Bar(board.GetProgress()) { From = Tones.Sun, To = Tones.Sun }.Sized(330, 40)
-            );
-        else
-            text.Put(Kit.Icon("lock", 60, Tones.Mute));
-        if (isHere)
-            text.Put(new Badge(Localization.Current.BuilderWorldHere, 56) { Tone = Tones.Violet });
-        var side = isLeft ? 0.29f : 0.71f;
         this.Put(
-            island.At(new(side, 0.5f)),
-            text.At(new(isLeft ? 0.56f : 0.44f, 0.5f)).PivotAt(isLeft ? 0 : 1, 0.5f)
+            rays.At(new(0.5f, 0.7f)),
+            toy.At(new(0.5f, 0.58f), y: 96),
+            Sign(board, isDone).At(new(0.5f, 0), y: -34),
+            newLabel.At(new(0.5f, 1), y: 150)
         );
-        if (isOpen)
-        {
-            var press = new UiButton() { Style = UiButtonStyle.Light, Alpha = 0.001f };
-            press.AddClickListener(_ => choose());
-            island.Put(press);
-            press.Fill();
-        }
-        if (isNew)
-            island.Add(new UiPulse());
+        newLabel.LocalScale = new(0, 0, 1);
+        if (!isOpen || isDone)
+            return;
+        var press = new UiButton { Style = UiButtonStyle.Light, Alpha = 0.001f };
+        press.AddClickListener(_ => choose());
+        this.Put(press);
+        press.Fill();
     }
 
-    sealed class Island : Element
+    /// <summary>Done, closed, or the share of its clouds that have lifted.</summary>
+    Element Sign(BoardMapData board, bool isDone)
     {
-        readonly bool isNight;
-        readonly bool isOpen;
-
-        protected override float Bleed => 80;
-
-        public Island(bool isNight, bool isOpen)
-            : base("island")
+        if (isDone || !isOpen)
         {
-            (this.isNight, this.isOpen) = (isNight, isOpen);
-            SizeDelta = new(430, 300);
+            var badge = new Badge("", 76)
+            {
+                Tone = isDone ? Tones.Mint : static (_, _) => Color.Hex(0x5A78B8),
+            };
+            badge.Put(Kit.Icon(isDone ? "check" : "lock", 42, Tones.White).At(new(0.5f)));
+            return badge;
         }
+        var share = board.GetProgress();
+        var percent = Kit.Text(
+            Kit.Grouped((long)(share * 100)) + "%",
+            new(32, FontWeight.Black, Tones.Ink)
+        );
+        var bar = new Bar(share) { From = Tones.Sun, To = Tones.Sun }.Sized(230, 52);
+        bar.Put(percent.At(new(0.5f)));
+        return bar;
+    }
 
-        protected override void Draw(SKCanvas canvas)
-        {
-            var (top, soil) =
-                !isOpen ? (Configs.Theme.Off.Top, Configs.Theme.Off.Lip)
-                : isNight ? (Color.Hex(0x9C8CEB), Color.Hex(0x4E3FA6))
-                : (Color.Hex(0xAEE873), Color.Hex(0x4FA64A));
-            var box = Shapes.Box(0, Size.Y * 0.42f, Size.X, Size.Y * 0.52f);
-            Shades.Panel(canvas, box, 90, 0.6f);
-            canvas.FillBox(box.Moved(0, 22), 90, soil);
-            canvas.FillBox(box, 90, top);
-        }
+    /// <summary>Light and a word over an island that nobody has been to; then the player may go there.</summary>
+    public void Welcome(Action shown)
+    {
+        Sounds.Play(Configs.BrisquellEffects.BoardUnlockedSFX);
+        rays.LightUp();
+        var timeline = Timeline.In(Host.Current.Scope);
+        timeline.Unscaled = true;
+        timeline
+            .Then(Tweens.Scale(newLabel, 1, SignTime).By(Ease.OutBack))
+            .Wait(1)
+            .Then(Tweens.Alpha(rays, 0, SignTime / 2))
+            .With(Tweens.Scale(newLabel, 0, SignTime / 2).By(Ease.InOutSine))
+            .OnComplete(shown);
+    }
+
+    protected override void Draw(SKCanvas canvas)
+    {
+        var (top, face, soil) =
+            !isOpen ? (0xD5E4F8u, 0xC2D5F0u, 0x9DB6DAu)
+            : isNight ? (0xA99AF2u, 0x8777DBu, 0x4E3FA6u)
+            : (0xB9EE82u, 0x98DB62u, 0x4FA64Au);
+        var box = Shapes.Box(0, Size.Y * 0.44f, Size.X, Size.Y * 0.46f);
+        Shades.Draw(canvas, box, 62, 40, 44, 0.3f);
+        canvas.FillBox(box.Moved(0, 34), 62, Color.Hex(isOpen ? 0xA9693Au : 0x8AA4CCu));
+        canvas.FillBox(box.Moved(0, 16), 62, Color.Hex(soil));
+        canvas.FillBox(box, 62, Color.Hex(top), Color.Hex(face));
     }
 }

@@ -24,7 +24,7 @@ public sealed class BoardWonderDiscoveredPopup : SimplePopup
             Kit.Title(Localization.Current.BuilderWonderFound(Localization.Current[wonder.Name])),
             Kit.Copy(Localization.KeyBuilderWonderText),
             Kit.Reward(Kit.Coins((long)quest.Reward.AsBigInt(), isGain: true)),
-            MainAnswer(Localization.KeyBuilderWonderShow, AskForNeighbours)
+            At(0.3f, MainAnswer(Localization.KeyBuilderWonderShow, AskForNeighbours))
         );
     }
 

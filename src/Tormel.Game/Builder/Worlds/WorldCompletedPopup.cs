@@ -23,9 +23,12 @@ public sealed class WorldCompletedPopup : SimplePopup
                     ? Localization.KeyBuilderWorldDoneText
                     : Localization.Current.BuilderWorldDoneLocked(Kit.Grouped(level))
             ),
-            isOpen
-                ? MainAnswer(Localization.KeyBuilderWorldPlay, SetSail)
-                : MainAnswer(Localization.KeyBuilderWorldBack, Leave)
+            At(
+                0.3f,
+                isOpen
+                    ? MainAnswer(Localization.KeyBuilderWorldPlay, SetSail)
+                    : MainAnswer(Localization.KeyBuilderWorldBack, Leave)
+            )
         );
     }
 

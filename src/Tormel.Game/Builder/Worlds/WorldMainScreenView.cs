@@ -2,6 +2,7 @@ using Tormel.Game.Builder.Board;
 using Tormel.Game.Builder.Formats;
 using Tormel.Game.Builder.Links;
 using Tormel.Game.Builder.Orders;
+using Tormel.Game.Ui.Attention;
 using Tormel.Game.Ui.Views;
 
 namespace Tormel.Game.Builder.Worlds;
@@ -31,24 +32,15 @@ public sealed class WorldMainScreenView : FullScreen
         // Who has just finished a board goes on.
         BackButton!.Active = discovered == null;
         var current = discovered ?? World.GetBoardIndex(Contexts.brisquell.selectedBoard.Value);
-        for (var i = 0; i < World.Sequence.Count; i++)
-        {
-            var index = i;
-            Add(
-                new BoardStation(
-                    Contexts,
-                    World.Sequence[i],
-                    isLeft: i % 2 == 0,
-                    isHere: i == current,
-                    isNew: i == discovered,
-                    () => Choose(index)
-                )
-            );
-        }
+        Add(new WorldMap(Contexts, World, current, discovered, Choose));
         if (entity.isPrestigeOffer)
             Scope.After(1, OfferNextWorld, unscaled: true);
         else if (discovered is { } next)
-            Add(Kit.Column(Kit.MainButton(Localization.KeyBuilderWorldPlay, () => Choose(next))));
+        {
+            var play = Kit.MainButton(Localization.KeyBuilderWorldPlay, () => Choose(next));
+            play.Add(new UiPulse());
+            Below(play);
+        }
     }
 
     void OfferNextWorld()

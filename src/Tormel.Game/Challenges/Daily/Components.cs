@@ -1,3 +1,4 @@
+using Tormel.Game.App.Saves;
 using Tormel.Game.Challenges.Daily;
 using Tormel.Game.Levels.Layouts;
 
@@ -26,7 +27,8 @@ public sealed class DailyChallengeCompletedComponent : IComponent;
 [Unique]
 public sealed class DailyChallengeNotificationComponent : IComponent;
 
-[Unique]
+/// <summary>The event log knows that the calendar is open.</summary>
+[Unique, Saved("DailyChallenge.FeatureUnlocked")]
 public sealed class DailyChallengesFirstTimeOpenComponent : IComponent;
 
 [Unique, Event(Any)]

@@ -4,4 +4,9 @@ namespace Tormel.Game.Challenges.Daily;
 public sealed record DailyChallengeDifficulty(
     float TimePerBlockMultiplier,
     float MovesPerBlockMultiplier
-);
+)
+{
+    public int MovesFor(int blocks) => (int)(MovesPerBlockMultiplier * blocks);
+
+    public int SecondsFor(int blocks) => (int)(TimePerBlockMultiplier * blocks);
+}

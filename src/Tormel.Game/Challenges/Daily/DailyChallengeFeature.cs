@@ -1,7 +1,95 @@
+using Tormel.Game.Challenges.Levels;
+using Tormel.Game.Ui.FeatureButtons;
+using Tormel.Game.Ui.Views;
+
 namespace Tormel.Game.Challenges.Daily;
 
 /// <summary>A level for each day of the calendar.</summary>
 sealed class DailyChallengeFeature : Feature
 {
-    public DailyChallengeFeature(Contexts contexts) { }
+    readonly GameContext game;
+
+    public DailyChallengeFeature(Contexts contexts)
+    {
+        game = contexts.game;
+        Add(new AtStart(Begin));
+        Add(game.On(GameMatcher.CurrentLevel.Added(), ReportStart));
+        Add(game.On(GameMatcher.LevelComplete.Added(), CompleteDay));
+        Add(game.On(GameMatcher.StartLevel.Added(), ReportUnlock));
+    }
+
+    void Begin()
+    {
+        var challenge = game.CreateEntity();
+        challenge.AddChallengeLevel(
+            DailyChallengeService.Challenge,
+            ChallengeCategory.DailyChallenges
+        );
+        challenge.AddChallengeState(ChallengeState.Available);
+        challenge.AddChallengeType(ChallengeType.MovesAndTime);
+        challenge.isChallengeSaveDisabled = true;
+        game.isCanShowDailyChallengesMovesAndTime =
+            Configs.TormelDailyChallenges.MonthsConfigSet == "TimeAndMoves";
+        LevelService.AttemptOver += ReportEnd;
+        MainScreen.Add(
+            Place.Calendar,
+            new("calendar", Localization.KeyCalendarTitle, Open)
+            {
+                Screen = DailyChallengesScreenView.Asset,
+                OpensAt = static () => Configs.TormelDailyChallenges.UnlockLevel,
+                MayOpen = static () => DailyChallengeService.AreDailyChallengesUnlocked,
+                HasNews = static () => !IsTodayWon,
+                Note = static () =>
+                    IsTodayWon ? TimeText.Units(DailyChallengeService.TimeUntilMidNight, 1) : "",
+            }
+        );
+    }
+
+    static bool IsTodayWon => DailyChallengeService.IsDayCompleted(DailyChallengeService.Today);
+
+    void Open()
+    {
+        game.ReplaceDailyChallengeMenuMetadata("main_screen");
+        game.ReplaceFocusedDailyChallengeMonth(DailyChallengeService.Today);
+        game.Open<DailyChallengesScreenView>(isPooled: true);
+    }
+
+    static bool IsPlaying =>
+        ChallengesService.Current is { challengeLevel.Category: ChallengeCategory.DailyChallenges };
+
+    /// <summary>It counts from the moment of the win, whatever becomes of the celebration.</summary>
+    void CompleteDay(List<GameEntity> completed)
+    {
+        if (IsPlaying && DailyChallengeService.AreDailyChallengesUnlocked)
+            DailyChallengeService.CompleteDay(game.lastDailyChallengePlayedMetadata.Date);
+    }
+
+    static void ReportStart(List<GameEntity> levels)
+    {
+        if (IsPlaying)
+            Tracking.Instance.TrackDailyChallengeLevelStart();
+    }
+
+    static void ReportEnd(AttemptEnd how)
+    {
+        if (!IsPlaying)
+            return;
+        if (how is AttemptEnd.Won or AttemptEnd.Lost)
+            Tracking.Instance.TrackDailyChallengeLevelFinished(how == AttemptEnd.Won);
+        else
+            Tracking.Instance.TrackDailyChallengeLevelExit();
+    }
+
+    /// <summary>Once, at the first level of the main track from which on the calendar is open.</summary>
+    void ReportUnlock(List<GameEntity> starts)
+    {
+        if (
+            game.isDailyChallengesFirstTimeOpen
+            || !LevelService.IsMainTrack
+            || !DailyChallengeService.AreDailyChallengesUnlocked
+        )
+            return;
+        game.isDailyChallengesFirstTimeOpen = true;
+        Tracking.Instance.TrackDailyChallengeUnlockFeature(LevelService.CompletedLevels);
+    }
 }

@@ -1,32 +1,35 @@
+using Tormel.Game.App.Saves;
 using Tormel.Game.Challenges.DailyRace;
 
-[Unique, Event(Any)]
+[Unique, Event(Any), Saved("DailyRace.Rewarded", DailyRaceStatus.None)]
 public sealed class DailyRaceStatusComponent : IComponent
 {
     public DailyRaceStatus Value;
 }
 
-[Unique, Event(Any), Event(Any, Removed)]
+/// <summary>0 = easy, 2 = hard. Nobody carries it where there was nothing to choose.</summary>
+[Unique, Event(Any), Event(Any, Removed), Saved("DailyRace.Difficulty", IsOptional = true)]
 public sealed class DailyRaceDifficultyComponent : IComponent
 {
     public int Value;
 }
 
-[Unique]
+/// <summary>When the race was offered, in UTC.</summary>
+[Unique, Saved("DailyRace.StartTime", IsOptional = true)]
 public sealed class DailyRaceStartTimeComponent : IComponent
 {
     public DateTime Value;
 }
 
-/// <summary>Days since the last race.</summary>
-[Unique]
+/// <summary>Levels begun since the last race.</summary>
+[Unique, Saved("DailyRace.Interval", 99)]
 public sealed class DailyRaceIntervalComponent : IComponent
 {
     public int Value;
 }
 
-/// <summary>How many more times the offer stays away after a refusal.</summary>
-[Unique]
+/// <summary>Level starts at which the offer still stays away after a refusal.</summary>
+[Unique, Saved("DAILY_RACE_COOLDOWN", IsOptional = true)]
 public sealed class DailyRaceCoolDownMilestoneComponent : IComponent
 {
     public int Value;
@@ -60,12 +63,14 @@ public sealed class DailyRaceMilestoneComponent : IComponent
     public int Value;
 }
 
+/// <summary>The place, from 0.</summary>
 public sealed class DailyRaceRankComponent : IComponent
 {
     public int Value;
 }
 
-[Unique]
+/// <summary>The place in the last race, from 1; 0 before the first.</summary>
+[Unique, Saved("DailyRace.PreviousRank", 0)]
 public sealed class DailyRacePreviousRankComponent : IComponent
 {
     public int Value;

@@ -1,7 +1,7 @@
 namespace Tormel.Game.Challenges.DailyRace;
 
 /// <summary>A race of a day against players that the game makes up.</summary>
-[Config("DailyRace")]
+[Config("DailyRace", RemotePrefix = "TormelDailyRace")]
 public interface IDailyRaceConfig
 {
     [Remote]

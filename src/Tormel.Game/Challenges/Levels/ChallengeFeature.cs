@@ -1,9 +1,86 @@
+using Tormel.Game.App.Blockers;
+using Tormel.Game.Challenges.Ending;
+using Tormel.Game.Challenges.Limits;
+using Tormel.Game.Challenges.Playing;
 using Tormel.Game.Progression.ChallengeLives;
+using Tormel.Game.Ui.Views;
+using static Tormel.Game.Challenges.Levels.ChallengeState;
 
 namespace Tormel.Game.Challenges.Levels;
 
-/// <summary>Levels with a limit of moves or time, bought one after another.</summary>
+/// <summary>Levels beside the main track, with a limit of moves or time, bought one after another.</summary>
 sealed class ChallengeFeature : Feature
 {
-    public ChallengeFeature(Contexts contexts) => Add(new LifeFeature());
+    readonly GameContext game;
+
+    public ChallengeFeature(Contexts contexts)
+    {
+        game = contexts.game;
+        Add(new LifeFeature());
+        Add(new AtStart(() => game.CreateGameCanvasView(ChallengeGameUiView.Asset)));
+        Add(new ListChallengesSystem(contexts));
+        Add(new ChallengeSavesFeature(contexts));
+        Add(new ChallengeLocksFeature(contexts));
+        Add(game.On(GameMatcher.ChallengeUnlock.Added(), Unlock));
+        Add(new StartChallengeSystem(contexts));
+        Add(game.On(GameMatcher.LevelFailed.Added(), Fail));
+        Add(game.On(GameMatcher.LevelComplete.Added(), Complete));
+        Add(new ChallengeLimitsFeature(contexts));
+        Add(game.On(GameMatcher.LevelType.Added(), HideMainTrack));
+    }
+
+    /// <summary>The player pays for a challenge; with too few coins nothing happens.</summary>
+    void Unlock(List<GameEntity> challenges)
+    {
+        foreach (var challenge in challenges)
+        {
+            if (challenge is not { hasChallengeState: true, challengeState.Value: Available })
+                continue;
+            var price = challenge.hasChallengeCosts ? challenge.challengeCosts.Value : 0;
+            var level = challenge.challengeLevel.Value;
+            if (price > 0)
+            {
+                if (
+                    !ChallengesService.IsChallengeAffordable(price)
+                    || !CurrencyService.TryTakeGoldCurrency(price)
+                )
+                    continue;
+                Tracking.Instance.TrackCurrencySpend(
+                    "unlock_challenge",
+                    price,
+                    CurrencyService.GetGoldCurrencyBalance(),
+                    $"challenge_{level}"
+                );
+            }
+            Tracking.Instance.TrackChallengeLevelUnlock(level, price);
+            challenge.ReplaceChallengeState(Unlocked);
+        }
+    }
+
+    void Fail(List<GameEntity> entities)
+    {
+        if (ChallengesService.Current is not { } challenge)
+            return;
+        challenge.TrackEnd("fail");
+        challenge.Lose();
+    }
+
+    void Complete(List<GameEntity> entities)
+    {
+        if (ChallengesService.Current is not { } challenge)
+            return;
+        challenge.TrackEnd("complete");
+        challenge.ReplaceChallengeState(Completed);
+        // Whether it can be multiplied is decided in this step, by what was paid before.
+        if (!challenge.isChallengeSaveDisabled)
+            LevelService.Scope.After(0, () => ChallengeReward.Owe(challenge));
+    }
+
+    void HideMainTrack(List<GameEntity> entities)
+    {
+        if (ChallengesService.IsPlaying)
+            game.defaultUiBlockers.Add(this);
+        else
+            game.defaultUiBlockers.Remove(this);
+    }
 }

@@ -1,7 +1,108 @@
+using Tormel.Game.Challenges.Levels;
+
 namespace Tormel.Game.Challenges.Memory;
 
-/// <summary>Challenges in which the arrows are seen only for a while.</summary>
+/// <summary>
+/// Challenges played from memory: a few blocks show numbers until the first is tapped, and then have to leave in their order.
+/// </summary>
 sealed class ChallengeMemoryFeature : Feature
 {
-    public ChallengeMemoryFeature(Contexts contexts) { }
+    readonly GameContext game;
+    readonly MemorySequence sequence;
+    readonly Group<GameEntity> numbered;
+
+    public ChallengeMemoryFeature(Contexts contexts)
+    {
+        game = contexts.game;
+        sequence = new(contexts);
+        numbered = game.GetGroup(
+            GameMatcher
+                .AllOf(GameMatcher.MemoryStep)
+                .NoneOf(GameMatcher.Destroyed, GameMatcher.MovedOut)
+        );
+        Add(new LayOutSystem(game, sequence));
+        Add(game.On(GameMatcher.Move.Added(), GameMatcher.InvalidMove.Added(), Judge));
+        Add(game.On(GameMatcher.CurrentLevel.Added(), Begin));
+        Add(game.On(GameMatcher.FadingIn.Added(), AskForSequence));
+    }
+
+    void Begin(List<GameEntity> entities)
+    {
+        if (game.hasNextMemoryStep)
+            game.RemoveNextMemoryStep();
+        if (game.hasClearedMemorySteps)
+            game.RemoveClearedMemorySteps();
+        if (
+            !MemoryService.IsMemoryChallenge
+            || ChallengesService.CurrentType != ChallengeType.Memory
+        )
+            return;
+        game.ReplaceCameraBackgroundColorOverwrite(Configs.Tormel.MemoryBackgroundColor);
+        LevelService.Scope.OnEnd(() =>
+        {
+            if (game.hasCameraBackgroundColorOverwrite)
+                game.RemoveCameraBackgroundColorOverwrite();
+        });
+    }
+
+    void AskForSequence(List<GameEntity> blocks)
+    {
+        if (MemoryService.IsMemoryChallenge && !game.hasNextMemoryStep)
+            game.ReplaceNextMemoryStep(MemorySequence.None);
+    }
+
+    /// <summary>A tap on a block, whether it leaves or not, is the player's answer.</summary>
+    void Judge(List<GameEntity> tapped)
+    {
+        if (
+            !game.hasNextMemoryStep
+            || game.isLevelComplete
+            || game.isLevelFailed
+            || tapped.Find(static block => block is { hasMemoryStep: true, isDestroyed: false })
+                is not { } block
+        )
+            return;
+        if (game.correctMemoryGuessEntity is { } last)
+            last.isCorrectMemoryGuess = false;
+        if (block.memoryStep.Value == game.nextMemoryStep.Value)
+            Accept(block);
+        else
+            Refuse(block);
+    }
+
+    void Accept(GameEntity block)
+    {
+        var step = block.memoryStep.Value;
+        block.isCorrectMemoryGuess = true;
+        block.RemoveMemoryStep();
+        game.isMemoryOrderHidden = true;
+        if (numbered.Any(static other => other.memoryStep.Value > 0))
+            game.ReplaceNextMemoryStep(step + 1);
+        else
+        {
+            game.ReplaceClearedMemorySteps(MemoryService.ClearedMemorySteps + step);
+            game.ReplaceNextMemoryStep(MemorySequence.None);
+        }
+    }
+
+    /// <summary>All numbers are seen again.</summary>
+    void Refuse(GameEntity block)
+    {
+        block.isWrongMemoryGuess = true;
+        game.isMemoryOrderHidden = false;
+        game.isLevelFailed = true;
+    }
+
+    /// <summary>Waits while the player touches a block.</summary>
+    sealed class LayOutSystem(GameContext game, MemorySequence sequence)
+        : ReactiveSystem<GameEntity>(
+            game,
+            GameMatcher.NextMemoryStep.Added(),
+            GameMatcher.TouchedBlock.Removed()
+        )
+    {
+        protected override bool Filter(GameEntity entity) => true;
+
+        protected override void Execute(List<GameEntity> entities) => sequence.LayOut();
+    }
 }

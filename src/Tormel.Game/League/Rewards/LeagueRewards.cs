@@ -100,7 +100,7 @@ public static class LeagueRewards
         var skin = RandomService.Game.Element(locked);
         skin.PurchaseTypeTrackingOverride =
             "vellfair_" + LeaderboardTrackingExtension.NameOf(league);
-        Game.GetEntityWithSkinId(skin.Id)!.isSkinUnlocked = true;
+        SkinService.Unlock(Game.GetEntityWithSkinId(skin.Id)!);
         return skin.Id;
     }
 }

@@ -1,5 +1,7 @@
 using System.Diagnostics.CodeAnalysis;
+using Tormel.Game.Blocks.Rules;
 using Tormel.Game.Challenges.Levels;
+using Tormel.Game.Challenges.Memory;
 using Tormel.Game.Levels.Layouts;
 
 namespace Tormel.Game.Levels.Building;
@@ -41,15 +43,16 @@ public sealed partial class CustomLevelProvider : IChallengeLevelProvider
         );
         if (level < moves.Length)
         {
-            entity.ReplaceChallengeType("Moves");
+            entity.ReplaceChallengeType(ChallengeType.Moves);
             entity.ReplaceChallengeMoves(moves[level]);
         }
         else
             entity.isDestroyed = true;
         if (level < times.Length)
-            Beside(entity, level, ChallengeCategory.Timed, "Time").AddChallengeTime(times[level]);
+            Beside(entity, level, ChallengeCategory.Timed, ChallengeType.Time)
+                .AddChallengeTime(times[level]);
         if (level < MemoryChallengeCount)
-            Beside(entity, level, ChallengeCategory.Memory, "Memory");
+            Beside(entity, level, ChallengeCategory.Memory, ChallengeType.Memory);
     }
 
     /// <summary>The challenge of another category that opens, costs and pays the same.</summary>
@@ -73,15 +76,31 @@ public sealed partial class CustomLevelProvider : IChallengeLevelProvider
             Build(Game.currentDailyChallengeLevel.Level.Blocks);
         else if (category == ChallengeCategory.Event)
             Build([]);
-        else if (LevelLibrary.Load(PathOf(level, category)) is not { } layout)
-            Log.Warn($"unable to load level from ressource {PathOf(level, category)}");
-        else if (
-            category == ChallengeCategory.Normal
-            && ChallengesService.IsShortenedChallenge(level, out var share)
-        )
-            Build(layout.Blocks[..(int)MathF.Round(share * layout.Blocks.Length)]);
+        else if (GetChallengeBlocks(level, category) is { } blocks)
+        {
+            Game.isLevelReused = category == ChallengeCategory.Memory && IsMemoryReused(level);
+            BlockFactory.CreateLevel(
+                Contexts,
+                blocks,
+                category == ChallengeCategory.Memory
+                    ? MemoryBlockView.Asset
+                    : BlockFactory.DefaultAsset
+            );
+        }
         else
-            Build(layout.Blocks);
+            Log.Warn($"unable to load level from ressource {PathOf(level, category)}");
+    }
+
+    /// <summary>The pile of a challenge: its level, or the first blocks of it.</summary>
+    public static BlockData[]? GetChallengeBlocks(int level, int category)
+    {
+        var blocks = LevelLibrary.Load(PathOf(level, category))?.Blocks;
+        return
+            blocks != null
+            && category == ChallengeCategory.Normal
+            && ChallengesService.IsShortenedChallenge(level, out var share)
+            ? blocks[..(int)MathF.Round(share * blocks.Length)]
+            : blocks;
     }
 
     /// <summary>The challenge that a main-track level opens, if there is one.</summary>
@@ -100,21 +119,22 @@ public sealed partial class CustomLevelProvider : IChallengeLevelProvider
         GameMatcher.ChallengeUnlockLevel
     );
 
-    string PathOf(int level, int category)
+    static string PathOf(int level, int category) =>
+        category switch
+        {
+            ChallengeCategory.Timed => $"{WithTime}{level + 1}",
+            ChallengeCategory.Memory when IsMemoryReused(level) =>
+                $"{WithTime}{level - Configs.Tormel.MemoryReusedLevelOffset + 1}",
+            ChallengeCategory.Memory => $"{FromMemory}{level + 1}",
+            _ => $"{WithMoves}{level + 1}",
+        };
+
+    static bool IsMemoryReused(int level)
     {
         var config = Configs.Tormel;
         var reused = level - config.MemoryReusedLevelOffset;
-        if (category == ChallengeCategory.Timed)
-            return $"{WithTime}{level + 1}";
-        if (category != ChallengeCategory.Memory)
-            return $"{WithMoves}{level + 1}";
-        if (
-            !config.MemoryReuseTimedChallenges
-            || reused < 0
-            || reused + 1 >= config.ChallengeLevelTimes.Length
-        )
-            return $"{FromMemory}{level + 1}";
-        Game.isLevelReused = true;
-        return $"{WithTime}{reused + 1}";
+        return config.MemoryReuseTimedChallenges
+            && reused >= 0
+            && reused + 1 < config.ChallengeLevelTimes.Length;
     }
 }

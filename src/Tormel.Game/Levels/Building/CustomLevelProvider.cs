@@ -1,4 +1,5 @@
 using Tormel.Game.Blocks.Rules;
+using Tormel.Game.Challenges.Ending;
 using Tormel.Game.Challenges.Levels;
 using Tormel.Game.Levels.Layouts;
 using Tormel.Game.Levels.Saving;
@@ -92,6 +93,10 @@ public sealed partial class CustomLevelProvider(Contexts contexts)
             if (GameModeManagementService.Running?.FailPopup is { } popup)
                 OpenDefaultFailPopup(popup);
         }
+        else if (ChallengesService.IsPlaying)
+            OpenDefaultFailPopup(
+                level == DailyChallenge ? DailyChallengeFailPopup.Asset : ChallengeFailPopup.Asset
+            );
         else if (!LevelService.IsMainTrack)
             base.OnLevelFailed(level);
         else if (LivesOnMainTrackService.IsActive)
@@ -124,16 +129,11 @@ public sealed partial class CustomLevelProvider(Contexts contexts)
             return HasSkinToWin(level)
                 ? Game.levelEndOverridePopup.SkinPopUpAsset
                 : Game.levelEndOverridePopup.NoSkinPopUpAsset;
-        if (!LevelService.HasLevelType || LevelService.CurrentLevelType != LevelService.Challenge)
+        if (!ChallengesService.IsPlaying)
             return SkinTrackPopup.Asset;
-        return
-            Game
-                is {
-                    hasCurrentChallengeCategory: true,
-                    currentChallengeCategory.Value: ChallengeCategory.DailyChallenges
-                }
+        return ChallengesService.CurrentCategory == ChallengeCategory.DailyChallenges
             ? null
-            : "Tormel ChallengeCompletePopup";
+            : ChallengeCompletePopup.Asset;
     }
 
     static bool HasSkinToWin(int level) =>

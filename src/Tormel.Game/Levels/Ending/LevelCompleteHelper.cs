@@ -5,9 +5,6 @@ namespace Tormel.Game.Levels.Ending;
 /// <summary>What stands between the button of a won level and the next level.</summary>
 public static class LevelCompleteHelper
 {
-    public static void Continue(Action onContinue) =>
-        Continue(onContinue, new AdCallParameters("level", "level_complete"));
-
     /// <summary>Says thanks after a certain level, else shows an advertisement if there is one; then goes on.</summary>
     public static void Continue(Action onContinue, AdCallParameters place)
     {

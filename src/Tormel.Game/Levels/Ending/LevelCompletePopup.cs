@@ -68,8 +68,11 @@ public class LevelCompletePopup : RewardPopup
         if (isLeaving)
             return;
         isLeaving = true;
-        LevelCompleteHelper.Continue(GoOn);
+        LevelCompleteHelper.Continue(GoOn, Place);
     }
+
+    /// <summary>Where an advertisement may come, and the thanks.</summary>
+    protected virtual AdCallParameters Place => new("level", "level_complete");
 
     /// <summary>What follows the level.</summary>
     protected virtual void GoOn()

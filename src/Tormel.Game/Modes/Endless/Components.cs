@@ -1,3 +1,4 @@
+using Tormel.Game.App.Saves;
 using Tormel.Game.Modes.Endless;
 using Tormel.Game.Modes.Framework;
 
@@ -88,7 +89,7 @@ public sealed class EndlessLayerClearProgressComponent : IComponent
 public sealed class EndlessLayerClearRequestedComponent : IComponent;
 
 /// <summary>Blocks cleared when a milestone was last shown.</summary>
-[Unique]
+[Unique, Saved("Tormel.Endless.Milestone.Progress", 0)]
 public sealed class EndlessMilestoneProgressComponent : IComponent
 {
     public int Value;

@@ -3,6 +3,16 @@ namespace Tormel.Game.Modes.Endless;
 /// <summary>How the layers of the endless mode lie in each other.</summary>
 public static partial class EndlessService
 {
+    /// <summary>All blocks of the layers that are in play.</summary>
+    public static readonly Matcher<GameEntity> LayeredBlocksMatcher = GameMatcher
+        .AllOf(
+            GameMatcher.BlockVolume,
+            GameMatcher.Orientation,
+            GameMatcher.EndlessLayer,
+            GameMatcher.BlockType
+        )
+        .NoneOf(GameMatcher.Destroyed, GameMatcher.MovedOut);
+
     /// <summary>How much smaller each layer is than the one around it: it fits inside the outer blocks.</summary>
     public static float GetEndlessLayerScaleFactor(GameContext game) =>
         (game.endlessLevelSize.Value.X - 2f) / game.endlessLevelSize.Value.X;
@@ -10,9 +20,19 @@ public static partial class EndlessService
     public static float GetEndlessLayerScale(GameContext game, int layer) =>
         MathF.Pow(GetEndlessLayerScaleFactor(game), layer);
 
-    public static Vector3 LayeredToWorldPosition(GameContext game, Vector3 position, int layer)
+    /// <summary>Where a cell of a layer is in the scene.</summary>
+    public static Vector3 LayeredToWorldPosition(GameContext game, Vector3 position, int layer) =>
+        LayeredToLayeredPosition(game, position, layer, 0);
+
+    /// <summary>The same place as another layer counts its cells.</summary>
+    public static Vector3 LayeredToLayeredPosition(
+        GameContext game,
+        Vector3 position,
+        int fromLayer,
+        int toLayer
+    )
     {
         var center = game.levelBounds.Value.Center;
-        return center + (position - center) * GetEndlessLayerScale(game, layer);
+        return center + (position - center) * GetEndlessLayerScale(game, fromLayer - toLayer);
     }
 }

@@ -2,7 +2,7 @@ using Tormel.Game.Blocks.Rules;
 using Tormel.Game.Progression.MysteryBox;
 using Tormel.Game.Progression.Rank;
 using Tormel.Game.Skins.Collection;
-using Tormel.Game.Skins.Saving;
+using Tormel.Game.Skins.Pictures;
 
 namespace Tormel.Game.Progression.GiftBoxes;
 
@@ -65,8 +65,7 @@ public static class GiftBoxService
         lastLevel.Value = LevelService.CompletedLevels;
         if (NextSkin is { } skin)
         {
-            Game.GetEntityWithSkinId(skin.Id)!.isSkinUnlocked = true;
-            SkinSaves.Unlocked.Change([(skin.Id, true)]);
+            SkinService.Unlock(Game.GetEntityWithSkinId(skin.Id)!);
             return new(LevelUpRewardType.Skin, SkinPicture.Of(skin), skin.LocalizedName, skin.Id);
         }
         var (least, end) = (Config.CurrencyRewardMin, Config.CurrencyRewardMax);

@@ -2,8 +2,11 @@ namespace Tormel.Game.Progression.Moves;
 
 static class GameContextMovesExtension
 {
-    public static void UseMoves(this GameContext game, int count) =>
-        game.ReplaceChallengeRemainingMoves(
-            Math.Max(game.challengeRemainingMoves.Value - count, 0)
-        );
+    public static void UseMoves(this GameContext game, int count)
+    {
+        if (count > 0)
+            game.ReplaceChallengeRemainingMoves(
+                Math.Max(game.challengeRemainingMoves.Value - count, 0)
+            );
+    }
 }

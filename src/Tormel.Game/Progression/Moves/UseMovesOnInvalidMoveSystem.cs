@@ -19,6 +19,6 @@ sealed class UseMovesOnInvalidMoveSystem(Contexts contexts)
             _ => false,
         };
         if (isCounted)
-            game.UseMoves(entities.Count);
+            game.UseMoves(UseMovesSystem.CountMoves(entities));
     }
 }

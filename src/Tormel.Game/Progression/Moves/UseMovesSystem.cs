@@ -1,6 +1,11 @@
+using Tormel.Game.Blocks.Rules;
+
 namespace Tormel.Game.Progression.Moves;
 
-/// <summary>Every tap on a block uses a move, in whatever level counts them. What a power-up takes out makes no move.</summary>
+/// <summary>
+/// Every tap on a block uses a move, in whatever level counts them. What a power-up takes out makes no move, nor does a tap
+/// that a colour reaction stops.
+/// </summary>
 sealed class UseMovesSystem(Contexts contexts)
     : ReactiveSystem<GameEntity>(
         contexts.game,
@@ -8,14 +13,22 @@ sealed class UseMovesSystem(Contexts contexts)
         GameMatcher.InvalidMove.Added()
     )
 {
+    readonly Group<GameEntity> powerUps = contexts.game.GetGroup(GameMatcher.ActivePowerUp);
+
     protected override bool Filter(GameEntity entity) => true;
 
     protected override void Execute(List<GameEntity> entities)
     {
-        if (!contexts.game.hasChallengeRemainingMoves)
+        if (!contexts.game.hasChallengeRemainingMoves || powerUps.Count > 0)
             return;
-        contexts.game.UseMoves(entities.Count);
+        var moves = CountMoves(entities);
+        contexts.game.UseMoves(moves);
         if (Configs.Tormel.MainMovesEnabled && LevelService.IsMainTrack)
-            MovesSaves.UsedOnLevel[contexts.game.currentLevelMetaData.Level] += entities.Count;
+            MovesSaves.UsedOnLevel[contexts.game.currentLevelMetaData.Level] += moves;
     }
+
+    internal static int CountMoves(List<GameEntity> blocks) =>
+        blocks.Count(static block =>
+            !block.isEnabled || !BlockService.HasColorReactionBlockInFront(block)
+        );
 }

@@ -1,5 +1,6 @@
 using Tormel.Game.Progression.Rank;
 using Tormel.Game.Skins.Collection;
+using Tormel.Game.Skins.Pictures;
 using Tormel.Game.Ui.Views;
 using static Tormel.Game.Ui.Kit;
 
@@ -12,6 +13,17 @@ public sealed class MysteryBoxPopupView : SimplePopup
     public const string Asset = "MysteryBoxRewardPopup";
 
     const float OpenTime = 0.6f;
+
+    /// <param name="amount">How many coins or bombs it is.</param>
+    public static void Show(Treasure treasure, int amount = 0) =>
+        Contexts
+            .sharedInstance.game.Open<MysteryBoxPopupView>(isPooled: true)
+            .AddMysteryBoxPopup(
+                treasure.Type,
+                treasure.Picture,
+                treasure.SkinId,
+                treasure.Type is LevelUpRewardType.Coin or LevelUpRewardType.Bomb ? amount : null
+            );
 
     protected override void Build()
     {

@@ -1,7 +1,7 @@
 using Tormel.Game.Progression.Lives;
 using Tormel.Game.Progression.Rank;
 using Tormel.Game.Skins.Collection;
-using Tormel.Game.Ui.Views;
+using Tormel.Game.Skins.Pictures;
 
 namespace Tormel.Game.Progression.MysteryBox;
 
@@ -41,7 +41,7 @@ public static class MysteryBoxService
         var amount = coins < 1 || type == LevelUpRewardType.Skin ? GetCoinReward() : coins;
         var treasure = HandOver(new(location, type, amount), from);
         if (showsPopup && treasure != null)
-            Show(treasure, amount);
+            MysteryBoxPopupView.Show(treasure, amount);
         return treasure;
     }
 
@@ -77,15 +77,6 @@ public static class MysteryBoxService
         return max > min ? RandomService.Game.Int(min, max) : min;
     }
 
-    static void Show(Treasure treasure, int coins) =>
-        Game.Open<MysteryBoxPopupView>(isPooled: true)
-            .AddMysteryBoxPopup(
-                treasure.Type,
-                treasure.Picture,
-                treasure.SkinId,
-                treasure.Type == LevelUpRewardType.Coin ? coins : null
-            );
-
     static void SetDefaults()
     {
         sources.Clear();
@@ -98,7 +89,7 @@ public static class MysteryBoxService
     {
         if (SkinService.GetLockedSkins(SkinUnlockType.Money) is not [var skin, ..])
             return null;
-        Game.GetEntityWithSkinId(skin.Id)!.isSkinUnlocked = true;
+        SkinService.Unlock(Game.GetEntityWithSkinId(skin.Id)!);
         return new(LevelUpRewardType.Skin, SkinPicture.Of(skin), skin.LocalizedName, skin.Id);
     }
 

@@ -82,7 +82,9 @@ sealed class PuzzleFeature : Feature
         public void Initialize()
         {
             PuzzleService.Load();
-            MysteryBoxService.AddSource(LevelUpRewardType.Puzzle, PuzzleService.Give);
+            MysteryBoxService.AddSource(LevelUpRewardType.Puzzle, static place =>
+                PuzzleService.Give(place)
+            );
             if (!Configs.TormelPuzzle.PuzzleFeatureEnabled)
                 FreeSkins();
             MainScreen.Add(

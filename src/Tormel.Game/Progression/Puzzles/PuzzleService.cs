@@ -2,7 +2,6 @@ using Tormel.Game.Progression.MysteryBox;
 using Tormel.Game.Progression.Rank;
 using Tormel.Game.Skins.Collection;
 using Tormel.Game.Skins.Progress;
-using Tormel.Game.Skins.Saving;
 
 namespace Tormel.Game.Progression.Puzzles;
 
@@ -127,10 +126,7 @@ public static class PuzzleService
             IsPackComplete(puzzle.puzzleIndex.PackId)
             && SkinOf(puzzle.puzzleIndex.PackId) is { } skin
         )
-        {
-            skin.isSkinUnlocked = true;
-            SkinSaves.Unlocked.Change([(skin.skinId.Value, true)]);
-        }
+            SkinService.Unlock(skin);
         return true;
     }
 
@@ -151,11 +147,11 @@ public static class PuzzleService
         );
 
     /// <summary>A piece from a box, a league or a season. Nobody gets one before puzzles can be looked at.</summary>
-    internal static Treasure? Give(string place)
+    internal static Treasure? Give(string place, string method = "free")
     {
         if (!IsOpen || Draw() is not { } piece)
             return null;
-        Claim(piece, place, "free");
+        Claim(piece, place, method);
         Pay(Vector2.Zero);
         return new(LevelUpRewardType.Puzzle, "puzzle", Localization.KeyTormelBattlePassPuzzleName);
     }

@@ -28,7 +28,8 @@ sealed class CollectCurrencySystem(Contexts contexts)
         }
     }
 
-    static Vector2? Source(GameEntity won)
+    /// <summary>The screen point that it was won at, if anybody has said so.</summary>
+    internal static Vector2? Source(GameEntity won)
     {
         if (won.hasCurrencySourceScreen)
             return won.currencySourceScreen.Value;

@@ -22,6 +22,6 @@ public static class CurrencyLook
     {
         looks.Clear();
         looks[CurrencyService.GoldCurrencyId] = FlyingParticleType.Currency;
-        Set(CurrencyService.PaintballsId, "skins");
+        looks[CurrencyService.PaintballsId] = FlyingParticleType.Paintball;
     }
 }

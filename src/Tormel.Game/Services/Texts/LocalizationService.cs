@@ -9,12 +9,17 @@ public sealed class LocalizationService : Singleton<LocalizationService>, ILocal
 
     string language = Host.Current.Settings.Language;
     Localization? localization;
-    NumberFormatInfo? numbers;
+    CultureInfo? culture;
 
     public Localization Localization => localization ??= Load(language);
 
     /// <summary>How the language writes numbers: 1,240 or 1.240.</summary>
-    public NumberFormatInfo Numbers => numbers ??= LanguageUtil.CultureOf(language).NumberFormat;
+    public NumberFormatInfo Numbers => Culture.NumberFormat;
+
+    /// <summary>How the language writes days and months.</summary>
+    public DateTimeFormatInfo Dates => Culture.DateTimeFormat;
+
+    CultureInfo Culture => culture ??= LanguageUtil.CultureOf(language);
 
     public string Language
     {
@@ -24,7 +29,7 @@ public sealed class LocalizationService : Singleton<LocalizationService>, ILocal
             language = value;
             Chosen.Value = value;
             localization = Load(value);
-            numbers = null;
+            culture = null;
             Contexts.sharedInstance.app.ReplaceLocalization(localization);
         }
     }

@@ -1,3 +1,4 @@
+using Tormel.Game.Modes.Framework.Visuals;
 using Tormel.Game.Skins.Saving;
 
 namespace Tormel.Game.Skins.Collection;
@@ -74,6 +75,28 @@ public static class SkinService
 
     /// <summary>Every skin in the order of the catalogue.</summary>
     internal static GameEntity[] AllSkins() => Game.GetGroup(GameMatcher.SkinId).GetEntities();
+
+    /// <summary>The skin is the player's, also when the game ends in this moment.</summary>
+    public static void Unlock(GameEntity skin)
+    {
+        var id = skin.skinId.Value;
+        skin.isSkinUnlockable = false;
+        skin.isSkinUnlocked = true;
+        SkinSaves.Unlockable.Change([(id, false)]);
+        SkinSaves.Unlocked.Change([(id, true)]);
+    }
+
+    /// <summary>Puts a skin on. While a mode wears skins of its own, it waits for the mode's end.</summary>
+    /// <param name="method">One of <see cref="SkinSelectionMethod"/>.</param>
+    public static void Select(GameEntity skin, string method)
+    {
+        var (type, id) = (skin.skinType.Value, skin.skinId.Value);
+        if (!ForcedSkins.WearAfterwards(type, id))
+            Game.GetEntityWithSkinSelected(type)!.ReplaceSkinSelected(type, id, method);
+    }
+
+    public static bool IsSelected(GameEntity skin) =>
+        Game.GetEntityWithSkinSelected(skin.skinType.Value)?.skinSelected.Id == skin.skinId.Value;
 
     static SkinData[] Find(Func<GameEntity, bool> filter) =>
         [

@@ -1,3 +1,5 @@
+using Tormel.Game.Blocks.Looks;
+
 namespace Tormel.Game.Skins.Collection;
 
 /// <summary>All skins of the game.</summary>
@@ -14,6 +16,9 @@ public interface ITormelSkinsConfig
 
     /// <summary>The pages of the skin screen.</summary>
     SkinPage[] SkinPages { get; }
+
+    /// <summary>Colours that several block skins share, by name.</summary>
+    Dictionary<string, ColorSet> Palettes { get; }
     BlockSkinData[] BlockSkins { get; }
     TrailSkinData[] TrailSkins { get; }
     TapSkinData[] TapSkins { get; }

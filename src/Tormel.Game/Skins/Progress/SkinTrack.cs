@@ -53,12 +53,8 @@ public static class SkinTrack
     }
 
     /// <summary>The skin that was reached is the player's.</summary>
-    public static void Take(SkinData skin)
-    {
-        var entity = Game.GetEntityWithSkinId(skin.Id)!;
-        entity.isSkinUnlockable = false;
-        entity.isSkinUnlocked = true;
-    }
+    public static void Take(SkinData skin) =>
+        SkinService.Unlock(Game.GetEntityWithSkinId(skin.Id)!);
 
     static GameEntity? Current =>
         Game.hasSkinProgressCurrentSkin

@@ -1,3 +1,4 @@
+using Tormel.Game.BattlePass.Tokens;
 using Tormel.Game.Levels.Ending;
 using Tormel.Game.Progression.Goals;
 using Tormel.Game.Progression.Rank;
@@ -26,9 +27,11 @@ public sealed class SkinTrackPopup : LevelCompletePopup
     static SkinTrackRow Row => SkinTrack.Row;
 
     static bool HasWonCoins =>
-        Row is { IsReached: true, Target.Data.Type: ProgressionTrackElementType.Coins };
+        Row is { IsReached: true, Target.Data.Type: ProgressionTrackElementType.Coins }
+        || LevelTokens.BringCoins;
 
-    bool CanMultiply => HasWonCoins && Contexts.game.isInteractiveCoinMultiplierAvailable;
+    bool CanMultiply =>
+        HasWonCoins && (Contexts.game.isInteractiveCoinMultiplierAvailable || LevelTokens.Owed > 0);
 
     protected override float ContinueTime => 1.6f;
 
@@ -56,7 +59,8 @@ public sealed class SkinTrackPopup : LevelCompletePopup
             AddMultiplier(
                 LevelEndCoins.Amount,
                 new("coin_multiplier", $"{LevelService.MainTrack}_coin_multiplier", "level_end"),
-                RevealTime
+                RevealTime,
+                LevelTokens.Besides
             );
         else if (Row is { IsReached: true, Target: { Skin: { } skin, IsFree: false } })
             OfferSkin(skin);
@@ -64,7 +68,11 @@ public sealed class SkinTrackPopup : LevelCompletePopup
             base.AddWayOn();
     }
 
-    protected override void Pay(int times) => LevelEndCoins.Pay(level, track.Middle, times);
+    protected override void Pay(int times)
+    {
+        LevelEndCoins.Pay(level, track.Middle, times);
+        LevelTokens.Pay(times);
+    }
 
     void AddCoins()
     {

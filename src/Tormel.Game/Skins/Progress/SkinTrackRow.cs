@@ -1,4 +1,5 @@
 using Tormel.Game.Skins.Collection;
+using Tormel.Game.Skins.Pictures;
 
 namespace Tormel.Game.Skins.Progress;
 

@@ -64,14 +64,16 @@ public static class CoinMultiplierTracking
     /// <summary>The player has decided about a multiplier.</summary>
     /// <param name="times">1 for a reward that was taken as it is.</param>
     /// <param name="besides">What came with the coins.</param>
+    /// <param name="stage">Where the reward is from no level: the part of the game, and how far the player is there.</param>
     public static void TrackCoinMultiplierEnd(
         this Tracking tracking,
         string location,
         int times,
-        string besides = ""
+        string besides = "",
+        (string Name, int Level)? stage = null
     )
     {
-        var (progression, levelType) = Progression;
+        var (progression, levelType) = stage is { } other ? (other.Name, "") : Progression;
         tracking.Track(
             "coin_multiplier_end",
             [
@@ -79,7 +81,11 @@ public static class CoinMultiplierTracking
                 ("level_type", levelType),
                 ("location", location),
                 ("result", times > 1 ? "accept" : "reject"),
-                ("level", LevelService.IsMainTrack ? Game.currentLevelMetaData.Level + 1 : 1),
+                (
+                    "level",
+                    stage?.Level
+                        ?? (LevelService.IsMainTrack ? Game.currentLevelMetaData.Level + 1 : 1)
+                ),
                 ("currency_types", besides == "" ? "Coins" : $"Coins&{besides}"),
                 .. times > 1 ? new CorvaneParameter[] { ("multiplier", times) } : [],
             ]

@@ -34,6 +34,10 @@ public class CardButton : UiButtonBase, IGround
         Redraw();
     }
 
+    /// <summary>A coloured line around the card, for one that stands out from others.</summary>
+    protected void Frame(SKCanvas canvas, Color color, float width) =>
+        canvas.Outline(Shapes.Box(0, Lip * 0.75f * Sunk, Size.X, Size.Y), Radius, color, width);
+
     protected override void Draw(SKCanvas canvas)
     {
         var theme = Configs.Theme;

@@ -8,24 +8,16 @@ public sealed class Confetti : Element
     const float RiseTime = 1;
     const float FallTime = 3.2f;
 
+    const float RayTime = 1.1f;
+    const float RayPause = 1.1f;
+
     /// <summary>Width of the window that the pieces are spread over; others draw them together or apart.</summary>
     const float UsualWidth = 3072;
 
-    static readonly Color[] colors =
-    [
-        Color.Hex(0xFFC531),
-        Color.Hex(0xFF6A5F),
-        Color.Hex(0x5CC8FF),
-        Color.Hex(0xB9A4FF),
-        Color.Hex(0x35DDA6),
-        Color.Hex(0xFF7DBB),
-        Color.White,
-    ];
-
     readonly Piece[] pieces;
     readonly bool isNear;
+    readonly bool hasRays;
     readonly SKPath[] shapes;
-    readonly SKPath ribbon = SKPath.ParseSvgPathData("M-26 0 C-16 -18 -8 -18 0 0 C8 18 16 18 26 0");
     float time;
 
     /// <param name="isNear">A few large pieces out of focus, for in front of everything.</param>
@@ -33,14 +25,16 @@ public sealed class Confetti : Element
     public Confetti(bool isNear = false, ConfettiLook? look = null)
         : base("confetti")
     {
+        look ??= ConfettiLook.Paper;
         this.isNear = isNear;
-        shapes = [.. (look?.Shapes ?? []).Select(SKPath.ParseSvgPathData)];
+        hasRays = look.Rays;
+        shapes = [.. look.Shapes.Select(SKPath.ParseSvgPathData)];
         var random = new Random(isNear ? 9 : 5);
         pieces =
         [
             .. Enumerable
                 .Range(0, isNear ? 44 : 150)
-                .Select(i => Piece.Throw(random, i, isNear, look?.Colors ?? colors)),
+                .Select(i => Piece.Throw(random, i, isNear, look.Colors)),
         ];
         Fill();
         Add(new Falling(this));
@@ -51,18 +45,39 @@ public sealed class Confetti : Element
     protected override void Destroyed()
     {
         base.Destroyed();
-        ribbon.Dispose();
         foreach (var shape in shapes)
             shape.Dispose();
     }
 
     protected override void Draw(SKCanvas canvas)
     {
-        foreach (var piece in pieces)
-            Draw(canvas, piece);
+        for (var i = 0; i < pieces.Length; i++)
+            if (hasRays)
+                Shoot(canvas, pieces[i], i / (float)pieces.Length);
+            else
+                Throw(canvas, pieces[i]);
     }
 
-    void Draw(SKCanvas canvas, Piece piece)
+    /// <summary>Away from the foot of the window, faster and longer the farther it has come.</summary>
+    /// <param name="share">Its place among the rays; they start one after the other, all the time.</param>
+    void Shoot(SKCanvas canvas, Piece piece, float share)
+    {
+        var age = time - share * RayPause;
+        if (age <= 0)
+            return;
+        var way = age / RayTime % 1;
+        var fade = Math.Clamp((RiseTime + FallTime - time) / 0.6f, 0, 1) * Math.Min(1, way * 5);
+        canvas.Save();
+        canvas.Translate(Size.X / 2, Size.Y + 120);
+        // Neighbours in time are far apart in the fan.
+        canvas.RotateDegrees((share * 61 % 1 - 0.5f) * 170);
+        canvas.Translate(0, -220 - 2400 * way * way);
+        canvas.Scale(piece.Size * (0.7f + 2.2f * way), piece.Size * (0.8f + 5 * way));
+        Draw(canvas, piece.Shape, piece.Color.WithAlpha((isNear ? 0.35f : 0.8f) * fade));
+        canvas.Restore();
+    }
+
+    void Throw(SKCanvas canvas, Piece piece)
     {
         var fallen = Math.Max(0, time - RiseTime);
         var fade = Math.Clamp((RiseTime + FallTime - time) / 0.6f, 0, 1);
@@ -90,18 +105,9 @@ public sealed class Confetti : Element
 
     void Draw(SKCanvas canvas, int shape, Color color)
     {
-        var blur = isNear ? Shadow.Soft(7) : null;
-        var isOwn = shapes.Length > 0;
-        var paint = isOwn || shape < 4 ? Paints.Fill(color) : Paints.Line(color, 8);
-        paint.MaskFilter = blur;
-        if (isOwn)
-            canvas.DrawPath(shapes[shape % shapes.Length], paint);
-        else if (shape < 3)
-            canvas.DrawRoundRect(-13, -9, 26, 18, 4, 4, paint);
-        else if (shape == 3)
-            canvas.DrawCircle(0, 0, 10, paint);
-        else
-            canvas.DrawPath(ribbon, paint);
+        var paint = Paints.Fill(color);
+        paint.MaskFilter = isNear ? Shadow.Soft(7) : null;
+        canvas.DrawPath(shapes[shape % shapes.Length], paint);
         paint.MaskFilter = null;
     }
 

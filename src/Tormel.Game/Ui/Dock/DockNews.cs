@@ -21,22 +21,11 @@ sealed class DockNews : IAnyCurrencyBalanceChangedListener
     {
         get
         {
-            var (completed, lowest) = (0, int.MaxValue);
-            var coins = CurrencyService.GetGoldCurrencyBalance();
-            foreach (var challenge in Game.GetGroup(GameMatcher.ChallengeLevel))
-            {
-                var state = challenge.challengeState.Value;
-                var (level, category) = (
-                    challenge.challengeLevel.Value,
-                    challenge.challengeLevel.Category
-                );
-                if (state == ChallengeState.Completed && category == ChallengeCategory.Normal)
-                    completed++;
-                if (state == ChallengeState.Available && challenge.challengeCosts.Value <= coins)
-                    lowest = Math.Min(lowest, level);
-            }
             var preview = Configs.Challenge.PreviewLevels;
-            return lowest < (completed >= preview ? int.MaxValue : preview);
+            var showsAll = ChallengesService.GetCompletedNormalChallengesCount() >= preview;
+            return ChallengesService
+                .GetAffordableChallenges()
+                .Any(challenge => showsAll || challenge.challengeLevel.Value < preview);
         }
     }
 

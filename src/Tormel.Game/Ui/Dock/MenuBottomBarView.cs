@@ -16,6 +16,7 @@ public sealed class MenuBottomBarView
         IAnyModalClosedListener,
         IAnyModalStackListener,
         IAnyStartLevelListener,
+        IAnyActiveModeListener,
         IAnyDefaultGameUiBlockersListener,
         IAnyLoadingScreenActiveListener
 {
@@ -63,6 +64,7 @@ public sealed class MenuBottomBarView
         Scope.Listen<IAnyModalClosedListener>(this);
         Scope.Listen<IAnyModalStackListener>(this);
         Scope.Listen<IAnyStartLevelListener>(this);
+        Scope.Listen<IAnyActiveModeListener>(this);
         Scope.Listen<IAnyDefaultGameUiBlockersListener>(this);
         Scope.Listen<IAnyLoadingScreenActiveListener>(this);
         Scope.Listen<IAnyCurrencyBalanceChangedListener>(new DockNews());
@@ -121,6 +123,13 @@ public sealed class MenuBottomBarView
                     )
                 ]
             );
+    }
+
+    /// <summary>Whatever led to the endless mode, the way back is Home.</summary>
+    public void OnAnyActiveMode(GameModeEntity entity, string value)
+    {
+        if (IsEndless)
+            Select(buttons[(int)ButtonType.Endless]);
     }
 
     public void OnAnyModalClosed(GameEntity entity)

@@ -1,22 +1,47 @@
 using Tormel.Game.Challenges.Levels;
+using Tormel.Game.Ui.Views;
 
 namespace Tormel.Game.Ui.Dock;
 
-/// <summary>Whoever leaves a challenge before its end has lost it.</summary>
+/// <summary>The ways out of a challenge.</summary>
 public static class RunningChallenge
 {
+    static GameContext Game => Contexts.sharedInstance.game;
+
+    /// <summary>Whoever leaves a challenge before its end has lost it. Does nothing in other levels.</summary>
     public static void GiveUp(Contexts contexts)
     {
-        var game = contexts.game;
-        if (!game.hasLevelType || game.levelType.Value != "Challenge")
+        if (!ChallengesService.IsPlaying)
             return;
-        var challenge = game.GetEntityWithChallengeLevel(
-            game.currentLevel.Value,
-            game.currentChallengeCategory.Value
-        );
-        if (challenge == null)
+        contexts.game.ReplaceEndedChallengeCategory(ChallengesService.CurrentCategory);
+        if (ChallengesService.Current is { } challenge)
+        {
+            challenge.TrackEnd("exit");
+            challenge.Lose();
+        }
+        else
             Log.Error("no Challenge found.. unable to set challenge failed");
-        else if (challenge.challengeState.Value != ChallengeState.Completed)
-            challenge.ReplaceChallengeState(ChallengeState.Failed);
+    }
+
+    /// <summary>Back to the list from which the challenge was chosen, with the main track behind it.</summary>
+    public static void Leave()
+    {
+        var category = ChallengesService.CurrentCategory;
+        Game.ReplaceEndedChallengeCategory(category);
+        ModalService.Instance.CloseAllScreens();
+        ModalService.Instance.CloseAllPopups();
+        LevelService.StartCurrentLevel();
+        if (category == ChallengeCategory.DailyChallenges)
+            Game.CreateGameScreen("DailyChallengesScreen");
+        else if (category != ChallengeCategory.Event)
+            OpenList();
+    }
+
+    static void OpenList()
+    {
+        if (Configs.Tormel.BottomMenuBarActive)
+            Game.CreateGamePopup("Tormel ChallengesScreenNewUI");
+        else
+            Game.CreateGameScreen("Tormel ChallengesScreen");
     }
 }

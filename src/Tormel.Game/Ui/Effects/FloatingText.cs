@@ -13,13 +13,19 @@ public static class FloatingText
     {
         var label = Kit.Text(text, new(72, FontWeight.Black, tone ?? Tones.Sky), TextAlign.Center);
         label.Shadow = new(Configs.Theme.SkyTextShadow, 6);
-        CanvasView.RootOf(CanvasLayer.Foreground).Put(label);
-        label.Position = new(at, 0);
-        var rise = label.LocalOffset + new Vector3(0, Height, 0);
+        Show(label, at);
+    }
+
+    /// <summary>The same with anything else: a tick, a cross.</summary>
+    public static void Show(Element what, Vector2 at)
+    {
+        CanvasView.RootOf(CanvasLayer.Foreground).Put(what);
+        what.Position = new(at, 0);
+        var rise = what.LocalOffset + new Vector3(0, Height, 0);
         Timeline
             .In(Host.Current.Scope)
-            .Then(Tweens.Offset(label, rise, Seconds).By(Ease.OutCubic))
-            .At(Seconds / 2, Tweens.Alpha(label, 0, Seconds / 2))
-            .OnComplete(label.Destroy);
+            .Then(Tweens.Offset(what, rise, Seconds).By(Ease.OutCubic))
+            .At(Seconds / 2, Tweens.Alpha(what, 0, Seconds / 2))
+            .OnComplete(what.Destroy);
     }
 }

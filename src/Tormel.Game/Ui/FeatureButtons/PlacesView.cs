@@ -78,6 +78,9 @@ public sealed class PlacesView
 
     void Step()
     {
+        // Nobody sees them there.
+        if (Contexts.sharedInstance.brisquell.isBrisquellGameActive)
+            return;
         if (wide.Active != WindowForm.IsWide || Host.Current.Clock.Frame % FramesBetweenLooks == 0)
             Refresh();
         foreach (var card in cards)

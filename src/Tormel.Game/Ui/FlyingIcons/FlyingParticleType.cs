@@ -5,12 +5,14 @@ public sealed record FlyingParticleType(string Name)
 {
     public static readonly FlyingParticleType Currency = new("Currency");
     public static readonly FlyingParticleType Experience = new("Experience");
+    public static readonly FlyingParticleType Paintball = new("Paintball");
 
     public string Icon =>
         Name switch
         {
             "Currency" => "coin",
             "Experience" => "star",
+            "Paintball" => "paint/ball",
             _ => Name,
         };
 

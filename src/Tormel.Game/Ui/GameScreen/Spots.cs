@@ -52,6 +52,9 @@ public static class Spots
     /// <summary>What waits at the level's end.</summary>
     public static Spot Gift { get; } = new(new(890, 1648), new(-262, 288));
 
+    /// <summary>Below the ways into the rest of the game; it grows upwards.</summary>
+    public static Spot Race { get; } = new(new(-1172, 1676), new(-508, 1462)) { Pivot = default };
+
     /// <summary>It stays in the middle, in every window.</summary>
     public static Spot Dock { get; } = new(new(0, 1888), new(0, 1888)) { Pivot = new(0.5f, 0) };
 

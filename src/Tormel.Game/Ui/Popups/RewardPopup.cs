@@ -46,7 +46,13 @@ public abstract class RewardPopup : Popup
     /// </summary>
     /// <param name="reward">What is won without a break, shown on the buttons.</param>
     /// <param name="at">Seconds until it comes in.</param>
-    protected void AddMultiplier(int reward, AdCallParameters place, float at = 0.7f)
+    /// <param name="besides">What else is won and multiplied, with its icon.</param>
+    protected void AddMultiplier(
+        int reward,
+        AdCallParameters place,
+        float at = 0.7f,
+        (string Icon, int Amount)? besides = null
+    )
     {
         var config = Configs.InteractiveCoinMultiplier;
         var bar = new MultiplierBar(
@@ -54,6 +60,7 @@ public abstract class RewardPopup : Popup
         );
         var times = Kit.Text("", new(56, FontWeight.Black, Tones.Ink));
         var amount = Kit.Text("", new(56, FontWeight.Black, Tones.Ink));
+        var other = Kit.Text("", new(56, FontWeight.Black, Tones.Ink));
         UiButton more = null!;
         more = Kit.Button(
             Stop,
@@ -61,7 +68,8 @@ public abstract class RewardPopup : Popup
             Kit.Icon("video", 72),
             times,
             Kit.Icon("coin", 72),
-            amount
+            amount,
+            Kit.Row(new Picture(besides?.Icon ?? "").Sized(80, 80), other).Shown(besides != null)
         );
         Show(bar.Multiplier);
         bar.Changed += Show;
@@ -74,7 +82,12 @@ public abstract class RewardPopup : Popup
                         () => PayAndClose(1),
                         UiButtonStyle.Light,
                         Kit.CardTitle(Localization.KeyAnswerCollect),
-                        Kit.Coins(reward, size: 48)
+                        Kit.Coins(reward, size: 48),
+                        Kit.Row(
+                                new Picture(besides?.Icon ?? "").Sized(70, 70),
+                                Kit.CardTitle($"{besides?.Amount}")
+                            )
+                            .Shown(besides != null)
                     )
                     .Sized(720, 140)
             )
@@ -85,6 +98,7 @@ public abstract class RewardPopup : Popup
             times.LocalizeTextKey =
                 Localization.Current.InteractiveCoinMultiplierGetMultiplierLabel($"{multiplier}");
             amount.LocalizeTextKey = Kit.Grouped(reward * (long)multiplier);
+            other.LocalizeTextKey = $"{besides?.Amount * multiplier}";
         }
 
         void Stop()

@@ -25,9 +25,10 @@ public abstract class SimplePopup : Popup
 
     /// <summary>A quiet button below.</summary>
     protected UiButton Answer(string text, Action? action = null) =>
-        WayBack = Kit.Button(text, Once(action, stays: false), UiButtonStyle.Light).Sized(720, 140);
+        WayBack = Kit.Button(text, Once(action), UiButtonStyle.Light).Sized(720, 140);
 
-    Action Once(Action? action, bool stays) =>
+    /// <summary>An answer by a button of another form.</summary>
+    protected Action Once(Action? action, bool stays = false) =>
         () =>
         {
             if (isAnswered)

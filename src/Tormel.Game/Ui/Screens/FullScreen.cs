@@ -141,6 +141,30 @@ public abstract class FullScreen : ModalUiScreen
         title.Width = Screen.ColumnWidth - 2 * (element.Size.X + 2 * Margin);
     }
 
+    /// <summary>
+    /// Pages side by side in the place of the list, turned by their tabs or by a swipe. Each is a list of its own: what
+    /// is to stand on it goes into the column that <paramref name="pages"/> are given for.
+    /// </summary>
+    protected Pager Pages(params ReadOnlySpan<(string Icon, string Name, Column Content)> pages)
+    {
+        var pager = new Pager((Element)Scroll.Parent!);
+        pager.Fill();
+        Scroll.Active = false;
+        var tabs = new (string, string)[pages.Length];
+        for (var i = 0; i < pages.Length; i++)
+        {
+            var (icon, name, content) = pages[i];
+            tabs[i] = (icon, name);
+            content.Along = Align.Start;
+            content.Across = Align.Stretch;
+            content.Spacing = RowGap;
+            content.Padding = List.Padding;
+            new ScrollView(content, pager.AddPage()).Fill();
+        }
+        Tabs(new(pager, tabs));
+        return pager;
+    }
+
     /// <summary>Tabs in the header.</summary>
     protected void Tabs(Tabs tabs)
     {

@@ -19,6 +19,7 @@ public sealed class Tabs : Element
     int selected;
 
     /// <param name="turned">Hears the number of the page that was chosen.</param>
+    /// <param name="pages">An empty icon = the name alone.</param>
     public Tabs(Action<int> turned, params ReadOnlySpan<(string Icon, string Name)> pages)
         : base("tabs")
     {
@@ -124,10 +125,12 @@ public sealed class Tabs : Element
             this.owner = owner;
             Index = index;
             Grow = 1;
-            face = Kit.Row(
-                Kit.Icon(icon, 42),
-                new UiLabel(name, new(36, FontWeight.Black, Tones.Ink))
-            );
+            face = Kit.Row(new UiLabel(name, new(36, FontWeight.Black, Tones.Ink)));
+            if (icon.Length > 0)
+            {
+                face.Put(Kit.Icon(icon, 42));
+                face.Children[^1].SetAsFirstSibling();
+            }
             face.Spacing = 14;
             face.Padding = new(24, 0);
             face.Fill();

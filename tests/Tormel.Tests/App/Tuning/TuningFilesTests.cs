@@ -48,7 +48,7 @@ public class TuningFilesTests
             ("missiles", 23, Configs.TormelPowerUpMissile.MinLevel),
             ("builder", 26, Configs.TormelBrisquell.UnlockLevel),
             ("puzzle pieces", 28, Configs.TormelPuzzle.PieceCollectStart),
-            ("battle pass", 38, Configs.EasterBattlePass.BattlePassStartLevel),
+            ("battle pass", 38, Configs.BattlePass.BattlePassStartLevel),
             ("ice", 32, Configs.IceBlocks.UnlockLevel + 1),
             ("ice", 32, FirstWithAny(Configs.IceBlocks.IceBlocksCountInLevels)),
             ("daily calendar", 41, Configs.TormelDailyChallenges.UnlockLevel),
@@ -79,7 +79,7 @@ public class TuningFilesTests
         var returns = new (string What, int Every, int Is)[]
         {
             ("timed challenges, after so many", 5, Configs.Tormel.TimedChallengeUnlockLevel),
-            ("memory challenges, after so many", 8, Configs.Tormel.MemoryChallengesUnlockLevel),
+            ("memory challenges, after so many", 12, Configs.Tormel.MemoryChallengesUnlockLevel),
             ("gift boxes", 10, Configs.TormelGiftBox.LevelInterval),
             ("puzzle pieces", 5, Configs.TormelPuzzle.PieceCollectStartInterval),
             ("fire mode", 30, Configs.ContagiousMode.ContagiousModeLevelFrequency),

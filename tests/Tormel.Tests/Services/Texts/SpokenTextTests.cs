@@ -69,7 +69,7 @@ public sealed partial class SpokenTextTests
             LocalizationService.Instance.Language = TextAssets.Keys;
             preview.Open(host);
             host.Run(preview.Seconds);
-            string[] keys = [.. Localization.Current.Keys, .. PlayerNames];
+            string[] keys = [.. Localization.Current.Keys, .. PlayerNames, .. DateNames];
             host.Interface.ForAll<UiLabel>(label =>
             {
                 if (!IsKey(label.Text.Replace("Tormel ", ""), keys))
@@ -91,6 +91,14 @@ public sealed partial class SpokenTextTests
             .. NameGenerator.Female,
             .. NameGenerator.Male,
             .. NameGenerator.Handles,
+        ];
+
+    /// <summary>The system knows them in every language.</summary>
+    static IEnumerable<string> DateNames =>
+        [
+            .. LocalizationService.Instance.Dates.MonthNames[..12],
+            .. LocalizationService.Instance.Dates.AbbreviatedMonthNames[..12],
+            .. LocalizationService.Instance.Dates.AbbreviatedDayNames,
         ];
 
     /// <summary>Numbers and the game's own name are the same in all languages.</summary>

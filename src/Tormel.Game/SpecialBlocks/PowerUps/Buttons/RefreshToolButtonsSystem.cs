@@ -15,7 +15,11 @@ sealed class RefreshToolButtonsSystem(Contexts contexts) : IExecuteSystem
 
     public void Execute()
     {
-        if (!game.hasCompletedLevels || !game.hasCurrentLevelMetaData)
+        if (
+            !game.hasCompletedLevels
+            || !game.hasCurrentLevelMetaData
+            || contexts.brisquell.isBrisquellGameActive
+        )
             return;
         var isAvailable =
             game is { isAllFadeInComplete: true, isLevelComplete: false, isLevelFailed: false };

@@ -1,0 +1,23 @@
+using Tormel.Game.BattlePass.Season;
+using static Tormel.Game.Ui.Kit;
+
+namespace Tormel.Game.BattlePass.Popups;
+
+/// <summary>Says goodbye to a season, and shows what was reached but not taken: the player has it already.</summary>
+public sealed class SeasonOverPopup : SimplePopup
+{
+    protected override void Build()
+    {
+        var (pass, rewards) = SeasonEnd.Untold!;
+        SeasonEnd.Untold = null;
+        var look = pass.battlePassConfig.Value.Look;
+        Figure(look.Mascot);
+        Add(
+            Title(Localization.KeyBattlePassEventEnded),
+            Copy($"{look.Notes}.Notifications.PassOverNotificationBody")
+        );
+        if (rewards.Length > 0)
+            Add(At(0.4f, PrizeRow.Of(rewards)));
+        Add(At(0.7f, MainAnswer(Localization.KeyAnswerCollect)));
+    }
+}

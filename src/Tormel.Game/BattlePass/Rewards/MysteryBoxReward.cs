@@ -1,0 +1,23 @@
+using Tormel.Game.Progression.MysteryBox;
+using Tormel.Game.Progression.Rank;
+
+namespace Tormel.Game.BattlePass.Rewards;
+
+/// <summary>Something that shows only when it is opened.</summary>
+public sealed record MysteryBoxReward(LevelUpRewardType RewardType) : IBattlePassRewardConfiguration
+{
+    const int Coins = 100;
+
+    public string RewardName => "MysteryBox";
+
+    public RewardFace Face => new("gift", Localization.KeyTormelBattlePassMysteryBoxName);
+
+    public void Grant(GrantBattlePassRewardRequest request) =>
+        MysteryBoxService.OpenMysteryBox(
+            RewardType,
+            request.Season.TrackingId,
+            request.CanOpenPopup ? Screen.Middle : request.Position,
+            request.CanOpenPopup,
+            Coins
+        );
+}

@@ -1,7 +1,0 @@
-namespace Tormel.Game.BattlePass.Rewards;
-
-/// <summary>A piece of a puzzle.</summary>
-public sealed record PuzzleBattlePassRewardConfiguration() : IBattlePassRewardConfiguration
-{
-    public string RewardName => "PuzzlePiece";
-}

@@ -1,0 +1,36 @@
+using Tormel.Game.Ui.FeatureButtons;
+
+namespace Tormel.Game.BattlePass.Screens;
+
+/// <summary>The way into the season from the main screen. It is there while a season is on, and looks like it.</summary>
+sealed class SeasonButton : Feature
+{
+    public SeasonButton(Contexts contexts)
+    {
+        var passes = contexts.battlePass;
+        Add(passes.On(BattlePassMatcher.BattlePassActive.Added(), active => Show(active[0])));
+    }
+
+    static void Show(BattlePassEntity pass)
+    {
+        var config = pass.battlePassConfig.Value;
+        MainScreen.Add(
+            Place.Season,
+            new(config.Look.Token, Localization.KeyBattlePassShort, () =>
+                BattlePassService.Open(pass)
+            )
+            {
+                OpensAt = () => config.BattlePassStartLevel,
+                MayOpen = () => pass.isBattlePassActive,
+                HasNews = () =>
+                    pass.isBattlePassScreenSeen
+                    && Contexts.sharedInstance.battlePass.HasAnyAvailableRewards(config.EventId),
+                Note = () =>
+                    $"{BoosterPill.Multiplier(pass)} {TimePill.Text(pass)}"
+                        .Trim()
+                        // It stays in one line.
+                        .Replace(' ', '\u00A0'),
+            }
+        );
+    }
+}

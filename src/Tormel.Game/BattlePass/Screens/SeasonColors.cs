@@ -1,0 +1,24 @@
+using Tormel.Game.App.Themes;
+using Tormel.Game.BattlePass.Season;
+
+namespace Tormel.Game.BattlePass.Screens;
+
+/// <summary>The colours of a season in the theme that is on.</summary>
+readonly struct SeasonColors(SeasonLook look)
+{
+    static readonly Color night = Color.Hex(0x16102E);
+
+    public SeasonLook Look => look;
+
+    static bool IsDark => Configs.Theme.IsDark();
+
+    public Color PaperTop => IsDark ? Color.Lerp(look.Lip, night, 0.62f) : look.PaperTop;
+    public Color PaperBottom => IsDark ? Color.Lerp(look.Lip, night, 0.82f) : look.PaperBottom;
+    public Color Ink => IsDark ? Color.Lerp(look.PaperTop, Color.White, 0.5f) : look.Ink;
+    public Color Tile => IsDark ? Color.Lerp(PaperTop, Color.White, 0.13f) : Color.White;
+
+    /// <summary>Below white tiles, and the way that is still to go.</summary>
+    public Color Shade =>
+        IsDark ? Color.Lerp(PaperTop, night, 0.5f) : Color.Lerp(look.PaperBottom, look.Lip, 0.28f);
+    public Color ExtraLip => Color.Lerp(look.Extra, Color.Lerp(look.ExtraInk, night, 0.5f), 0.32f);
+}

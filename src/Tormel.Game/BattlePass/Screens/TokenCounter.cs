@@ -1,0 +1,74 @@
+using SkiaSharp;
+using Tormel.Game.BattlePass.Season;
+using Tormel.Game.BattlePass.Tokens;
+
+namespace Tormel.Game.BattlePass.Screens;
+
+/// <summary>Tokens of the present level, and the level itself.</summary>
+sealed class TokenCounter : Row
+{
+    readonly SeasonLook look;
+    readonly Chip chip;
+    readonly UiLabel level = Kit.Text("", new(52, FontWeight.Black, Tones.White), TextAlign.Center);
+
+    public string Token => look.Token;
+
+    /// <summary>Where the tokens land.</summary>
+    public Vector2 Target => chip.Icon.ScreenRect.Center;
+
+    public TokenCounter(BattlePassEntity pass, BattlePassTokenAwardLevelStep first)
+    {
+        look = pass.battlePassConfig.Value.Look;
+        chip = new Chip(look.Token, first.StartTokenAmount, height: 120);
+        Spacing = 20;
+        this.Put(chip, new LevelBadge(look, level));
+        this.At(new(0.5f, 1), y: -330);
+        Show(first);
+    }
+
+    public void Show(BattlePassTokenAwardLevelStep step)
+    {
+        chip.Label.JumpTo(step.StartTokenAmount);
+        level.LocalizeTextKey = $"{step.BeforeAwardLevel}";
+    }
+
+    public void CountTo(int tokens, float seconds) => chip.Label.CountTo(tokens, seconds);
+
+    /// <summary>A level that is full counts.</summary>
+    public void Finish(BattlePassTokenAwardLevelStep step)
+    {
+        if (step.AfterAwardLevel == step.BeforeAwardLevel)
+            return;
+        level.LocalizeTextKey =
+            step.AfterAwardLevel < step.MaxLevel
+                ? $"{step.AfterAwardLevel}"
+                : Localization.KeyBattlePassProgressMaxLevel;
+        Sounds.Play(Sound.GoalComplete);
+        Timeline
+            .In(Host.Current.Scope)
+            .Then(Tweens.PunchScale((Element)level.Parent!, new(0.25f, 0.25f, 0), 0.4f, 4))
+            .Unscaled = true;
+    }
+
+    sealed class LevelBadge : Element
+    {
+        readonly SeasonLook look;
+
+        public LevelBadge(SeasonLook look, UiLabel level)
+        {
+            this.look = look;
+            SizeDelta = new(120);
+            this.Put(level.Sized(96, 96));
+        }
+
+        protected override float Bleed => 30;
+
+        protected override void Draw(SKCanvas canvas)
+        {
+            var box = Shapes.Box(0, 0, Size.X, Size.Y);
+            Shades.Chip(canvas, box, 40);
+            canvas.FillBox(box, 40, Color.White);
+            canvas.FillBox(box.Inset(9), 32, look.Top, look.Face);
+        }
+    }
+}

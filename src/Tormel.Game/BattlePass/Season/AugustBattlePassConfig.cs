@@ -1,4 +1,0 @@
-namespace Tormel.Game.BattlePass.Season;
-
-[Config("AugustBattlePass")]
-public interface IAugustBattlePassConfig : ITormelBattlePassConfig;

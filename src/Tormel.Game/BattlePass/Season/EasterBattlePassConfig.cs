@@ -1,4 +1,0 @@
-namespace Tormel.Game.BattlePass.Season;
-
-[Config("EasterBattlePass")]
-public interface IEasterBattlePassConfig : ITormelBattlePassConfig;

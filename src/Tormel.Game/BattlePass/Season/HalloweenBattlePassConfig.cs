@@ -1,4 +1,0 @@
-namespace Tormel.Game.BattlePass.Season;
-
-[Config("HalloweenBattlePass")]
-public interface IHalloweenBattlePassConfig : ITormelBattlePassConfig;

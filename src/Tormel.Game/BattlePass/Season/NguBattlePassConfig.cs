@@ -1,4 +1,0 @@
-namespace Tormel.Game.BattlePass.Season;
-
-[Config("NguBattlePass")]
-public interface INguBattlePassConfig : ITormelBattlePassConfig;

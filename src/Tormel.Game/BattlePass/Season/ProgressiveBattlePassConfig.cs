@@ -1,4 +1,0 @@
-namespace Tormel.Game.BattlePass.Season;
-
-[Config("ProgressiveBattlePass")]
-public interface IProgressiveBattlePassConfig : ITormelBattlePassConfig;

@@ -1,0 +1,189 @@
+using Tormel.Game.BattlePass.Rewards;
+using Tormel.Game.Progression;
+
+namespace Tormel.Game.BattlePass.Season;
+
+/// <summary>
+/// Begins and ends seasons. Each comes once for a player: it begins with a level won between its first and its last day, and
+/// whoever hasn't come to its end gets a last chance afterwards.
+/// </summary>
+sealed class SeasonFeature : Feature
+{
+    readonly Contexts contexts;
+    readonly Group<BattlePassEntity> running;
+
+    BattlePassContext Passes => contexts.battlePass;
+
+    static DateTime Now => Host.Current.Clock.UtcNow;
+
+    public SeasonFeature(Contexts contexts)
+    {
+        this.contexts = contexts;
+        running = Passes.GetGroup(BattlePassMatcher.BattlePassCountdown);
+        Add(new AtStart(Resume));
+        Add(contexts.game.On(GameMatcher.CompletedLevels.Added(), _ => AskForStart()));
+        Add(
+            Passes.On(BattlePassMatcher.TryStartBattlePass.Added(), passes =>
+                passes.ForEach(TryStart)
+            )
+        );
+        Add(new EachStep(CountDown));
+    }
+
+    /// <summary>Who was away for longer finds the old season first, so that it can end.</summary>
+    void Resume()
+    {
+        CreateSeasons();
+        var id = BattlePassSaves.Running.Value;
+        var pass = Passes.GetBattlePassById(id)
+            ?? (Seasons.Find(id) is { } old ? Passes.CreateBattlePassEntity(old) : null);
+        if (pass is not { wasBattlePassActiveLastSession: true, hasBattlePassPlayerEndDate: true })
+            return;
+        var left = EndOf(pass) - Now;
+        if (left > TimeSpan.Zero)
+            pass.ReplaceBattlePassCountdown(left.TotalSeconds);
+        else if (!TryGiveLastChance(pass))
+        {
+            End(pass);
+            return;
+        }
+        pass.isBattlePassActive = true;
+    }
+
+    /// <summary>Those of this year, or of the next once they are over.</summary>
+    void CreateSeasons()
+    {
+        foreach (var season in Seasons.AsOf(Now))
+            if (Passes.GetBattlePassById(season.EventId) == null)
+                BattlePassService.UnlockRewards(Passes.CreateBattlePassEntity(season));
+    }
+
+    void AskForStart()
+    {
+        CreateSeasons();
+        foreach (var pass in Passes.GetAllBattlePasses())
+            if (pass.battlePassConfig.Value.StartOnCompletedLevels)
+                pass.isTryStartBattlePass = true;
+    }
+
+    void TryStart(BattlePassEntity pass)
+    {
+        var config = pass.battlePassConfig.Value;
+        if (
+            !config.BattlePassEnabled
+            || pass.hasBattlePassPlayerEndDate
+            || !Unlocks.Reached(config.BattlePassStartLevel)
+            || running.Count > 0
+            || !IsOpen(config)
+        )
+            return;
+        var duration = BattlePassService.GetDuration(pass);
+        // East of Greenwich the last day is over before it ends for the calendar.
+        if (duration <= TimeSpan.Zero)
+            return;
+        pass.ReplaceBattlePassPlayerStartDate(SecondsOf(Now));
+        pass.ReplaceBattlePassPlayerEndDate(SecondsOf(Now + duration));
+        pass.ReplaceBattlePassCountdown(duration.TotalSeconds);
+        pass.isBattlePassActive = pass.isBattlePassFirstActivation = true;
+        pass.Save();
+        BattlePassSaves.Running.Value = pass.battlePassId.Value;
+        Tracking.Instance.TrackBattlePassMain(
+            config,
+            SecondsOf(Now),
+            (int)duration.TotalHours,
+            end: -1,
+            "start"
+        );
+        Tracking.Instance.TrackRewardStageOnNewLevelUnlock(config, 0);
+    }
+
+    /// <summary>Whether a season can begin today.</summary>
+    static bool IsOpen(IBattlePassConfig config)
+    {
+        if (!config.HasLimitedDateRange)
+            return true;
+        if (config.Start is not { } start)
+            Log.Warn($"Unable to parse BattlePass start date{config.StartDate}");
+        else if (config.End is not { } end)
+            Log.Warn($"Unable to parse BattlePass End date{config.EndDate}");
+        else if (start > end)
+            Log.Error($"The season {config.EventId} ends before it begins");
+        else
+            return start <= Now && Now <= end;
+        return false;
+    }
+
+    /// <summary>The time left is read from the calendar, so a pause or a sleeping machine doesn't stretch it.</summary>
+    void CountDown()
+    {
+        if (running.Count == 0)
+            return;
+        foreach (var pass in running.GetEntities())
+        {
+            var end = EndOf(pass);
+            if (pass.isBattlePassLastChance)
+                end = end.AddSeconds(pass.battlePassConfig.Value.LastChanceDurationSeconds);
+            var left = (end - Now).TotalSeconds;
+            if (left <= 0 && !TryGiveLastChance(pass))
+                End(pass);
+            else if (left > 0 && (long)left != (long)pass.battlePassCountdown.Value)
+                pass.ReplaceBattlePassCountdown(left);
+        }
+    }
+
+    bool TryGiveLastChance(BattlePassEntity pass)
+    {
+        var config = pass.battlePassConfig.Value;
+        if (pass.isBattlePassLastChance || pass.IsFull || !config.LastChanceEnabled)
+            return false;
+        var late = (Now - EndOf(pass)).TotalSeconds;
+        var left = config.LastChanceDurationSeconds - late;
+        if (late < 0 || left <= 0)
+            return false;
+        pass.ReplaceBattlePassCountdown(left);
+        pass.isBattlePassLastChance = true;
+        return true;
+    }
+
+    /// <summary>Nothing that was reached for free is lost: what the player hasn't taken is handed over now.</summary>
+    void End(BattlePassEntity pass)
+    {
+        var left = Passes
+            .GetAvailableRewards(pass.battlePassId.Value)
+            .Where(static reward => reward.battlePassType.Value == BattlePassTrackType.Free)
+            .ToArray();
+        foreach (var reward in left)
+            BattlePassService.ClaimReward(new(reward, Vector2.Zero, CanOpenPopup: false));
+        if (pass.battlePassLevel.Value > 0)
+            SeasonEnd.Untold = new(pass, left);
+        if (pass.hasBattlePassCountdown)
+            pass.RemoveBattlePassCountdown();
+        pass.isBattlePassActive = false;
+        pass.Save();
+        TrackEnd(pass);
+    }
+
+    static void TrackEnd(BattlePassEntity pass)
+    {
+        var config = pass.battlePassConfig.Value;
+        var (start, end) = (
+            pass.battlePassPlayerStartDate.Value,
+            pass.battlePassPlayerEndDate.Value
+        );
+        if (config.LastChanceEnabled && !pass.IsFull)
+            end += config.LastChanceDurationSeconds;
+        var isComplete = pass.battlePassLevel.Value + 1 >= config.Levels.Count;
+        Tracking.Instance.TrackBattlePassMain(
+            config,
+            start,
+            (int)((end - start) / 3600),
+            end,
+            isComplete ? "complete" : "incomplete"
+        );
+    }
+
+    static DateTime EndOf(BattlePassEntity pass) =>
+        DateTime.UnixEpoch.AddSeconds(pass.battlePassPlayerEndDate.Value);
+
+    static long SecondsOf(DateTime time) => (long)(time - DateTime.UnixEpoch).TotalSeconds;
+}

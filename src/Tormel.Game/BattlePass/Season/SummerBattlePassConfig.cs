@@ -1,4 +1,0 @@
-namespace Tormel.Game.BattlePass.Season;
-
-[Config("SummerBattlePass")]
-public interface ISummerBattlePassConfig : ITormelBattlePassConfig;

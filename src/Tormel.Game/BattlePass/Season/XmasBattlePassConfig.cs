@@ -1,4 +1,0 @@
-namespace Tormel.Game.BattlePass.Season;
-
-[Config("XmasBattlePass")]
-public interface IXmasBattlePassConfig : ITormelBattlePassConfig;

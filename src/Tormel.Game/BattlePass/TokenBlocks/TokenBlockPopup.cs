@@ -1,0 +1,64 @@
+using Tormel.Game.SpecialBlocks.CoinMultiplier;
+using static Tormel.Game.Ui.Kit;
+
+namespace Tormel.Game.BattlePass.TokenBlocks;
+
+/// <summary>Tokens and coins that were in a block. The level can't end while the player decides.</summary>
+public sealed class TokenBlockPopup : RewardPopup
+{
+    const string Source = "token_block";
+
+    BattlePassEntity pass = null!;
+    int coins;
+    int tokens;
+
+    protected override void Build()
+    {
+        LinkedEntity.isLevelCompleteBlocker = true;
+        pass = LinkedEntity.battlePassBridge.Value;
+        coins = LinkedEntity.interactiveCoinMultiplierCoinReward.Value;
+        tokens = Contexts.game.tokensForSpecialBlock.Value;
+        var look = pass.battlePassConfig.Value.Look;
+        var count = LinkedEntity.currencyRewardSourceCount.Value;
+        ShowCoins();
+        Add(
+            Title(look.Title),
+            Subtitle(
+                count > 1
+                    ? Localization.Current.BattlePassTokensFoundMany($"{count}")
+                    : Localization.KeyBattlePassTokensFoundOne
+            ),
+            Row(Pop(0.4f, Tile("coin", $"+{coins}")), Pop(0.6f, Tile(look.Token, $"+{tokens}")))
+        );
+        AddMultiplier(
+            coins,
+            new("coin_multiplier", CoinMultiplierTracking.Place, Source),
+            besides: (look.Token, tokens)
+        );
+    }
+
+    protected override void Pay(int times)
+    {
+        var balance = CurrencyService.GetGoldCurrencyBalance() + coins * times;
+        Contexts.game.CollectCurrencyAt(
+            CurrencyService.GoldCurrencyId,
+            Card.ScreenRect.Center,
+            coins * times
+        );
+        Tracking.Instance.TrackCoins(coins * times, balance, times, Source);
+        var season = pass.battlePassConfig.Value;
+        Contexts.battlePass.CreateTokensReceivedEntity(
+            season,
+            tokens * times,
+            "Normal_Block_coin_multiplier",
+            times > 1 ? times : 0
+        );
+        if (Contexts.game.hasTokensForSpecialBlock)
+            Contexts.game.RemoveTokensForSpecialBlock();
+        Tracking.Instance.TrackCoinMultiplierEnd(
+            season.EventId,
+            times,
+            besides: BattlePassTrackingExtensions.TokenOf(season)
+        );
+    }
+}

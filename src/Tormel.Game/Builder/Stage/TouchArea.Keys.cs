@@ -1,0 +1,79 @@
+using Tormel.Engine.Input;
+
+namespace Tormel.Game.Builder.Stage;
+
+// The board without a mouse: the arrows lead a ring from cell to cell, and beyond the last one to the buttons. Space or
+// Enter taps what stands there, for as long as it is held. With Shift the arrows move it.
+partial class TouchArea : IFocusable
+{
+    static readonly (Key Key, Vector2Int Way)[] arrows =
+    [
+        (Key.Left, new(-1, 0)),
+        (Key.Right, new(1, 0)),
+        (Key.Up, new(0, 1)),
+        (Key.Down, new(0, -1)),
+    ];
+
+    readonly CellRing ring;
+    bool isPressed;
+
+    public bool TakesFocus => touch.IsOn;
+
+    public void OnFocus(bool has, bool byKeys)
+    {
+        ring.IsShown = has && byKeys;
+        if (!has)
+            LetGo();
+    }
+
+    public bool OnKeys(Keyboard keyboard)
+    {
+        if (!touch.IsOn)
+            return false;
+        if (isPressed && !keyboard.Held(Key.Space) && !keyboard.Held(Key.Enter))
+            LetGo();
+        if (keyboard.Pressed(Key.Space) || keyboard.Pressed(Key.Enter))
+        {
+            ring.IsShown = isPressed = true;
+            touch.Press(ring.Point);
+            return true;
+        }
+        foreach (var (key, way) in arrows)
+        {
+            if (!keyboard.Repeated(key))
+                continue;
+            LetGo();
+            if (!ring.IsShown)
+                return ring.IsShown = true;
+            return keyboard.Held(Key.Shift)
+                ? touch.Push(ring.Cell, way) && ring.Go(way)
+                : ring.Go(way);
+        }
+        return false;
+    }
+
+    void LetGo()
+    {
+        if (!isPressed)
+            return;
+        isPressed = false;
+        touch.Release();
+    }
+
+    /// <summary>Whoever begins to use keys begins on the board, unless something lies over it.</summary>
+    sealed class Taking : Behaviour
+    {
+        protected override void OnUpdate()
+        {
+            var (focus, keyboard) = (Host.Current.Interface.Focus, Host.Current.Keyboard);
+            var area = (TouchArea)Node;
+            if (
+                focus.Current == null
+                && area.TakesFocus
+                && !ModalService.Instance.HasAnyModalUi
+                && Array.Exists(arrows, arrow => keyboard.Pressed(arrow.Key))
+            )
+                focus.Set(area, byKeys: true);
+        }
+    }
+}

@@ -1,0 +1,277 @@
+using System.Globalization;
+using Tormel.Game.Blocks.Looks;
+using Tormel.Game.Ui.Views;
+using static Tormel.Game.Ui.Kit;
+
+namespace Tormel.Game.Challenges.Daily;
+
+/// <summary>
+/// The calendar: a tab for each month, with its trophy and its days. The day that is chosen stands above them on the violet
+/// card and can be played from there.
+/// </summary>
+[ViewAsset(Asset)]
+public sealed class DailyChallengesScreenView : FullScreen, IAnyAllDailyChallengesUnlockedListener
+{
+    public const string Asset = "DailyChallengesScreen";
+
+    const int DaysOfWeek = 7;
+    const float TileGap = 14;
+    const float StampTime = 0.6f;
+
+    readonly Dictionary<DateTime, DailyChallengeEntry> entries = [];
+    Tabs? tabs;
+    Column chosen = null!;
+    DailyChallengeMonthData[] months = [];
+    DailyChallengeMonthData month = null!;
+    DateTime today;
+
+    protected override string Title => Localization.KeyCalendarTitle;
+
+    static DateTimeFormatInfo Dates => LocalizationService.Instance.Dates;
+
+    protected override void Build()
+    {
+        Scope.Listen<IAnyAllDailyChallengesUnlockedListener>(this);
+        ShowMonths();
+    }
+
+    public void OnAnyAllDailyChallengesUnlocked(GameEntity entity) => ShowMonths();
+
+    /// <summary>At midnight the calendar turns its page by itself.</summary>
+    protected override void OnUpdate()
+    {
+        base.OnUpdate();
+        if (!IsLinked || today == DailyChallengeService.Today)
+            return;
+        if ((month.Year, month.Month) == (today.Year, today.Month))
+            Contexts.game.ReplaceFocusedDailyChallengeMonth(DailyChallengeService.Today);
+        ShowMonths();
+    }
+
+    void ShowMonths()
+    {
+        today = DailyChallengeService.Today;
+        months =
+        [
+            .. DailyChallengeService
+                .GetMonthData()
+                .Where(month =>
+                    month.DateTime <= today || Contexts.game.isAllDailyChallengesUnlocked
+                ),
+        ];
+        var focused = Contexts.game.hasFocusedDailyChallengeMonth
+            ? Contexts.game.focusedDailyChallengeMonth.Value
+            : today;
+        var shown = Array.FindLastIndex(months, month => month.DateTime <= focused);
+        tabs?.Destroy();
+        tabs = new Tabs(
+            ShowMonth,
+            [
+                .. months.Select(static month =>
+                    ("", Dates.GetAbbreviatedMonthName(month.Month).TrimEnd('.'))
+                ),
+            ]
+        );
+        Tabs(tabs);
+        if (shown > 0)
+            tabs.Selected = shown;
+        else
+            ShowMonth(0);
+    }
+
+    void ShowMonth(int index)
+    {
+        month = months[index];
+        Contexts.game.ReplaceFocusedDailyChallengeMonth(month.DateTime);
+        Rename($"{Dates.GetMonthName(month.Month)} {month.Year}");
+        Clear();
+        entries.Clear();
+        var (year, number) = (month.Year, month.Month);
+        var won = DailyChallengeService.GetCurrentRewardProgress(year, number);
+        var step = DailyChallengeService.GetCurrentRewardStep(year, number);
+        var progress = new DailyChallengeMonthProgressionView(month, won, step);
+        chosen = new Column { Across = Align.Stretch };
+        Add(chosen, progress, Days());
+        Choose(FirstChoice());
+        var (newWon, newStep) = (
+            DailyChallengeService.GetNewRewardProgress(year, number),
+            DailyChallengeService.GetNewRewardStep(year, number)
+        );
+        if (newWon == won)
+            return;
+        var motion = Timeline.In(Scope);
+        motion.Unscaled = true;
+        progress.GoOn(newWon, newStep, motion);
+        if (
+            Contexts.game.hasLastDailyChallengePlayedMetadata
+            && entries.TryGetValue(
+                Contexts.game.lastDailyChallengePlayedMetadata.Date,
+                out var played
+            )
+        )
+            played.Stamp(motion, StampTime);
+        DailyChallengeService.UpdateRewardProgress(year, number);
+        if (newStep <= step)
+            return;
+        DailyChallengeService.UpdateRewardStep(year, number);
+        Tracking.Instance.TrackDailyChallengeMilestoneCompleted(step, month.DateTime);
+    }
+
+    /// <summary>Today; in a past month the last day that isn't won.</summary>
+    DateTime FirstChoice() =>
+        entries.ContainsKey(today)
+            ? today
+            : entries.Keys.LastOrDefault(
+                static day => !DailyChallengeService.IsDayCompleted(day),
+                entries.Keys.Last()
+            );
+
+    /// <summary>A row for each week. Days after tomorrow are still a secret.</summary>
+    Panel Days()
+    {
+        var names = new Grid(DaysOfWeek) { Spacing = TileGap };
+        for (var i = 0; i < DaysOfWeek; i++)
+        {
+            var weekday = (DayOfWeek)(((int)Dates.FirstDayOfWeek + i) % DaysOfWeek);
+            names.Put(
+                Text(Dates.GetAbbreviatedDayName(weekday), UiLabelStyle.Small, TextAlign.Center)
+            );
+        }
+        var days = new Grid(DaysOfWeek) { Spacing = TileGap, RowSpacing = 16 };
+        var before = ((int)month.DateTime.DayOfWeek - (int)Dates.FirstDayOfWeek).Mod(DaysOfWeek);
+        for (var i = 0; i < before; i++)
+            days.Put(new Element("gap"));
+        for (var i = 0; i < month.Days; i++)
+        {
+            var day = month.DateTime.AddDays(i);
+            days.Put(StateOf(day) is { } state ? Entry(day, state) : new SecretDay());
+        }
+        return new Panel(names, days)
+        {
+            Padding = new(32, 22, 32, 34),
+            Spacing = 16,
+            Across = Align.Stretch,
+        };
+    }
+
+    DailyChallengeEntry Entry(DateTime day, DayState state) =>
+        entries[day] = new DailyChallengeEntry(day.Day, state, () => Choose(day));
+
+    DayState? StateOf(DateTime day) =>
+        DailyChallengeService.IsDayCompleted(day) ? DayState.Won
+        : Contexts.game.isAllDailyChallengesUnlocked || DailyChallengeService.IsCurrentDay(day)
+            ? DayState.Today
+        : DailyChallengeService.IsTomorrow(day) ? DayState.Tomorrow
+        : DailyChallengeService.IsAfterTomorrow(day) ? null
+        : DayState.Missed;
+
+    void Choose(DateTime day)
+    {
+        foreach (var (date, entry) in entries)
+            entry.IsChosen = date == day;
+        foreach (var old in chosen.Children.ToArray())
+            old.Destroy();
+        chosen.Put(CardOf(day));
+    }
+
+    HeroPanel CardOf(DateTime day)
+    {
+        var level = month.DailyChallenges[day.Day - 1];
+        var state = StateOf(day);
+        var title = Text(day.ToString(Dates.MonthDayPattern, Dates), UiLabelStyle.HeroTitle);
+        return state switch
+        {
+            DayState.Tomorrow => new HeroPanel(
+                new Eyebrow(Localization.KeyCalendarTomorrow),
+                title,
+                Text(Localization.KeyCalendarOpens, UiLabelStyle.Copy),
+                TimeToMidnight()
+            )
+            {
+                Picture = "gift-box",
+            },
+            DayState.Won when day == today => new HeroPanel(
+                new Eyebrow(Localization.KeyCalendarToday),
+                Text(Localization.KeyCalendarWon, UiLabelStyle.HeroTitle),
+                Text(Localization.KeyCalendarNext, UiLabelStyle.Copy),
+                TimeToMidnight()
+            )
+            {
+                Picture = "mascot",
+            },
+            DayState.Won => new HeroPanel(
+                new Eyebrow(Localization.KeyCalendarWon),
+                title,
+                new DoneMark(110)
+            )
+            {
+                Picture = PictureOf(level),
+            },
+            _ => new HeroPanel(
+                new Eyebrow(
+                    state == DayState.Today
+                        ? Localization.KeyCalendarToday
+                        : Localization.KeyCalendarMissed
+                ),
+                title,
+                Text(Limits(level), UiLabelStyle.Copy),
+                PlayButton(day, level, state == DayState.Missed)
+            )
+            {
+                Picture = PictureOf(level),
+            },
+        };
+    }
+
+    static CountdownLabel TimeToMidnight() =>
+        new(DailyChallengeService.Today.AddDays(1), new(72, FontWeight.Black, Tones.Sun));
+
+    static string PictureOf(DailyChallengeLevelData level) =>
+        PilePicture.Of($"daily {level.LevelId}", () => level.Level.Blocks, level.LevelId);
+
+    static string Limits(DailyChallengeLevelData level)
+    {
+        var blocks = level.Level.Blocks.Length;
+        return Localization.Current.CalendarLimits(
+            $"{level.Difficulty.MovesFor(blocks)}",
+            TimeText.Clock(TimeSpan.FromSeconds(level.Difficulty.SecondsFor(blocks)))
+        );
+    }
+
+    /// <summary>A missed day costs a break. Whoever cuts it short has still seen it.</summary>
+    static UiButton PlayButton(DateTime day, DailyChallengeLevelData level, bool costsBreak)
+    {
+        UiButton button = null!;
+        button = Button(
+            () =>
+            {
+                button.IsInteractive = false;
+                if (costsBreak)
+                    AdService.Instance.ShowRewardedVideo(
+                        new AdCallParameters("daily_challenge_play", ""),
+                        _ => DailyChallengeStart.Play(day, level, "rewarded"),
+                        () => button.IsInteractive = true
+                    );
+                else
+                    DailyChallengeStart.Play(day, level, "progression");
+            },
+            UiButtonStyle.Sun,
+            [
+                .. costsBreak ? [Icon("video", 64)] : Array.Empty<Element>(),
+                Text(Localization.KeyAnswerPlay, new(60, FontWeight.Black, Tones.Ink)),
+            ]
+        );
+        return button.Sized(400, 124);
+    }
+
+    /// <summary>The place of a day that isn't open yet.</summary>
+    sealed class SecretDay() : Element("secret day")
+    {
+        protected override void Draw(SkiaSharp.SKCanvas canvas) =>
+            canvas.FillBox(
+                Shapes.Box(Size.X / 2 - 9, Size.Y / 2 - 9, 18, 18),
+                9,
+                Configs.Theme.Well
+            );
+    }
+}

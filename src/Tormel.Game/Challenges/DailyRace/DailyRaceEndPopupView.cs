@@ -1,0 +1,72 @@
+using Tormel.Game.Progression.Rank;
+using Tormel.Game.Ui.Views;
+using static Tormel.Game.Ui.Kit;
+
+namespace Tormel.Game.Challenges.DailyRace;
+
+/// <summary>The race is over: the player's place, and the coins for the first three.</summary>
+[ViewAsset("DailyRaceEndPopup")]
+public sealed class DailyRaceEndPopupView : RewardPopup
+{
+    const string Place = "daily_race";
+
+    static readonly string[] cups = ["cup-gold", "cup-silver", "cup-bronze"];
+
+    int place;
+    Element prize = null!;
+
+    protected override void Build()
+    {
+        place = DailyRaceService.Player.dailyRaceRank.Value;
+        var coins = DailyRaceService.GetRewards().ElementAtOrDefault(place);
+        var hasWon = place < cups.Length && coins > 0;
+        // What is seen now is the player's, whatever closes the game.
+        if (hasWon)
+            Grants.Owe(new(Place, LevelUpRewardType.Coin, coins));
+        DailyRaceService.Finish();
+        if (hasWon)
+            Celebrate();
+        ShowCoins();
+        Figure(hasWon ? cups[place] : "mascot");
+        Add(
+            Heading(
+                At(0.4f, Celebration(Localization.KeyDailyRaceEndPopupTitle)),
+                At(
+                    0.5f,
+                    Copy(
+                        hasWon
+                            ? Localization.Current.DailyRaceEndPopupGoodDesc(
+                                PlaceText.Of(place + 1)
+                            )
+                            : Localization.KeyDailyRaceEndPopupBadDesc
+                    )
+                )
+            )
+        );
+        if (hasWon)
+            Add(Pop(0.8f, prize = Tile("coins", $"+{coins}")));
+        Add(
+            At(
+                1.2f,
+                Collect(
+                    hasWon
+                        ? Localization.KeyAnswerCollect
+                        : Localization.KeyDailyRaceEndPopupOKButton
+                )
+            )
+        );
+    }
+
+    protected override void Pay(int times)
+    {
+        foreach (var won in Grants.Take(Place))
+            CurrencyService.Pay(won.Coins, Place, prize.ScreenRect.Center, $"rank_{place + 1}");
+    }
+
+    /// <summary>After a race of yesterday that of today can begin at once.</summary>
+    protected override void Leave()
+    {
+        base.Leave();
+        DailyRaceService.ShowNextRace();
+    }
+}

@@ -1,0 +1,50 @@
+using Tormel.Game.Ui.Views;
+using static Tormel.Game.Ui.Kit;
+
+namespace Tormel.Game.Challenges.DailyRace;
+
+/// <summary>Invites the player to a race, and lets him choose how long it is.</summary>
+[ViewAsset("DailyRaceStartDifficultiesPopup")]
+public sealed class DailyRaceStartDifficultiesPopupView : SimplePopup
+{
+    static readonly (string Name, string Cup)[] looks =
+    [
+        (Localization.KeyDailyRaceDifficultiesDifficulty1, "cup-bronze"),
+        (Localization.KeyDailyRaceDifficultiesDifficulty2, "cup-silver"),
+        (Localization.KeyDailyRaceDifficultiesDifficulty3, "cup-gold"),
+    ];
+
+    protected override void Build()
+    {
+        var milestones = Localization.Current[Configs.DailyRace.MilestoneNamePluralLocalizationKey];
+        Figure("mascot", 520);
+        Add(
+            Heading(
+                At(0.4f, Title(Localization.KeyDailyRaceStartPopupTitle)),
+                At(0.5f, Copy(Localization.Current.DailyRaceDifficultiesDesc(milestones)))
+            )
+        );
+        for (var i = 0; i < looks.Length; i++)
+            Add(At(0.6f + 0.1f * i, Choice(i, milestones)));
+        Add(At(1.2f, Answer(Localization.KeyDailyRaceStartPopupCancel, DailyRaceService.Refuse)));
+    }
+
+    CardButton Choice(int difficulty, string milestones)
+    {
+        var (name, cup) = looks[difficulty];
+        var goal = DailyRaceService
+            .GetDailyRaceDifficultyGoalLevels()
+            .GetAtIndexClamped(difficulty);
+        var texts = Column(CardTitle(name), Caption($"{goal} {milestones}"));
+        texts.Across = Align.Start;
+        texts.Spacing = 8;
+        var card = new CardButton(
+            new Picture(cup).Sized(120, 120),
+            texts.Growing(),
+            Coins(DailyRaceService.GetRewards(difficulty)[0], isGain: true, size: 52)
+        );
+        var start = Once(() => DailyRaceService.StartDailyRace(difficulty));
+        card.AddClickListener(_ => start());
+        return card.Sized(784, 156);
+    }
+}

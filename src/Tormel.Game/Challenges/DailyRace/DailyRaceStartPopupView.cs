@@ -1,0 +1,65 @@
+using Tormel.Game.Ui.Views;
+using static Tormel.Game.Ui.Kit;
+
+namespace Tormel.Game.Challenges.DailyRace;
+
+/// <summary>Invites the player to a race with one goal for everybody.</summary>
+[ViewAsset("DailyRaceStartPopup")]
+public sealed class DailyRaceStartPopupView : SimplePopup
+{
+    protected override void Build()
+    {
+        var config = Configs.DailyRace;
+        Figure("cup-gold", 460);
+        Add(
+            Heading(
+                At(0.4f, Title(Localization.KeyDailyRaceStartPopupTitle)),
+                At(
+                    0.5f,
+                    Copy(
+                        Localization.Current.DailyRaceStartPopupDesc(
+                            $"{config.DailyRaceMilestoneGoal}",
+                            Localization.Current[config.MilestoneNamePluralLocalizationKey]
+                        )
+                    )
+                )
+            ),
+            Pop(0.6f, Coins(DailyRaceService.GetRewards(difficulty: null)[0], isGain: true)),
+            At(0.8f, config.EnableDailyRaceEntryRv ? BreakButton() : FreeButton()),
+            At(1.2f, Answer(Localization.KeyDailyRaceStartPopupCancel, DailyRaceService.Refuse))
+        );
+    }
+
+    UiButton FreeButton() =>
+        MainAnswer(Localization.KeyDailyRaceStartPopupOkButton, static () =>
+            DailyRaceService.StartDailyRace(difficulty: null)
+        );
+
+    /// <summary>Whoever cuts the break short has still paid for the race.</summary>
+    UiButton BreakButton()
+    {
+        UiButton button = null!;
+        button = Button(
+            () =>
+            {
+                button.IsInteractive = false;
+                AdService.Instance.ShowRewardedVideo(
+                    new AdCallParameters("daily_race", "daily_race_start"),
+                    _ =>
+                    {
+                        DailyRaceService.StartDailyRace(difficulty: null);
+                        Close();
+                    },
+                    () => button.IsInteractive = true
+                );
+            },
+            UiButtonStyle.Sun,
+            Icon("video", 72),
+            Text(
+                Localization.KeyDailyRaceStartPopupRvOkButton,
+                new(64, FontWeight.Black, Tones.Ink)
+            )
+        );
+        return button.Sized(720, 172);
+    }
+}

@@ -1,0 +1,125 @@
+using SkiaSharp;
+using Tormel.Game.Ui.GameScreen;
+using Tormel.Game.Ui.Views;
+
+namespace Tormel.Game.Challenges.DailyRace;
+
+/// <summary>
+/// The player's place and the time left. Pressed, or after a new rank, it opens and shows all racers on their way.
+/// </summary>
+sealed class RaceCard : UiButtonBase, IGround
+{
+    const float Radius = 44;
+    const float FullWidth = 392;
+
+    /// <summary>In narrow windows it must leave the pile its room.</summary>
+    const float ShortWidth = 196;
+    const float ClosedHeight = 92;
+    const float OpenHeight = 178;
+    const float OpenTime = 0.4f;
+    const float FadeTime = 0.1f;
+
+    readonly UiLabel place = Kit.Text("", new(44, FontWeight.Black, Tones.Ink));
+    readonly DailyRaceBar bar;
+    readonly CountdownLabel time = new(DailyRaceService.End, UiLabelStyle.Caption)
+    {
+        UrgentBelow = TimeSpan.FromHours(1),
+    };
+    readonly UiButton details;
+    Timeline? motion;
+    bool isOpen;
+
+    public Color Ink => Configs.Theme.Ink;
+    public Color Ink2 => Configs.Theme.Ink2;
+
+    public RaceCard()
+        : base("race card")
+    {
+        bar = new DailyRaceBar(348) { Alpha = 0 };
+        details = Kit.IconButton(
+                "info",
+                static () => Contexts.sharedInstance.game.Open<DailyRaceDetailPopupView>(),
+                40
+            )
+            .Sized(68, 72);
+        var row = Kit.Row(Kit.Icon("crown", 54, Tones.Accent), place, Kit.Space(), time, details);
+        row.Spacing = 16;
+        row.Padding = new(22, 0);
+        row.AnchorMin = Vector2.UnitY;
+        row.AnchorMax = Vector2.One;
+        row.Pivot = new(0.5f, 1);
+        row.SizeDelta = new(0, ClosedHeight);
+        this.Put(row, bar.At(new(0.5f, 0), y: 48));
+        AddClickListener(_ => Open(!isOpen));
+        ShowPlace();
+        Arrange();
+        Host.Current.Screen.Resized += Arrange;
+    }
+
+    /// <summary>Without a movement.</summary>
+    void Arrange()
+    {
+        motion?.Stop();
+        SizeDelta = SizeWhen(isOpen);
+        bar.Alpha = isOpen ? 1 : 0;
+        ShowParts();
+    }
+
+    static Vector2 SizeWhen(bool open) =>
+        new(open || WindowForm.IsWide ? FullWidth : ShortWidth, open ? OpenHeight : ClosedHeight);
+
+    void ShowParts()
+    {
+        details.Active = isOpen;
+        time.Active = isOpen || WindowForm.IsWide;
+    }
+
+    public void UpdateRank()
+    {
+        ShowPlace();
+        bar.UpdateRank();
+    }
+
+    public void Open(bool open)
+    {
+        if (isOpen == open)
+            return;
+        isOpen = open;
+        ShowParts();
+        var (from, to) = (SizeDelta, SizeWhen(open));
+        motion?.Stop();
+        motion = Timeline.In(Host.Current.Scope);
+        motion.Unscaled = true;
+        motion
+            .At(
+                0,
+                Tweens
+                    .Float(0, 1, OpenTime, share => SizeDelta = Vector2.Lerp(from, to, share))
+                    .By(open ? Ease.OutCirc : Ease.InQuart)
+            )
+            .At(open ? OpenTime / 2 : 0, Tweens.Alpha(bar, open ? 1 : 0, FadeTime));
+    }
+
+    protected override float Bleed => 60;
+
+    protected override void Draw(SKCanvas canvas)
+    {
+        var theme = Configs.Theme;
+        var box = Shapes.Box(0, 0, Size.X, Size.Y);
+        Shades.Panel(canvas, box, Radius, 0.3f);
+        canvas.FillBox(box with { Bottom = box.Bottom + 10 }, Radius, theme.Lip);
+        canvas.FillBox(box, Radius, IsHovered ? theme.Surface2 : theme.Surface);
+        if (ShowsFocus)
+            canvas.DrawFocus(box, Radius);
+    }
+
+    protected override void Destroyed()
+    {
+        base.Destroyed();
+        motion?.Stop();
+        Host.Current.Screen.Resized -= Arrange;
+    }
+
+    void ShowPlace() =>
+        place.LocalizeTextKey = PlaceText.Of(DailyRaceService.Player.dailyRaceRank.Value + 1);
+}

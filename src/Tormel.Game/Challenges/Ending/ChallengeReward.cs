@@ -1,0 +1,35 @@
+using Tormel.Game.Challenges.Levels;
+using Tormel.Game.Progression.Rank;
+
+namespace Tormel.Game.Challenges.Ending;
+
+/// <summary>The coins of a won challenge: all at the first win, later half. They are owed until its popup pays them.</summary>
+static class ChallengeReward
+{
+    public static int AmountOf(GameEntity challenge) =>
+        challenge.isChallengeRewardClaimed
+            ? challenge.challengeReward.Value / 2
+            : challenge.challengeReward.Value;
+
+    public static int Owed => Grants.Owed(ChallengeTrackingExtension.Complete);
+
+    public static void Owe(GameEntity challenge)
+    {
+        Grants.Owe(
+            new(ChallengeTrackingExtension.Complete, LevelUpRewardType.Coin, AmountOf(challenge))
+        );
+        challenge.isChallengeRewardClaimed = true;
+    }
+
+    /// <param name="times">More than 1 after a break.</param>
+    public static void Pay(Vector2 from, int times)
+    {
+        foreach (var prize in Grants.Take(ChallengeTrackingExtension.Complete))
+            CurrencyService.Pay(
+                prize.Coins * times,
+                prize.Place,
+                from,
+                $"challenge_{LevelService.CurrentLevel}"
+            );
+    }
+}

@@ -1,0 +1,54 @@
+using Tormel.Game.Challenges.Choosing;
+using Tormel.Game.Challenges.Levels;
+using Tormel.Game.Challenges.Playing;
+
+namespace Tormel.Game.Challenges.Offers;
+
+/// <summary>A challenge has opened: play it now, or not. The first try is free.</summary>
+public sealed class ChallengeOfferPopup : OfferPopup
+{
+    protected override void Build()
+    {
+        var (category, level) = (
+            LinkedEntity.challengeOfferPopup.Category,
+            LinkedEntity.challengeOfferPopup.LevelIndex
+        );
+        var (kind, title, text) = category switch
+        {
+            ChallengeCategory.Timed => (
+                "timed",
+                Localization.KeyChallengeOfferTimedTitle,
+                Localization.KeyChallengeOfferTimedText
+            ),
+            ChallengeCategory.Memory => (
+                "memory",
+                Localization.KeyChallengeOfferMemoryTitle,
+                Localization.KeyChallengeOfferMemoryText
+            ),
+            _ => (
+                "normal",
+                Localization.KeyChallengeOfferNormalTitle,
+                Localization.KeyChallengeOfferNormalText
+            ),
+        };
+        Offer(
+            ChallengeLook.PictureOf(level, category),
+            title,
+            text,
+            accept: () =>
+            {
+                Track(kind, "play");
+                ChallengeStart.Play(level, category);
+            },
+            refuse: () => Track(kind, "skip")
+        );
+    }
+
+    static void Track(string kind, string result) =>
+        Tracking.Instance.Track(
+            "popup_flow",
+            ("flow_name", "challenge_unlock"),
+            ("result", result),
+            ("details", kind)
+        );
+}

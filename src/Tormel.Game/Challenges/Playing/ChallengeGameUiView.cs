@@ -1,0 +1,145 @@
+using Tormel.Game.Challenges.Bonus;
+using Tormel.Game.Challenges.Levels;
+using Tormel.Game.Challenges.Memory;
+using Tormel.Game.Levels.Ending;
+using Tormel.Game.Ui.Dock;
+using Tormel.Game.Ui.GameScreen;
+using Tormel.Game.Ui.Views;
+
+namespace Tormel.Game.Challenges.Playing;
+
+/// <summary>Around the pile of a challenge: its name, what it can be lost by, and the way out.</summary>
+[ViewAsset(Asset)]
+public sealed class ChallengeGameUiView
+    : ModeOverlay,
+        IAnyLevelTypeListener,
+        IAnyCurrentLevelListener
+{
+    public const string Asset = "Tormel ChallengeGameUi";
+
+    UiLabel title = null!;
+    LimitChip moves = null!;
+    LimitChip time = null!;
+    MemoryCounter memory = null!;
+
+    public override bool IsVisible => base.IsVisible && ChallengesService.IsPlaying;
+
+    int Moves =>
+        Contexts.game switch
+        {
+            { hasChallengeRemainingMoves: true } game => game.challengeRemainingMoves.Value,
+            { hasChallengeRemainingMovesAndTime: true } game =>
+                game.challengeRemainingMovesAndTime.Moves,
+            _ => 0,
+        };
+
+    int Seconds =>
+        Contexts.game switch
+        {
+            { hasChallengeRemainingTime: true } game => (int)game.challengeRemainingTime.Value,
+            { hasChallengeRemainingMovesAndTime: true } game => (int)
+                game.challengeRemainingMovesAndTime.Time,
+            _ => 0,
+        };
+
+    protected override void Build()
+    {
+        title = Title("");
+        moves = new LimitChip(
+            "moves",
+            () => Moves,
+            static moves => Localization.Current.ChallengeMovesMovesLeft($"{moves}")
+        );
+        time = new LimitChip(
+            "clock",
+            () => Seconds,
+            static seconds => TimeText.Clock(TimeSpan.FromSeconds(seconds))
+        )
+        {
+            Few = 10,
+            IsCalm = true,
+        };
+        memory = new MemoryCounter();
+        Places.Put(
+            Kit.Row(moves, time, memory).On(Spots.Limit),
+            Kit.IconButton("close", GiveUp, 48).On(Spots.Settings),
+            new BonusMovesButton().On(Spots.Dock)
+        );
+        Scope.Listen<IAnyLevelTypeListener>(this);
+        Scope.Listen<IAnyCurrentLevelListener>(this);
+        Begin();
+    }
+
+    public void OnAnyLevelType(GameEntity entity, string value) => UpdateVisible();
+
+    public void OnAnyCurrentLevel(GameEntity entity, int value) => Begin();
+
+    void Begin()
+    {
+        if (!ChallengesService.IsPlaying)
+            return;
+        title.Source = static () => LevelName;
+        var type = ChallengesService.CurrentType;
+        var isDay =
+            type == ChallengeType.MovesAndTime
+            && Contexts.game.isCanShowDailyChallengesMovesAndTime;
+        moves.Active = isDay || type == ChallengeType.Moves;
+        time.Active = isDay || type == ChallengeType.Time;
+        memory.Active = type == ChallengeType.Memory;
+        moves.CountUp(0.5f);
+        time.CountUp(0.5f);
+    }
+
+    static string LevelName
+    {
+        get
+        {
+            var texts = Localization.Current;
+            var number = texts.ChallengeGameUiChallengeLevel($"{LevelService.CurrentLevel + 1}");
+            return ChallengesService.CurrentCategory switch
+            {
+                ChallengeCategory.Hard =>
+                    $"{texts[Localization.KeyChallengeScreenHeaderHard]} {number}",
+                ChallengeCategory.Timed =>
+                    $"{texts[Localization.KeyChallengeScreenHeaderTime]} {number}",
+                ChallengeCategory.Memory =>
+                    $"{texts[Localization.KeyChallengeScreenHeaderMemory]} {number}",
+                ChallengeCategory.DailyChallenges => DayName,
+                _ => number,
+            };
+        }
+    }
+
+    static string DayName
+    {
+        get
+        {
+            var game = Contexts.sharedInstance.game;
+            if (!game.hasLastDailyChallengePlayedMetadata)
+                return "";
+            var date = game.lastDailyChallengePlayedMetadata.Date;
+            return Localization.Current.ChallengeGameUiTrial(
+                $"{date.Day}",
+                date.ToString("MMMM", LanguageUtil.CultureOf(LocalizationService.Instance.Language))
+            );
+        }
+    }
+
+    /// <summary>It counts as lost, unless it was over already.</summary>
+    void GiveUp()
+    {
+        if (!LevelRestart.IsPossible)
+            return;
+        // A day that was left is not lost.
+        if (ChallengesService.CurrentCategory == ChallengeCategory.DailyChallenges)
+        {
+            RunningChallenge.Leave();
+            return;
+        }
+        RunningChallenge.GiveUp(Contexts);
+        AdService.Instance.ShowInterstitial(
+            new AdCallParameters("challenge", "challenge_give_up"),
+            static _ => RunningChallenge.Leave()
+        );
+    }
+}

@@ -1,0 +1,82 @@
+using Tormel.Game.Modes.Endless.LayerClear;
+using Tormel.Game.Modes.Framework.Interface;
+using Tormel.Game.Ui.GameScreen;
+using Tormel.Game.Ui.Views;
+
+namespace Tormel.Game.Modes.Endless;
+
+/// <summary>What stands around the endless pile: its level, what was cleared in all visits, and the clearing of a layer.</summary>
+[ViewAsset(Asset)]
+sealed class ChallengeEndlessView
+    : GameModeGameUiView,
+        IAnyEndlessClearedLayersListener,
+        IAnyEndlessClearedBlocksListener,
+        IAnyEndlessLevelListener,
+        IAnyEndlessLevelProgressListener
+{
+    public const string Asset = "EndlessUi";
+
+    const float CountDelay = 0.5f;
+    const float CountTime = 0.4f;
+
+    readonly RankBar level = new();
+    readonly Chip blocks = new("blocks", 0);
+    readonly Chip layers = new("layers", 0);
+    bool isSetUp;
+
+    protected override void Make()
+    {
+        Root.Put(
+            CoinCounter.Create().On(Spots.Coins),
+            SkyTitle(Localization.KeyEndlessUiHeader).On(Spots.Title),
+            level.On(Spots.RankBar),
+            Kit.Row(blocks, layers).On(Spots.Limit),
+            new SettingsButton().On(Spots.Settings)
+        );
+        if (LayerClearButtons.Create() is { } clear)
+            Root.Put(clear.On(Spots.PowerUp(0)));
+    }
+
+    public override void Link(Contexts contexts, GameEntity entity)
+    {
+        base.Link(contexts, entity);
+        isSetUp = false;
+        blocks.Label.JumpTo(0);
+        layers.Label.JumpTo(0);
+        ShowLevel();
+        Scope.After(CountDelay, SetUp, unscaled: true);
+        Scope.Listen<IAnyEndlessClearedLayersListener>(this);
+        Scope.Listen<IAnyEndlessClearedBlocksListener>(this);
+        Scope.Listen<IAnyEndlessLevelListener>(this);
+        Scope.Listen<IAnyEndlessLevelProgressListener>(this);
+    }
+
+    void SetUp()
+    {
+        isSetUp = true;
+        blocks.Label.CountTo(Contexts.game.endlessClearedBlocks.Value, CountTime);
+        layers.Label.CountTo(Contexts.game.endlessClearedLayers.Value, CountTime);
+    }
+
+    public void OnAnyEndlessClearedBlocks(GameEntity entity, int value) => Show(blocks, value);
+
+    public void OnAnyEndlessClearedLayers(GameEntity entity, int value) => Show(layers, value);
+
+    void Show(Chip chip, int value)
+    {
+        if (!isSetUp)
+            return;
+        chip.Label.JumpTo(value);
+        Timeline.In(Scope).Then(Tweens.PunchScale(chip.Icon, new(0.2f, 0.2f, 0), 0.15f, 0, 0));
+    }
+
+    public void OnAnyEndlessLevel(GameEntity entity, int value) => ShowLevel();
+
+    public void OnAnyEndlessLevelProgress(GameEntity entity, float value) => level.FillTo(value);
+
+    void ShowLevel()
+    {
+        level.Rank = Contexts.game.endlessLevel.Value + 1;
+        level.FillTo(Contexts.game.endlessLevelProgress.Value);
+    }
+}

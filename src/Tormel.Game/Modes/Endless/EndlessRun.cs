@@ -1,0 +1,54 @@
+using Tormel.Game.Blocks.Rules;
+using Tormel.Game.Levels.Layouts;
+
+namespace Tormel.Game.Modes.Endless;
+
+/// <summary>What the saved game knows of the endless pile.</summary>
+static class EndlessRun
+{
+    const string Key = "Game.Endless.State";
+
+    static GameContext Game => Contexts.sharedInstance.game;
+
+    public static void Load()
+    {
+        var config = Configs.TormelEndless;
+        var run = SafeJson.Read(Key, out EndlessUserData? saved) ? saved : new();
+        Game.ReplaceEndlessUserData(run);
+        Game.ReplaceEndlessLevel((int)run.LevelWithProgress);
+        Game.ReplaceEndlessLevelProgress(run.LevelWithProgress % 1);
+        Game.ReplaceEndlessLevelWithProgress(run.LevelWithProgress);
+        Game.ReplaceEndlessClearedBlocks(run.ClearedBlocks);
+        Game.ReplaceEndlessClearedLayers(run.ClearedLayers);
+        Game.ReplaceEndlessLevelSize(config.EndlessLevelSize);
+        Game.ReplaceEndlessMaxLayer(config.EndlessLayerDepth);
+        Game.ReplaceLastGiftBoxEndlessLayer(run.LastGiftBoxLayer);
+        Game.ReplaceEndlessLastLevelProgressGain(Host.Current.Clock.UtcNow);
+    }
+
+    public static void Save()
+    {
+        var layers = Game.GetGroup(EndlessService.LayeredBlocksMatcher)
+            .GroupBy(static block => block.endlessLayer.Value)
+            .OrderBy(static layer => layer.Key)
+            .Select(static layer => new LevelDataContainer([
+                .. layer.Select(BlockService.GetRecord),
+            ]))
+            .ToArray();
+        if (layers.Length == 0)
+        {
+            Log.Warn("writing endless data aborted");
+            return;
+        }
+        var run = new EndlessUserData
+        {
+            ClearedBlocks = Game.endlessClearedBlocks.Value,
+            ClearedLayers = Game.endlessClearedLayers.Value,
+            LevelWithProgress = Game.endlessLevelWithProgress.Value,
+            Layers = layers,
+            LastGiftBoxLayer = Game.lastGiftBoxEndlessLayer.Value,
+        };
+        SafeJson.Write(Key, run);
+        Game.ReplaceEndlessUserData(run);
+    }
+}

@@ -1,0 +1,25 @@
+using Tormel.Game.Ui.Views;
+using static Tormel.Game.Ui.Kit;
+
+namespace Tormel.Game.Skins.Paintballs;
+
+/// <summary>The first drops of paint: what they are good for, and the way there.</summary>
+[ViewAsset(nameof(PaintballsSurfacingScreen))]
+public sealed class PaintballsSurfacingScreen : SimplePopup
+{
+    protected override void Build()
+    {
+        Figure(Configs.Paintballs.Dioramas[0].Buildings[^3].Model, 1000);
+        Add(
+            At(0.2f, Title(Localization.KeyPaintballsPopupTitle)),
+            At(0.3f, Copy(Localization.KeyPaintballsPopupCopy)),
+            At(
+                0.6f,
+                MainAnswer(Localization.KeyPaintballsPopupStart, () =>
+                    PaintballsScreen.Open(Contexts.game)
+                )
+            ),
+            At(1.5f, Answer(Localization.KeyPaintballsNoThanks))
+        );
+    }
+}

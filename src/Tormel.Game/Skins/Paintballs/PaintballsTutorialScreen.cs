@@ -1,0 +1,70 @@
+using Tormel.Game.Services.Tutorials.Fingers;
+using Tormel.Game.Services.Tutorials.Overlays;
+using Tormel.Game.Ui.Views;
+
+namespace Tormel.Game.Skins.Paintballs;
+
+/// <summary>Two steps for who is here for the first time: the building that is next, and how it gets its paint.</summary>
+[ViewAsset(nameof(PaintballsTutorialScreen))]
+public sealed class PaintballsTutorialScreen : ModalUiPopup
+{
+    SpeechBubble? bubble;
+    TappingFinger? finger;
+    Curtain curtain = null!;
+    int step;
+
+    protected override Sound OpeningSound => Sound.None;
+
+    /// <summary>A press anywhere is all it takes.</summary>
+    public override UiButtonBase? PlainAnswer => curtain;
+
+    public override void Link(Contexts contexts, GameEntity entity)
+    {
+        base.Link(contexts, entity);
+        step = 0;
+        curtain?.Destroy();
+        curtain = new(GoOn);
+        Root.Put(curtain);
+        var point = entity.hasPaintballsTutorialPoint
+            ? entity.paintballsTutorialPoint.Value
+            : new(0.5f);
+        Say(Localization.KeyPaintballsTutorialBuilding, point);
+    }
+
+    void GoOn()
+    {
+        if (step++ == 0)
+        {
+            Say(Localization.KeyPaintballsTutorialHold, PaintballsScreen.ButtonPoint);
+            return;
+        }
+        Contexts.game.isPaintballsTutorialFinished = true;
+        Close();
+    }
+
+    /// <param name="point">In shares of the column.</param>
+    void Say(string text, Vector2 point)
+    {
+        bubble?.Destroy();
+        finger?.Destroy();
+        bubble = new SpeechBubble(text);
+        finger = new TappingFinger().At(point);
+        finger.Add(new OverlayTutorialFingerView());
+        curtain.Put(bubble, finger);
+        var place = point * new Vector2(Screen.ColumnWidth, Screen.ColumnHeight);
+        bubble.StandBeside(new(place.X - 40, place.Y - 40, 80, 80));
+    }
+
+    /// <summary>Takes every press, wherever in the window it is.</summary>
+    sealed class Curtain : UiButtonBase
+    {
+        public Curtain(Action press)
+            : base("curtain")
+        {
+            Fill();
+            AddClickListener(_ => press());
+        }
+
+        protected override bool Contains(Vector2 point) => true;
+    }
+}

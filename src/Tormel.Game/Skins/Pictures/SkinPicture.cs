@@ -1,0 +1,42 @@
+using Tormel.Game.Blocks.Looks;
+using Tormel.Game.Blocks.Rules;
+using Tormel.Game.Skins.Collection;
+
+namespace Tormel.Game.Skins.Pictures;
+
+/// <summary>What a skin looks like: its own icon, blocks that wear it, or its effect caught in the middle.</summary>
+static class SkinPicture
+{
+    static readonly BlockData[] sample =
+    [
+        new(default, BlockType.Fwd1X1, new(0, 1, 0)),
+        new(new(1, 0, 0), BlockType.Fwd1X1, new(0, 0, 0)),
+        new(new(0, 1, 0), BlockType.Fwd1X1, new(0, 3, 0)),
+    ];
+
+    /// <summary>The name under which the picture can be shown.</summary>
+    public static string Of(SkinData? skin)
+    {
+        if (skin?.Icon is { } icon)
+            return icon;
+        var name = $"skin {skin?.Id}";
+        var sprites = Host.Current.Interface.Sprites;
+        switch (skin)
+        {
+            case BlockSkinData { BlockModels: { } models }:
+                PilePicture.Add(name, static () => sample, models);
+                return name;
+            case TrailSkinData { TrailPrefab: { } trail }:
+                sprites.Draw(name, () => new TrailSprite(name, trail));
+                return name;
+            case TapSkinData { Effect: { } tap }:
+                sprites.Draw(name, () => new TapSprite(name, tap));
+                return name;
+            case WinEffectSkinData win:
+                sprites.Draw(name, () => new WinSprite(name, win.Confetti ?? ConfettiLook.Paper));
+                return name;
+            default:
+                return "skins";
+        }
+    }
+}

@@ -1,0 +1,77 @@
+using SkiaSharp;
+using Tormel.Game.Blocks.Effects;
+using Tormel.Game.Blocks.Looks;
+using Tormel.Game.Blocks.Rules;
+
+namespace Tormel.Game.Skins.Pictures;
+
+/// <summary>A block that flies off to the upper right, with its trail.</summary>
+sealed class TrailSprite(string name, TrailLook look) : EffectSprite(name)
+{
+    const float LongestTrail = 3;
+    const float BlockSize = 0.95f;
+    const int MostBits = 9;
+
+    static readonly Vector3 block = new(0.1f, 0.15f, 1);
+
+    protected override SceneTree Build()
+    {
+        var flying = new BlockData(default, BlockType.Fwd1X1, default);
+        var scene = PilePicture.Build([flying], PilePicture.First!.BlockModels!);
+        scene.Roots[0].LocalPosition = block;
+        scene.Roots[0].LocalScale = new(BlockSize);
+        if (look.Bits is not { } bits)
+            return scene;
+        var random = new Random(4);
+        for (var i = 0; i < MostBits; i++)
+        {
+            var way = (i + 0.6f) / MostBits;
+            var aside =
+                ToTheRight * (random.NextSingle() - 0.5f) + Upwards * (random.NextSingle() - 0.5f);
+            PutBit(
+                scene,
+                bits,
+                i,
+                block - Vector3.UnitZ * (0.85f + 2.4f * way) + aside * (0.7f + 0.5f * way),
+                bits.Size * (1.7f - 0.7f * way),
+                turn: random.Next(-30, 30)
+            );
+        }
+        return scene;
+    }
+
+    protected override void DrawShapes(SKCanvas canvas, float alpha)
+    {
+        var head = OnPicture(block - Vector3.UnitZ * 0.3f);
+        var back = Vector2.Normalize(OnPicture(-Vector3.UnitZ));
+        var across = new Vector2(-back.Y, back.X);
+        var length = Math.Min(look.Length, LongestTrail) * 0.85f;
+        for (var i = 0; i < look.Ribbons; i++)
+        {
+            var color = look.Colors is { Length: > 0 } colors
+                ? colors[i * colors.Length / look.Ribbons]
+                : look.Color ?? Color.Hex(0xFFA41B);
+            var start = head + across * ((i + 0.5f) / look.Ribbons - 0.5f) * 0.8f;
+            var end = start + back * length * (1 - 0.12f * (i % 2));
+            var side = across * Math.Max(look.Width, 0.05f) * 0.62f;
+            using var builder = new SKPathBuilder();
+            builder.MoveTo(end.X, end.Y);
+            builder.LineTo(start.X - side.X, start.Y - side.Y);
+            builder.LineTo(start.X + side.X, start.Y + side.Y);
+            builder.Close();
+            using var ribbon = builder.Detach();
+            using var fading = SKShader.CreateLinearGradient(
+                new(start.X, start.Y),
+                new(end.X, end.Y),
+                [color.WithAlpha(0.95f * alpha).ToSkia(), color.WithAlpha(0).ToSkia()],
+                null,
+                SKShaderTileMode.Clamp
+            );
+            using var paint = new SKPaint { Shader = fading, IsAntialias = true };
+            canvas.DrawPath(ribbon, paint);
+        }
+    }
+
+    static Vector2 OnPicture(Vector3 place) =>
+        new(Vector3.Dot(place, ToTheRight), Vector3.Dot(place, Upwards));
+}

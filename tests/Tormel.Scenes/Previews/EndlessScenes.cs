@@ -1,0 +1,106 @@
+using Tormel.Game.Blocks.Rules;
+using Tormel.Game.Modes;
+using Tormel.Game.Modes.Endless;
+using Tormel.Game.Ui.Modals;
+
+namespace Tormel.Scenes.Previews;
+
+/// <summary>The endless pile from the first block to the all-time list.</summary>
+static class EndlessScenes
+{
+    const int Level = 40;
+
+    static GameContext World => Contexts.sharedInstance.game;
+
+    [Shown]
+    public static IReadOnlyList<Preview> List { get; } =
+    [
+        new("endless/start", Level, Begin),
+        new("endless/middle", Level, player => Play(player, 45)),
+        new("endless/second-layer", Level, player => Play(player, 110), 2),
+        new("endless/charged", Level, Charge),
+        new("endless/level-up", Level, player => LevelUp(player, seen: 120, now: 190), 7),
+        new("endless/milestone", Level, player => LevelUp(player, seen: 40, now: 130), 7),
+    ];
+
+    [Shown]
+    public static IReadOnlyList<Moment> Moments { get; } =
+    [
+        new("endless-moves/begin", Level, Open, Frames: 18, Interval: 0.1),
+        new("endless-moves/next-layer", Level, EmptyLayer, Frames: 18, Interval: 0.08),
+        new("endless-moves/layer-clear", Level, ClearLayer, Frames: 24, Interval: 0.08),
+        new(
+            "endless-moves/level-up",
+            Level,
+            player => LevelUp(player, seen: 40, now: 130),
+            Frames: 30,
+            Interval: 0.2
+        ),
+    ];
+
+    static void Open(Player player)
+    {
+        player.WaitForLevel();
+        ModeStarts.All["endless"]!();
+    }
+
+    static void Begin(Player player)
+    {
+        Open(player);
+        player.Wait(0.5);
+        player.WaitForQuietLevel();
+    }
+
+    static void Play(Player player, int taps)
+    {
+        Begin(player);
+        for (var i = 0; i < taps; i++)
+            Tap(player);
+    }
+
+    static void Tap(Player player)
+    {
+        FindFree()?.isClickedBlock = true;
+        player.Wait(0.1);
+        if (ModalService.Instance.HasAnyModalUi)
+            player.WaitForLevel();
+    }
+
+    static GameEntity? FindFree() =>
+        BlockService
+            .BlockGroup.GetEntities()
+            .FirstOrDefault(static block =>
+                block.endlessLayer.Value == 0 && BlockService.IsWorthATap(block)
+            );
+
+    static void Charge(Player player)
+    {
+        Play(player, 20);
+        World.ReplaceEndlessLayerClearProgress(1);
+    }
+
+    static void EmptyLayer(Player player)
+    {
+        Begin(player);
+        while (BlockService.BlockGroup.Count(static block => block.endlessLayer.Value == 0) > 1)
+            Tap(player);
+        player.Wait(1);
+        FindFree()!.isClickedBlock = true;
+    }
+
+    static void ClearLayer(Player player)
+    {
+        Play(player, 20);
+        World.isEndlessLayerClearRequested = true;
+    }
+
+    static void LevelUp(Player player, int seen, int now)
+    {
+        Play(player, 10);
+        World.ReplaceEndlessMilestoneProgress(seen);
+        World.ReplaceEndlessClearedBlocks(now);
+        World.ReplaceEndlessLevel(3);
+        World.ReplaceEndlessLevelProgress(1);
+        player.WaitFor(static () => ModalService.Instance.HasAnyModalUi);
+    }
+}

@@ -1,0 +1,127 @@
+using Tormel.Engine;
+using Tormel.Game.BattlePass;
+using Tormel.Game.BattlePass.Popups;
+using Tormel.Game.BattlePass.Rewards;
+using Tormel.Game.BattlePass.Season;
+using Tormel.Game.BattlePass.TokenBlocks;
+using Tormel.Game.Levels.Flow;
+using Tormel.Game.Skins.Progress;
+using Tormel.Game.Ui.Modals;
+using Tormel.Game.Ui.Views;
+
+namespace Tormel.Scenes.Previews;
+
+/// <summary>The same screens in the clothes of each season.</summary>
+static class SeasonPreviews
+{
+    [Shown]
+    public static IEnumerable<Preview> List =>
+        [
+            .. Each("Valentine", "Easter", "Summer", "August", "Halloween", "Xmas"),
+            new("season/first day", static host => OpenScreen(host, "Easter", 0, 12)),
+            new("season/complete", static host => OpenScreen(host, "Halloween", 12, 0)),
+            new("season/last chance", static host => Open<LastChancePopup>(host, "Summer")),
+            new("season/over", static host =>
+            {
+                var pass = Begin(host, "Xmas");
+                SeasonEnd.Untold = new(
+                    pass,
+                    [.. Passes.GetBattlePassRewards("Xmas2027").Skip(5).Take(5)]
+                );
+                Contexts.sharedInstance.game.Open<SeasonOverPopup>();
+            }),
+            new("season/in the pile", 60, static player => Play(player, new(2027, 3, 20))),
+            new("season/tokens arrive", 60, ReceiveTokens, 1.1),
+            new("season/level won", 61, Win, 4),
+        ];
+
+    static IEnumerable<Preview> Each(params string[] seasons) =>
+        seasons.SelectMany(static season =>
+            new Preview[]
+            {
+                new($"season/{season}", host => OpenScreen(host, season, 4, 14)),
+                new($"season/{season} intro", host =>
+                    BattlePassService.ShowIntroPopup(Begin(host, season))
+                ),
+                new($"season/{season} token", host => FindTokens(host, season), 5),
+            }
+        );
+
+    /// <summary>A season has begun, and a block holds its token.</summary>
+    static BattlePassEntity Play(Player player, DateTime day)
+    {
+        player.WaitForQuietLevel();
+        Host.Current.Clock.SetUtcNow(day);
+        var game = Contexts.sharedInstance.game;
+        game.ReplaceCompletedLevels(game.completedLevels.Value);
+        player.Wait(0.1);
+        var pass = BattlePassService.Current!;
+        pass.ReplaceSpecialBlockRemainingMoves(0);
+        player.Wait(1);
+        return pass;
+    }
+
+    static void ReceiveTokens(Player player)
+    {
+        var pass = Play(player, new(2027, 6, 10));
+        Passes.CreateTokensReceivedEntity(pass.battlePassConfig.Value, 24, "test", 0);
+    }
+
+    static void Win(Player player)
+    {
+        Play(player, new(2027, 10, 20));
+        Contexts.sharedInstance.game.isLevelCompleteRequested = true;
+        player.WaitFor(static () => ModalService.Instance.HasPopup<SkinTrackPopup>(), 10);
+    }
+
+    static void OpenScreen(Host host, string season, int level, int tokens)
+    {
+        var pass = Begin(host, season);
+        pass.ReplaceBattlePassLevel(level);
+        pass.ReplaceBattlePassTokenAmount(tokens);
+        foreach (var reward in Passes.GetBattlePassRewards(pass.battlePassId.Value).ToArray())
+        {
+            var ahead = reward.battlePassRewardLevel.Value - level;
+            var isFree = reward.battlePassType.Value == BattlePassTrackType.Free;
+            reward.ReplaceBattlePassRewardState(
+                ahead >= 0 ? RewardState.Locked
+                : ahead == -1 || (ahead == -2 && !isFree) ? RewardState.Claimable
+                : RewardState.Claimed
+            );
+        }
+        BattlePassService.ShowMainScreen(pass, "open_button");
+    }
+
+    static void Open<T>(Host host, string season)
+        where T : ModalStageView, new()
+    {
+        var pass = Begin(host, season);
+        Contexts.sharedInstance.game.Open<T>().AddBattlePassBridge(pass);
+    }
+
+    static void FindTokens(Host host, string season)
+    {
+        var pass = Begin(host, season);
+        var game = Contexts.sharedInstance.game;
+        game.ReplaceTokensForSpecialBlock(7);
+        var popup = game.Open<TokenBlockPopup>();
+        popup.ReplaceInteractiveCoinMultiplierCoinReward(34);
+        popup.ReplaceCurrencyRewardSourceCount(3);
+        popup.AddBattlePassBridge(pass);
+    }
+
+    static BattlePassContext Passes => Contexts.sharedInstance.battlePass;
+
+    /// <summary>Twelve days before its end.</summary>
+    static BattlePassEntity Begin(Host host, string season)
+    {
+        LevelPopups.Open(host).ReplaceLevelType(LevelService.MainTrack);
+        var config = Seasons.All.First(one => one.EventId == season).In(2027);
+        var pass = Passes.CreateBattlePassEntity(config);
+        pass.isBattlePassActive = true;
+        pass.isBattlePassScreenSeen = true;
+        BattlePassService.GiveBooster(pass);
+        pass.ReplaceBattlePassCountdown(TimeSpan.FromHours(12 * 24 + 4).TotalSeconds);
+        return pass;
+    }
+}

@@ -1,0 +1,223 @@
+using Tormel.Engine;
+using Tormel.Engine.Input;
+using Tormel.Engine.Storage;
+using Tormel.Game.BattlePass;
+using Tormel.Game.BattlePass.Popups;
+using Tormel.Game.BattlePass.Rewards;
+using Tormel.Game.BattlePass.Screens;
+using Tormel.Game.BattlePass.Tokens;
+using Tormel.Game.Levels.Flow;
+using Tormel.Game.Progression.MysteryBox;
+using Tormel.Game.Progression.Wallet;
+using Tormel.Game.Skins.Collection;
+using Tormel.Game.Ui.FeatureButtons;
+using Tormel.Game.Ui.Modals;
+using Xunit;
+using static Tormel.Tests.BattlePass.PlayedSeason;
+
+namespace Tormel.Tests.BattlePass;
+
+public sealed class SeasonRulesTests
+{
+    const string ThreeLevels = """
+        "Levels": [
+          { "LevelUpCost": 10, "Free": { "Kind": "CoinsReward", "Amount": 250 }, "Premium": { "Kind": "CoinsReward", "Amount": 10 } },
+          { "LevelUpCost": 20, "Free": { "Kind": "CoinsReward", "Amount": 20 }, "Premium": { "Kind": "CoinsReward", "Amount": 30 } },
+          { "LevelUpCost": 30, "Free": { "Kind": "CoinsReward", "Amount": 40 }, "Premium": { "Kind": "CoinsReward", "Amount": 50 } }
+        ]
+        """;
+
+    sealed class Steps : IAnyBattlePassTokensAwardedListener
+    {
+        public List<BattlePassTokenAwardLevelStep> All { get; } = [];
+
+        public void OnAnyBattlePassTokensAwarded(
+            BattlePassEntity entity,
+            List<BattlePassTokenAwardLevelStep> awardLevelSteps,
+            int totalTokenCount
+        ) => All.AddRange(awardLevelSteps);
+    }
+
+    [Theory]
+    [InlineData(30, false)]
+    [InlineData(10, true)]
+    public void Tokens_fill_one_level_after_the_other(int tokens, bool isBoosted)
+    {
+        using var season = new PlayedSeason(
+            ThreeLevels + """, "TokensBoosterMultiplier": 3""",
+            prepare: static store => store.SetInt("Test2030_TokenAmount", 5)
+        );
+        var steps = new Steps();
+        using var listening =
+            Game.App.Scopes.ListeningExtensions.Listen<IAnyBattlePassTokensAwardedListener>(
+                Host.Current.Scope,
+                steps
+            );
+        if (isBoosted)
+            BattlePassService.GiveBooster(Pass);
+        season.GiveTokens(tokens);
+        Assert.Equal([new(5, 10, 0, 3, 1), new(0, 20, 1, 3, 2), new(0, 5, 2, 3, 2)], steps.All);
+        Assert.Equal((2, 5), (Pass.battlePassLevel.Value, Pass.battlePassTokenAmount.Value));
+        Assert.Equal(4, Passes.GetAvailableRewards(Id).Count());
+        Assert.Equal(30L, Logged("currency_receive", "amount").Last());
+        // Both rewards of the first level when the season begins, then those of both levels that were reached.
+        Assert.Equal([1L, 1L, 1L, 1L, 2L, 2L], Logged("reward_stage", "milestone_index"));
+        var store = Host.Current.Store;
+        Assert.Equal(2, store.GetInt("BattlePass.Test2030.Level", 0));
+        Assert.Equal(5, store.GetInt("Test2030_TokenAmount", 0));
+    }
+
+    [Theory]
+    [InlineData(600, true)]
+    [InlineData(901, false)]
+    public void Who_has_not_come_to_the_end_gets_a_last_chance(int late, bool isOn)
+    {
+        using var season = new PlayedSeason(
+            ThreeLevels
+                + """, "ActiveUntilEndDate": false, "DurationSeconds": 3600, "LastChanceDurationSeconds": 900"""
+        );
+        season.GiveTokens(10);
+        var end = DateTime.UnixEpoch.AddSeconds(Pass.battlePassPlayerEndDate.Value);
+        season.ReopenAt(end.AddSeconds(late));
+        Assert.Equal((isOn, isOn), (Pass.isBattlePassActive, Pass.isBattlePassLastChance));
+        if (isOn)
+            Assert.InRange(Pass.battlePassCountdown.Value, 290, 300);
+        else
+            Assert.Equal("incomplete", Logged("battle_pass_main", "event_status").Last());
+        // It comes once: neither another level nor a clock that is set back begin it again.
+        season.ReopenAt(end.AddSeconds(901));
+        PlayedGame.World.ReplaceCompletedLevels(45);
+        season.Game.Step(3);
+        Assert.False(Pass.isBattlePassActive);
+    }
+
+    [Theory]
+    [InlineData("04/01/2024", "04/10/2024", -0.5, true)]
+    [InlineData("04/01/2024", "04/10/2024", 0.5, false)]
+    [InlineData("04/01/2024", "04/10/2024", -9 * 86400 - 1, false)]
+    [InlineData("04/01", "04/10", -0.5, true)]
+    [InlineData("4/1/2024", "04/10/2024", -0.5, false)]
+    [InlineData("04/11/2024", "04/10/2024", -0.5, false)]
+    public void A_season_begins_between_its_days(string start, string end, double late, bool begins)
+    {
+        var lastMoment = new DateTime(2024, 4, 10, 0, 0, 0, DateTimeKind.Utc);
+        using var season = new PlayedSeason(
+            $"""
+            "StartDate": "{start}", "EndDate": "{end}", "ActiveUntilEndDate": false, "StartOnCompletedLevels": false
+            """,
+            lastMoment.AddDays(-5)
+        );
+        var pass = Passes.GetBattlePassById("Test2024")!;
+        Host.Current.Clock.SetUtcNow(lastMoment.AddSeconds(late));
+        pass.isTryStartBattlePass = true;
+        season.Game.Step();
+        Assert.Equal(begins, pass.isBattlePassActive);
+        Assert.Equal(
+            start == "4/1/2024",
+            season.Game.Log.Contains("Unable to parse BattlePass start date4/1/2024")
+        );
+    }
+
+    [Fact]
+    public void A_reward_is_paid_once()
+    {
+        using var season = new PlayedSeason(ThreeLevels);
+        season.GiveTokens(10);
+        var player = season.Game.Player;
+        player.WaitForQuietLevel();
+        BattlePassService.ShowMainScreen(Pass, "open_button");
+        var coins = CurrencyService.GetGoldCurrencyBalance();
+        Assert.True(player.Press("250"));
+        Assert.True(player.Press("250"));
+        Assert.NotNull(player.FindText("This one is already yours"));
+        Assert.Equal(coins + 250, CurrencyService.GetGoldCurrencyBalance());
+        Assert.Equal(["Coins_250"], Logged("reward_claim", "reward_name"));
+        Assert.Equal([1L], Logged("reward_claim", "milestone_index"));
+        Assert.Equal(2, Host.Current.Store.GetInt("BattlePass.Test2030.0.Reward.0.State", 0));
+        season.Game.Crash();
+        season.WaitForStart();
+        Assert.Equal(
+            RewardState.Claimed,
+            Reward(0, BattlePassTrackType.Free).battlePassRewardState.Value
+        );
+        Assert.Equal(coins + 250, CurrencyService.GetGoldCurrencyBalance());
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_break_wins_what_is_extra(bool isOwned)
+    {
+        using var season = new PlayedSeason(
+            """
+            "Levels": [
+              { "LevelUpCost": 1 }, { "LevelUpCost": 1 }, { "LevelUpCost": 1 }, { "LevelUpCost": 1 },
+              { "LevelUpCost": 1, "Premium": { "Kind": "SkinReward", "Skin": "Pumpkin" } }
+            ]
+            """
+        );
+        var skin = PlayedGame.World.GetEntityWithSkinId("Pumpkin")!;
+        if (isOwned)
+            SkinService.Unlock(skin);
+        season.GiveTokens(5);
+        var player = season.Game.Player;
+        player.WaitForQuietLevel();
+        var coins = CurrencyService.GetGoldCurrencyBalance();
+        BattlePassService.ShowMainScreen(Pass, "open_button");
+        Assert.True(player.Press("Block skin"));
+        player.Wait(1);
+        Host.Current.Keyboard.Press(Key.Escape);
+        Host.Current.Keyboard.Release(Key.Escape);
+        player.Wait(1);
+        var reward = Reward(4, BattlePassTrackType.Premium);
+        Assert.Equal(RewardState.Claimable, reward.battlePassRewardState.Value);
+        Assert.True(player.Press("Block skin"));
+        Assert.True(
+            player.WaitFor(static () => ModalService.Instance.HasPopup<MysteryBoxPopupView>(), 10)
+        );
+        Assert.True(skin.isSkinUnlocked);
+        Assert.Equal(RewardState.Claimed, reward.battlePassRewardState.Value);
+        Assert.Equal(coins + (isOwned ? 100 : 0), CurrencyService.GetGoldCurrencyBalance());
+        Assert.Equal(
+            isOwned,
+            Logged("currency_receive", "details").Contains("skin_fallback_currency")
+        );
+        if (!isOwned)
+            Assert.Equal(SkinUnlockType.Progressive, skin.skinUnlockType.Value);
+    }
+
+    [Fact]
+    public void A_season_is_introduced_some_levels_later()
+    {
+        using var season = new PlayedSeason(
+            """
+            "BattlePassStartLevel": 10, "BattlePassIntroPopupShowLevelOffset": 2
+            """,
+            isIntroduced: false
+        );
+        Assert.Equal(43, Pass.battlePassIntroPopupShowLevel.Value);
+        var player = season.Game.Player;
+        for (var level = 41; level < 43; level++)
+        {
+            player.WaitForQuietLevel();
+            Assert.False(Pass.isBattlePassScreenSeen);
+            LevelService.StartNextLevel();
+            season.Game.Step(3);
+        }
+        Assert.True(
+            player.WaitFor(static () => ModalService.Instance.HasPopup<BattlePassIntroPopup>(), 30)
+        );
+        Assert.True(player.Press("Let’s go"));
+        Assert.True(player.WaitFor(static () => BattlePassService.IsMainScreenOpen));
+        ModalService.Instance.CloseAllScreens();
+        player.WaitFor(static () => !ModalService.Instance.HasAnyModalUi);
+        MainScreen.Open(Place.Season);
+        player.Wait(1);
+        Assert.True(BattlePassService.IsMainScreenOpen);
+        Assert.Equal(
+            ["intro_popup", "open_button"],
+            Logged("screen_view", "details")
+                .Where(static place => place is "intro_popup" or "open_button")
+        );
+    }
+}

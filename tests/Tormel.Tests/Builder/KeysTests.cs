@@ -1,0 +1,100 @@
+using Tormel.Engine.Input;
+using Tormel.Engine.Interface;
+using Tormel.Engine.Maths;
+using Tormel.Game.Builder.Board;
+using Tormel.Game.Builder.Camera;
+using Tormel.Game.Builder.Tutorial;
+using Tormel.Scenes.Builder;
+using Xunit;
+
+namespace Tormel.Tests.Builder;
+
+/// <summary>The board without a mouse.</summary>
+public sealed class KeysTests
+{
+    static BrisquellContext Builder => OpenBoard.Builder;
+
+    [Fact]
+    public void A_newcomer_without_a_mouse_learns_it_all()
+    {
+        using var game = new PlayedGame(PlayedGame.At(50));
+        game.Player.WaitForLevel();
+        new BuilderPlayer(game.Game.Host, game.Player).Enter();
+        var tutorial = OpenBoard.Contexts.brisquellTutorial;
+        for (var presses = 0; tutorial.hasCurrentState; presses++)
+        {
+            Assert.True(presses < 300, $"Stuck at {tutorial.currentState.Value}");
+            if (tutorial.currentState.Value is TutorialState.Button or TutorialState.Future)
+                PressButton(game);
+            else
+                GoTo(game, Wanted(tutorial.currentState.Value));
+        }
+        Assert.Empty(game.Errors);
+    }
+
+    [Fact]
+    public void With_shift_the_arrows_move_what_stands_there()
+    {
+        using var board = new OpenBoard();
+        board.Clear();
+        var log = OpenBoard.Put("wood-2", 2, 1);
+        Type(board.Game, Key.Up);
+        while (RingCell(board.Game) is { Y: > 1 })
+            Type(board.Game, Key.Down);
+        board.Game.Game.Host.Keyboard.Press(Key.Shift);
+        Type(board.Game, Key.Right);
+        Type(board.Game, Key.Right);
+        board.Game.Game.Host.Keyboard.Release(Key.Shift);
+        Assert.Equal(new(4, 1), log.boardPosition.Value);
+    }
+
+    static BrisquellEntity Wanted(TutorialState state) =>
+        OpenBoard
+            .Things()
+            .First(thing =>
+                !thing.isObscured
+                && (
+                    state == TutorialState.Crates
+                        ? Builder.configMap.IsResourceNode(thing.objectId.Value)
+                        : thing.objectId.Value == "wood-1"
+                )
+            );
+
+    static void GoTo(PlayedGame game, BrisquellEntity thing)
+    {
+        var target = thing.boardPosition.Value;
+        if (RingCell(game) is not { } cell)
+            Type(game, Key.Up);
+        else if (cell == target)
+            Type(game, Key.Space);
+        else if (cell.X != target.X)
+            Type(game, cell.X < target.X ? Key.Right : Key.Left);
+        else
+            Type(game, cell.Y < target.Y ? Key.Up : Key.Down);
+    }
+
+    /// <summary>Below the board is the crate button; a card has its button chosen already.</summary>
+    static void PressButton(PlayedGame game) =>
+        Type(game, RingCell(game) != null ? Key.Down : Key.Enter);
+
+    static void Type(PlayedGame game, Key key)
+    {
+        game.Game.Host.Keyboard.Press(key);
+        game.Step(3);
+        game.Game.Host.Keyboard.Release(key);
+        game.Player.Wait(0.4);
+    }
+
+    /// <summary>The cell that the ring is on; nothing while the keys are somewhere else.</summary>
+    static Vector2Int? RingCell(PlayedGame game)
+    {
+        List<Element> elements = [];
+        foreach (var root in game.Game.Host.Interface.Roots)
+            root.CollectInChildren(elements);
+        return
+            elements.Find(static element => element.Name == "cell ring")
+                is { ActiveInHierarchy: true } ring
+            ? GridService.WorldToGrid(BoardCamera.ScreenToWorld(Builder, ring.ScreenRect.Center))
+            : null;
+    }
+}

@@ -1,0 +1,26 @@
+using Tormel.Game.Challenges.Levels;
+using Tormel.Game.Challenges.Offers;
+using Xunit;
+
+namespace Tormel.Tests.Challenges;
+
+public sealed class ChallengeOffersTests
+{
+    [Fact]
+    public void Each_challenge_is_offered_once_the_normal_ones_first()
+    {
+        var store = PlayedGame.At(9);
+        store.SetString("CHALLENE_OFFER_POPUP_UNLOCKED_CHALLENGES_KEY", "0,3;x;0,5;101;101,1;");
+        store.SetString("CHALLENE_OFFER_POPUP_OFFERED_CHALLENGES_KEY", "0,3;0,0;");
+        using var played = new PlayedGame(store, """{ "ChallengeOfferPopup_Enabled": true }""");
+        var player = played.Player;
+        Assert.True(player.Press("Not now", 20));
+        Assert.Equal((ChallengeCategory.Timed, 1), ChallengeOfferPopupService.Next);
+        played.Restart();
+        Assert.True(player.WaitFor(static () => true));
+        Assert.True(played.Player.Press("Play", 20));
+        Assert.True(played.Player.WaitFor(static () => ChallengesService.IsPlaying));
+        Assert.Equal(ChallengeCategory.Timed, ChallengesService.CurrentCategory);
+        Assert.Null(ChallengeOfferPopupService.Next);
+    }
+}

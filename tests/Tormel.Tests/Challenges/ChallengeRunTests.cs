@@ -1,0 +1,73 @@
+using Tormel.Game.Challenges.Choosing;
+using Tormel.Game.Challenges.Levels;
+using Tormel.Game.Levels.Flow;
+using Tormel.Game.Progression.Wallet;
+using Tormel.Game.Ui.Modals;
+using Xunit;
+using static Tormel.Game.Challenges.Levels.ChallengeState;
+using static Tormel.Tests.Challenges.ChallengePlay;
+
+namespace Tormel.Tests.Challenges;
+
+/// <summary>From the dock through a challenge and back, as a player does it.</summary>
+public sealed class ChallengeRunTests
+{
+    static GameContext World => PlayedGame.World;
+
+    static bool IsListOpen => ModalService.Instance.HasModal<ChallengesScreen>();
+
+    static int Coins => CurrencyService.GetGoldCurrencyBalance();
+
+    [Fact]
+    public void A_challenge_is_bought_lost_helped_on_and_won()
+    {
+        using var played = Start(levels: 13);
+        var player = played.Player;
+        Get(0).ReplaceChallengeState(Completed);
+        CurrencyService.AddGoldCurrency(100);
+        played.Step(2);
+        var price = Get(1).challengeCosts.Value;
+
+        Assert.True(player.Press("Challenges"));
+        Assert.True(player.Press("Unlock"));
+        Assert.Equal(100 - price, Coins);
+        Assert.True(player.Press("Play"));
+        Assert.True(player.WaitFor(() => ChallengesService.IsPlaying));
+        Assert.True(player.WaitForLevel());
+
+        played.ClearUntil(3);
+        World.ReplaceChallengeRemainingMoves(1);
+        PlayedGame.ClickFreeBlock();
+        Assert.True(player.WaitFor(() => player.FindText("No moves left") != null));
+        Assert.True(player.Press("+5 moves"));
+        Assert.True(player.WaitFor(() => Moves == 5 && !ModalService.Instance.HasAnyModalUi));
+        Assert.Equal((Failed, 2), (Get(1).challengeState.Value, PlayedGame.Left));
+
+        Assert.True(player.ClearLevel());
+        Assert.True(player.Press("Collect", 10));
+        Assert.True(player.WaitFor(() => IsListOpen && LevelService.IsMainTrack));
+        Assert.Equal(Completed, Get(1).challengeState.Value);
+        Assert.Equal(100 - price + Get(1).challengeReward.Value, Coins);
+        Assert.Empty(played.Errors);
+    }
+
+    [Fact]
+    public void A_lost_challenge_begins_again_or_is_left()
+    {
+        using var played = Start();
+        var player = played.Player;
+        played.Begin(4);
+        var (blocks, moves) = (PlayedGame.Left, Moves);
+        played.ClearUntil(blocks - 3);
+        World.ReplaceChallengeRemainingMoves(0);
+        Assert.True(player.Press("Try again", 10));
+        Assert.True(player.WaitFor(() => (PlayedGame.Left, Moves) == (blocks, moves)));
+        Assert.True(player.WaitForLevel());
+
+        World.ReplaceChallengeRemainingMoves(0);
+        player.WaitFor(() => player.FindText("No moves left") != null);
+        player.Wait(1);
+        played.Game.Host.Keyboard.Press(Tormel.Engine.Input.Key.Escape);
+        Assert.True(player.WaitFor(() => IsListOpen && LevelService.IsMainTrack));
+    }
+}

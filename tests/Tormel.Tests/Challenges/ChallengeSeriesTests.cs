@@ -1,0 +1,36 @@
+using Tormel.Game;
+using Tormel.Game.Challenges.Levels;
+using Xunit;
+
+namespace Tormel.Tests.Challenges;
+
+public sealed class ChallengeSeriesTests
+{
+    [Theory]
+    [InlineData("", 5, 15, "10 15 20 25 35 45 55 70 85 100")]
+    [InlineData("10,20,30", 5, 15, "10 20 30 40 50")]
+    [InlineData("7", 5, 5, "7 12 17")]
+    [InlineData("10,30", 5, 15, "10 30 50 70")]
+    [InlineData("10,x", 5, 5, "10 15 20")] // A damaged list doesn't count.
+    public void Steps_change_evenly(string list, int first, int last, string values)
+    {
+        using var host = GameHost.Start();
+        var count = values.Split(' ').Length;
+        Assert.Equal(
+            values,
+            string.Join(' ', new ChallengeSeries(list, first, last, count).Values)
+        );
+    }
+
+    /// <summary>The prices and prizes by which coins are balanced.</summary>
+    [Fact]
+    public void The_last_challenge_opens_costs_and_pays_what_was_planned()
+    {
+        using var played = ChallengePlay.Start(levels: 1);
+        var last = ChallengePlay.Get(Configs.Tormel.ChallengeLevelMoves.Length - 1);
+        Assert.Equal(
+            (178, 92, 44),
+            (last.challengeUnlockLevel.Value, last.challengeCosts.Value, last.challengeReward.Value)
+        );
+    }
+}

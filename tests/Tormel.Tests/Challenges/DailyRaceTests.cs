@@ -1,0 +1,194 @@
+using Tormel.Engine;
+using Tormel.Engine.Maths;
+using Tormel.Game.Challenges.DailyRace;
+using Tormel.Game.Levels.Flow;
+using Tormel.Game.Progression.Wallet;
+using Tormel.Game.Services.Notifications;
+using Tormel.Game.Ui.FeatureButtons;
+using Xunit;
+
+namespace Tormel.Tests.Challenges;
+
+/// <summary>The race of a day from its offer to its coins.</summary>
+public class DailyRaceTests
+{
+    const int OpensAt = 100;
+
+    static GameContext World => PlayedGame.World;
+
+    [Fact]
+    public void A_race_is_offered_run_and_paid()
+    {
+        using var played = Offered();
+        Assert.True(played.Player.Press("Easy"));
+        played.Player.Wait(1);
+        Assert.Equal(DailyRaceStatus.Activated, DailyRaceService.Status);
+        Assert.NotNull(played.Player.FindText("1st"));
+
+        RankUp(played);
+        Assert.Equal(1, DailyRaceService.Player.dailyRaceMilestone.Value);
+        played.Restart();
+        played.Player.WaitForLevel();
+        Assert.Equal(1, DailyRaceService.Player.dailyRaceMilestone.Value);
+
+        var coins = WalletSaves.Coins.Value;
+        RankUp(played);
+        World.CreateEntity().isNormalLevelUpPopupClosed = true;
+        // The league shows first what the rank has changed there.
+        played.Player.WaitFor(() => played.Player.GoOn() && WalletSaves.Coins.Value > coins);
+        Assert.Equal(coins + 50, WalletSaves.Coins.Value);
+
+        // No other race today.
+        played.Player.Wait(1);
+        MainScreen.Open(Place.DailyRace);
+        played.Player.Wait(1);
+        Assert.NotNull(played.Player.FindText("The race is over"));
+        Assert.Empty(played.Errors);
+    }
+
+    [Fact]
+    public void Whoever_closes_the_game_on_the_result_has_the_coins_at_the_next_start()
+    {
+        using var played = Offered();
+        played.Player.Press("Hard");
+        played.Player.Wait(1);
+        played.Game.Host.Clock.SetUtcNow(World.dailyRaceStartTime.Value.AddDays(2));
+        DailyRaceService.Advance(7);
+        DailyRaceService.ShowEndPopup();
+        played.Player.Wait(0.5);
+        var coins = WalletSaves.Coins.Value;
+        played.Crash();
+        played.Player.WaitForLevel();
+
+        Assert.Equal(coins + 200, WalletSaves.Coins.Value);
+        Assert.NotEqual(DailyRaceStatus.RewardReady, DailyRaceService.Status);
+    }
+
+    [Fact]
+    public void After_a_no_the_offer_stays_away_for_some_levels()
+    {
+        using var played = Offered();
+        Assert.True(played.Player.Press("Not today"));
+        played.Player.Wait(1);
+        for (var level = 1; level <= 10; level++)
+            Assert.False(SeesOfferAtNextLevel(played));
+        // Other offers may come first.
+        Assert.True(SeesOfferAtNextLevel(played) || SeesOfferAtNextLevel(played));
+    }
+
+    static bool SeesOfferAtNextLevel(PlayedGame played)
+    {
+        played.Player.WaitForLevel();
+        LevelService.StartNextLevel();
+        return SeesOffer(played);
+    }
+
+    /// <summary>Also when the clock is set back in between, by hours or by a day.</summary>
+    [Fact]
+    public void Each_day_has_one_race()
+    {
+        using var host = GameHost.Start();
+        var races = 0;
+        var evening = new DateTime(2026, 3, 28, 20, 0, 0);
+        Begin(host, evening);
+        foreach (var hour in (int[])[1, 3, 2, 5, 6, 1, 6, -20, 20, 27, 29, 28])
+        {
+            host.Clock.SetUtcNow(evening.AddHours(hour));
+            World.ReplaceDailyRaceInterval(1);
+            DailyRaceService.UpdateDailyRaceStatus();
+            if (DailyRaceService.Status == DailyRaceStatus.RewardCollected)
+                continue;
+            if (DailyRaceService.Status == DailyRaceStatus.None)
+                Race(host);
+            DailyRaceService.Advance(2);
+            DailyRaceService.Finish();
+            races++;
+        }
+        Assert.Equal(3, races);
+    }
+
+    /// <param name="speeds">Of the first two rivals, who take a straight way.</param>
+    [Theory]
+    [InlineData("1.2,x,0,0.8", 5, 4)]
+    [InlineData("1", 4, 4)]
+    public void Rivals_come_forward_with_the_time(string speeds, int first, int second)
+    {
+        using var tuning = GameHost.CopyTuning();
+        var file = tuning.File("tuning/daily-race.json");
+        File.WriteAllText(
+            file,
+            File.ReadAllText(file)
+                .Replace("0.8,0.95,1.05,1.15", speeds)
+                .Replace("\"DailyRaceMilestoneGoal\": 4", "\"DailyRaceMilestoneGoal\": 10")
+        );
+        using var host = GameHost.Start(content: tuning.Path);
+        Begin(host, new(2026, 7, 17));
+        World.RemoveDailyRaceDifficulty();
+        host.Clock.SetUtcNow(new(2026, 7, 17, 12, 0, 0));
+        for (var id = 1; id < DailyRaceService.RacerCount; id++)
+            World.GetEntityWithDailyRacePlayerId(id)!.ReplaceDailyRaceNpcIndex(3);
+
+        DailyRaceService.Advance(5);
+        Assert.Equal(first, World.GetEntityWithDailyRacePlayerId(1)!.dailyRaceMilestone.Value);
+        Assert.Equal(second, World.GetEntityWithDailyRacePlayerId(2)!.dailyRaceMilestone.Value);
+        Assert.Equal(0, DailyRaceService.Player.dailyRaceRank.Value);
+    }
+
+    [Theory]
+    [InlineData(24, 2, 22)]
+    [InlineData(3, 1, -1)]
+    [InlineData(2, -1, -1)]
+    public void The_player_is_reminded_of_the_race(int hoursLeft, int first, int second)
+    {
+        using var played = Offered();
+        played.Player.Press("Medium");
+        played.Player.Wait(1);
+        var now = DailyRaceService.End.AddHours(-hoursLeft);
+        played.Game.Host.Clock.SetUtcNow(now);
+        DailyRaceService.Advance();
+        played.Step(2);
+
+        var planned = NotificationService
+            .Instance.Pending.Where(note => note.Id is >= 1551 and <= 1554)
+            .Select(note => (int)Math.Round((note.DeliveryTime!.Value - now).TotalHours))
+            .Order();
+        Assert.Equal(new[] { first, second }.Where(hours => hours >= 0), planned);
+    }
+
+    static void Begin(Host host, DateTime now)
+    {
+        host.Clock.SetUtcNow(now);
+        RandomService.CreateRandomServices(1);
+        World.ReplaceDailyRaceStatus(DailyRaceStatus.None);
+        World.ReplaceDailyRacePreviousRank(0);
+        DailyRaceService.CreateRacers();
+        Race(host);
+    }
+
+    static void Race(Host host)
+    {
+        World.ReplaceDailyRaceStartTime(host.Clock.UtcNow);
+        DailyRaceService.StartDailyRace(0);
+    }
+
+    static PlayedGame Offered()
+    {
+        var played = new PlayedGame(PlayedGame.At(OpensAt));
+        played.Player.WaitForQuietLevel();
+        MainScreen.Open(Place.DailyRace);
+        Assert.True(SeesOffer(played));
+        return played;
+    }
+
+    static bool SeesOffer(PlayedGame played) =>
+        played.Player.WaitFor(
+            () => played.Player.FindText("Choose how many ranks to climb.") != null,
+            2
+        );
+
+    static void RankUp(PlayedGame played)
+    {
+        World.ReplaceUserLevelBar(World.userLevelBar.Value + 1);
+        played.Step(2);
+    }
+}
