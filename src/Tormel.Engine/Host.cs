@@ -97,6 +97,9 @@ public sealed class Host : IDisposable
     /// <summary>One step of the game. The only place that catches errors: it reports them and goes on.</summary>
     public void Step(double seconds = StepSeconds)
     {
+        // Whoever calls may bring a context of its own, and what the game waits for would go on there.
+        if (SynchronizationContext.Current != MainThread)
+            SynchronizationContext.SetSynchronizationContext(MainThread);
         Clock.Advance(seconds);
         Pointer.Step();
         Keyboard.Step();

@@ -219,7 +219,10 @@ public sealed class Player(TormelGame game)
     /// <summary>Presses what a lesson over the game lights up.</summary>
     bool FollowLesson()
     {
-        if (!OverlayTutorialService.HasActiveOverlayTutorial || FindBiggestButton() is not { } spot)
+        if (
+            !OverlayTutorialService.HasActiveOverlayTutorial
+            || FindBiggestButton(static button => button is TargetSpot) is not { } spot
+        )
             return false;
         Tap(spot);
         return true;
@@ -283,14 +286,16 @@ public sealed class Player(TormelGame game)
     }
 
     /// <summary>Where the button is that an open screen or popup offers first.</summary>
-    public Vector2? FindBiggestButton()
+    /// <param name="isWanted">Every button counts without it.</param>
+    public Vector2? FindBiggestButton(Predicate<UiButtonBase>? isWanted = null)
     {
         buttons.Clear();
         foreach (var root in Host.Interface.Roots)
             root.CollectInChildren(buttons);
         return buttons
             .Where(button =>
-                button.RespondsToInteraction
+                isWanted?.Invoke(button) != false
+                && button.RespondsToInteraction
                 && button.Holds(Host.Interface.Find(button.ScreenRect.Center))
             )
             .Select(static button => button.ScreenRect)

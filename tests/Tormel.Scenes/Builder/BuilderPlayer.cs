@@ -81,7 +81,7 @@ public sealed class BuilderPlayer(Host host, Player hand)
         return condition();
     }
 
-    /// <summary>The yellow button of whatever is open.</summary>
+    /// <summary>The yellow button of whatever is open; where it can't be pressed, the way out.</summary>
     bool PressButton()
     {
         if (!ModalService.Instance.HasAnyModalUi && !Contexts.brisquellTutorial.hasCurrentState)
@@ -100,7 +100,7 @@ public sealed class BuilderPlayer(Host host, Player hand)
             hand.Tap(middle);
             return true;
         }
-        return false;
+        return hand.GoOn();
     }
 
     bool Play() =>

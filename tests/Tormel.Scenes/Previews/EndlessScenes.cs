@@ -1,7 +1,9 @@
 using Tormel.Game.Blocks.Rules;
+using Tormel.Game.League.EndlessRanking;
 using Tormel.Game.Modes;
 using Tormel.Game.Modes.Endless;
 using Tormel.Game.Ui.Modals;
+using Tormel.Game.Ui.Views;
 
 namespace Tormel.Scenes.Previews;
 
@@ -19,6 +21,8 @@ static class EndlessScenes
         new("endless/middle", Level, player => Play(player, 45)),
         new("endless/second-layer", Level, player => Play(player, 110), 2),
         new("endless/charged", Level, Charge),
+        new("endless/gift", Level, SeeGift),
+        new("endless/list", Level, OpenList, 4),
         new("endless/level-up", Level, player => LevelUp(player, seen: 120, now: 190), 7),
         new("endless/milestone", Level, player => LevelUp(player, seen: 40, now: 130), 7),
     ];
@@ -94,10 +98,25 @@ static class EndlessScenes
         World.isEndlessLayerClearRequested = true;
     }
 
+    static void SeeGift(Player player)
+    {
+        World.isGiftBoxForceEnabled = true;
+        Play(player, 5);
+    }
+
+    static void OpenList(Player player)
+    {
+        Play(player, 5);
+        World.ReplaceLeaderboardPlayer(new("Robin", 1140, null));
+        World.ReplaceEndlessClearedBlocks(1240);
+        World.Open<EndlessListPopup>();
+    }
+
     static void LevelUp(Player player, int seen, int now)
     {
         Play(player, 10);
         World.ReplaceEndlessMilestoneProgress(seen);
+        World.ReplaceLeaderboardPlayer(new("Robin", seen, null));
         World.ReplaceEndlessClearedBlocks(now);
         World.ReplaceEndlessLevel(3);
         World.ReplaceEndlessLevelProgress(1);

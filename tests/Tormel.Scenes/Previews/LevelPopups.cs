@@ -1,11 +1,13 @@
 using Tormel.Engine;
 using Tormel.Engine.Maths;
 using Tormel.Game;
+using Tormel.Game.App.Tuning;
 using Tormel.Game.Blocks.Teaching;
 using Tormel.Game.Levels.Ending;
 using Tormel.Game.Levels.Flow;
 using Tormel.Game.Levels.Hints;
 using Tormel.Game.Progression.DailyRewards;
+using Tormel.Game.Progression.GiftBar;
 using Tormel.Game.Progression.Goals;
 using Tormel.Game.Progression.Moves;
 using Tormel.Game.Progression.MysteryBox;
@@ -37,6 +39,15 @@ static class LevelPopups
                 host => Win(host, progress: 99, hasGoals: true, hasBar: true),
                 5
             ),
+            new("levels/won with all prizes", host => WinAll(host, progress: 40), 3.5),
+            new("levels/won all prizes at once", host => WinAll(host, progress: 99), 5),
+            new(
+                "levels/won a skin among all prizes",
+                host => WinAll(host, progress: 99, index: 2),
+                3.5
+            ),
+            new("levels/gift on its way", OpenGiftBar, 3),
+            new("levels/gift of the bar", static host => Open(host).Open<GiftBarPopup>(), 4),
             Popup("won without coins", "Tormel LevelCompletePopup", 3.5),
             Popup("rank up", NormalLevelUpPopupView.Asset, 3.5),
             new("levels/mystery box", OpenMysteryBox),
@@ -116,8 +127,32 @@ static class LevelPopups
         if (hasGoals)
             SetGoals(game);
         SkinTrack.Advance();
+        game.ReplaceGiftProgress(45);
+        GiftBarService.Advance();
         game.isInteractiveCoinMultiplierAvailable = hasBar;
         game.CreateGamePopup(SkinTrackPopup.Asset);
+    }
+
+    /// <summary>Goals, the gift that fills up and the skin track on one card.</summary>
+    static void WinAll(Host host, int progress, int index = 0)
+    {
+        SwitchGiftBarOn();
+        Win(host, progress, index, hasGoals: true, hasBar: progress > 90 && index == 0);
+    }
+
+    static void OpenGiftBar(Host host)
+    {
+        SwitchGiftBarOn();
+        var game = Open(host);
+        game.ReplaceGiftProgress(45);
+        GiftBarService.Advance();
+        game.Open<LevelCompleteGiftPopup>();
+    }
+
+    static void SwitchGiftBarOn()
+    {
+        RemoteConfig.GetInstance().Add("preview", """{"GiftBox_Enabled":"true"}""");
+        ConfigCatalog.Instance.UpdateRemoteConfigs();
     }
 
     static void SetGoals(GameContext game)

@@ -42,6 +42,20 @@ sealed class OpenBoard : IDisposable
         Hand.Enter();
     }
 
+    /// <summary>The player closes the game and comes back after a time; one below zero sets his clock back.</summary>
+    public void Return(TimeSpan after, bool crashes = false)
+    {
+        var then = Game.Game.Host.Clock.UtcNow + after;
+        if (crashes)
+            Game.Crash();
+        else
+            Game.Restart();
+        Game.Game.Host.Clock.SetUtcNow(then);
+        Game.Player.WaitForLevel();
+        Hand = new(Game.Game.Host, Game.Player);
+        Hand.Enter();
+    }
+
     /// <summary>Away with all that stands on the board, and with the clouds and brambles over it.</summary>
     public void Clear()
     {
@@ -101,6 +115,12 @@ sealed class OpenBoard : IDisposable
     {
         get => (int)Builder.GetCurrency(BrisquellCurrencyType.SoftCurrency);
         set => Builder.SetCurrency(BrisquellCurrencyType.SoftCurrency, value);
+    }
+
+    public static int Gems
+    {
+        get => (int)Builder.GetCurrency(BrisquellCurrencyType.HardCurrency);
+        set => Builder.SetCurrency(BrisquellCurrencyType.HardCurrency, value);
     }
 
     public static Vector2 PointOf(BrisquellEntity thing) => PointOf(thing.brisquellPosition3.Value);

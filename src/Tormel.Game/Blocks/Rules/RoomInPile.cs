@@ -1,3 +1,5 @@
+using Tormel.Game.Modes.Endless;
+
 namespace Tormel.Game.Blocks.Rules;
 
 /// <summary>Finds a place in the pile for something that isn't a block: beside blocks, and in no block's way.</summary>
@@ -21,6 +23,27 @@ static class RoomInPile
         return FindFreeCell(blocks, ways)
             ?? TakePlaceOfBlock(blocks)
             ?? FindFreeCell(blocks, ways, margin: 1);
+    }
+
+    /// <summary>
+    /// The same in one layer of the endless pile. A layer is full at first, so a block makes room there, even one that others
+    /// pass.
+    /// </summary>
+    public static Vector3Int FindInLayer(GameEntity[] blocks, Vector3Int size)
+    {
+        var taken = blocks
+            .SelectMany(static block => BlockService.GetWorldVolume(block).Concat(WayOf(block)))
+            .ToHashSet();
+        var free = EndlessService
+            .GetLayerBlockPositions(size)
+            .FindAll(cell => !taken.Contains(cell));
+        if (free.Count > 0)
+            return RandomService.Game.Element(free);
+        if (TakePlaceOfBlock(blocks) is { } cell)
+            return cell;
+        var chosen = RandomService.Game.Element(blocks);
+        chosen.isDestroyed = true;
+        return chosen.orientation.Position;
     }
 
     static Vector3Int? FindFreeCell(GameEntity[] blocks, HashSet<Vector3Int> ways, int margin = 0)

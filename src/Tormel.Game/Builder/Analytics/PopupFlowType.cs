@@ -2,6 +2,6 @@ namespace Tormel.Game.Builder.Analytics;
 
 public enum PopupFlowType
 {
-    ActiveWorker,
     Discovery,
+    ActiveWorker,
 }

@@ -1,7 +1,68 @@
+using Tormel.Game.App.Saves;
+using Tormel.Game.Builder.Evolution;
+using Tormel.Game.Builder.Links;
+using Tormel.Game.Builder.Objects;
+using Tormel.Game.Builder.Saving;
+
 namespace Tormel.Game.Builder.Boosts;
 
 /// <summary>Stacks that leave one behind for a while.</summary>
 sealed class DuplicatorFeature : Feature
 {
-    public DuplicatorFeature(Contexts contexts) { }
+    static readonly Saved<int> copies = new("DuplicatorObjectCount", 0);
+
+    public DuplicatorFeature(Contexts contexts)
+    {
+        var builder = contexts.brisquell;
+        var config = Configs.BrisquellRewardedVideos;
+        var duplicator = new Helper
+        {
+            Id = "duplicator",
+            SavedKey = "Booster.Duplicator",
+            Popup = "Brisquell DuplicatorOfferPopup",
+            Picture = "builder/crate-8",
+            Title = Localization.KeyDuplicatorPopupTitle,
+            Text = static () => Localization.KeyDuplicatorPopupDescription,
+            Call = Localization.KeyDuplicatorPopupButton,
+            AlwaysOffersBreak = true,
+            AdLocation = "bql_activate_duplicator",
+            Price = config.DuplicatorPrice,
+            Seconds = config.DuplicatorDuration,
+            IsOpen = () => config.IsDuplicatorUnlocked(builder.playerLevel.Value),
+        };
+        Add(
+            new RunHelperSystem(
+                contexts,
+                duplicator,
+                (total, left) => builder.ReplaceActivateDuplicatorBoost(total, left),
+                () =>
+                {
+                    builder.RemoveActivateDuplicatorBoost();
+                    if (builder.duplicatorObjectCount.Value > 0)
+                        builder.CreateModalPopup(DuplicatorBoostEndResultPopup.Asset);
+                }
+            )
+        );
+        Insert(
+            new OfferHelperSystem(
+                contexts,
+                duplicator,
+                BrisquellMatcher.Evolved.Added(),
+                config.DuplicatorOfferInitialFrequency,
+                config.DuplicatorOfferFrequency
+            ),
+            folder: typeof(BoardObjectFeature),
+            after: typeof(EvolutionSystem)
+        );
+        Insert(
+            new SavedComponentSystem<BrisquellEntity, int>(
+                builder,
+                BrisquellMatcher.DuplicatorObjectCount,
+                copies,
+                static entity => entity.duplicatorObjectCount.Value,
+                count => builder.ReplaceDuplicatorObjectCount(count)
+            ),
+            folder: typeof(SavingBarrier)
+        );
+    }
 }

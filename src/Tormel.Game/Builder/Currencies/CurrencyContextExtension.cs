@@ -48,6 +48,22 @@ public static class CurrencyContextExtension
             );
         }
 
+        /// <summary>Something was bought or given: it is the player's, and its icons fly from the middle of the screen.</summary>
+        public void Hand(
+            BrisquellCurrencyType type,
+            string source,
+            string details,
+            BigInteger amount
+        )
+        {
+            builder.ReceiveCurrency(type, source, details, amount);
+            builder.AnimateCurrency(
+                type,
+                amount,
+                new(Screen.ColumnWidth / 2, Screen.ColumnHeight / 2, 0)
+            );
+        }
+
         /// <summary>False, and nothing is taken, when there is too little: then there is nothing to hand over.</summary>
         /// <param name="sound">The coins are heard.</param>
         public bool SpendCurrency(

@@ -12,6 +12,7 @@ sealed class IdleFeature : Feature
         Add(new AssignIdleUiSystem(contexts));
         Add(new CollectIdleSystem(contexts));
         Add(new IdleUpgradeSystem(contexts));
+        Add(new MarkBetterHousesSystem(contexts));
         Insert(new SaveIdleSystem(contexts), folder: typeof(SavingBarrier));
     }
 }

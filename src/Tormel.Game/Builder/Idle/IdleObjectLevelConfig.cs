@@ -22,6 +22,10 @@ public sealed record IdleObjectLevelConfig(int Interval, string Reward, string C
         return reward.Multiply(factor);
     }
 
+    /// <summary>What it has made after so many minutes without the player.</summary>
+    public BigInteger GetAwayReward(int minutes) =>
+        Interval > 0 ? Reward.AsBigInt() * 60 * minutes / Interval : 0;
+
     public BigInteger GetCost(Contexts contexts) =>
         Cost.AsBigInt().Multiply(BoardOf(contexts)?.IdleCostMultiplier ?? 1);
 

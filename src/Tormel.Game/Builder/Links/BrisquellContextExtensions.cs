@@ -12,6 +12,10 @@ public static class BrisquellContextExtensions
 
     extension(BrisquellContext builder)
     {
+        /// <summary>The builder is open, and the player isn't on his way out: whatever he gets now is saved.</summary>
+        public bool IsPlayed =>
+            builder is { isBrisquellGameActive: true, isBrisquellQuitting: false };
+
         public BrisquellEntity CreateGamePopup(string asset) =>
             builder.CreateLinkEntity(Game.CreateGamePopup(asset));
 

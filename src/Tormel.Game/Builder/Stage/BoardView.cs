@@ -3,6 +3,7 @@ using Tormel.Game.Builder.Camera;
 using Tormel.Game.Builder.Crates;
 using Tormel.Game.Builder.Effects;
 using Tormel.Game.Builder.Input;
+using Tormel.Game.Builder.Workers;
 using Tormel.Game.Ui.Effects;
 using Tormel.Game.Ui.Views;
 
@@ -37,6 +38,7 @@ public sealed class BoardView : UiView, IBoardStage
     BrisquellContext builder = null!;
     GroundView ground = null!;
     WavesView waves = null!;
+    WorkersLayer workers = null!;
     Group<BrisquellEntity> thingGroup = null!;
     Group<BrisquellEntity> vineGroup = null!;
     Group<BrisquellEntity> areaGroup = null!;
@@ -47,7 +49,7 @@ public sealed class BoardView : UiView, IBoardStage
     {
         base.Link(contexts, entity);
         builder = contexts.brisquell;
-        (ground, waves) = (new(contexts), new(contexts));
+        (ground, waves, workers) = (new(contexts), new(contexts), new(contexts));
         marks.Put(dropMark);
         stage.Put(
             ground,
@@ -55,6 +57,7 @@ public sealed class BoardView : UiView, IBoardStage
             marks,
             dust,
             standing,
+            workers,
             counters,
             flying,
             sky,
@@ -119,6 +122,7 @@ public sealed class BoardView : UiView, IBoardStage
         ring.Refresh();
         ShowOffers();
         ShowThings();
+        workers.Refresh();
         ShowVines();
         Sort();
         ShowClouds();

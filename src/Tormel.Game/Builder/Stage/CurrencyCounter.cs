@@ -13,7 +13,11 @@ sealed class CurrencyCounter(Chip chip, BrisquellCurrencyType type, float worthO
 {
     const int MostIcons = 12;
 
+    static readonly List<CurrencyCounter> all = [];
+
     readonly Scope scope = Host.Current.Scope.Child("currency counter");
+
+    BrisquellCurrencyType Type => type;
 
     static BrisquellContext Builder => Contexts.sharedInstance.brisquell;
 
@@ -30,9 +34,22 @@ sealed class CurrencyCounter(Chip chip, BrisquellCurrencyType type, float worthO
         return chip;
     }
 
-    protected override void OnCreate() => scope.Listen<IAnyCurrencyAnimationListener>(this);
+    static CurrencyCounter() => Statics.OnReset(all.Clear);
 
-    protected override void OnDestroy() => scope.End();
+    protected override void OnCreate()
+    {
+        all.Add(this);
+        scope.Listen<IAnyCurrencyAnimationListener>(this);
+    }
+
+    protected override void OnDestroy()
+    {
+        all.Remove(this);
+        scope.End();
+    }
+
+    /// <summary>A screen that covers the board has counters of its own.</summary>
+    bool IsInFront => all.FindLast(counter => counter.Type == type) == this;
 
     protected override void OnUpdate()
     {
@@ -56,7 +73,7 @@ sealed class CurrencyCounter(Chip chip, BrisquellCurrencyType type, float worthO
         bool animate
     )
     {
-        if (animated != type || !animate)
+        if (animated != type || !animate || !IsInFront)
             return;
         var count = (int)Math.Clamp(MathF.Ceiling(amount.AsInt() / worthOfIcon), 1, MostIcons);
         FlyingIcons.Send(

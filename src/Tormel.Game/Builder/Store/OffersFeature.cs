@@ -1,7 +1,34 @@
+using Tormel.Game.Builder.Links;
+
 namespace Tormel.Game.Builder.Store;
 
 /// <summary>Offers that come by themselves.</summary>
 sealed class OffersFeature : Feature
 {
-    public OffersFeature(Contexts contexts) { }
+    public OffersFeature(Contexts contexts)
+    {
+        Add(new StoreOfferSystem(contexts));
+        Add(new LevelOfferSystem(contexts, HardCurrencyPackOfferPopup.Asset, static level =>
+            {
+                if (level < Configs.BrisquellOffer.ThirtyDaysHardCurrencyPackOfferUnlockLevel)
+                    return false;
+                MonthPack.Unlock();
+                return level == Configs.BrisquellOffer.ThirtyDaysHardCurrencyPackOfferUnlockLevel
+                    && !MonthPackOffer.Seen.Value;
+            }));
+        Add(new AtStart(() => AddMonthButton(contexts)));
+    }
+
+    /// <summary>While the month runs, its calendar is beside the board.</summary>
+    static void AddMonthButton(Contexts contexts) =>
+        Stage.HudButtons.Add(
+            40,
+            new("calendar", Localization.KeyBuilderMonth, () =>
+                contexts.brisquell.CreateGamePopup(HardCurrencyPackOfferClaimedPopup.Asset)
+            )
+            {
+                IsVisible = static () => MonthPack.Status == HardCurrencyPackOfferStatus.Active,
+                HasNews = static () => MonthPack.CountOf(HardCurrencyPackRewardStatus.Active) > 0,
+            }
+        );
 }

@@ -1,10 +1,18 @@
+using Tormel.Game.Builder.Links;
+
 namespace Tormel.Game.Builder.Store;
 
 public static class StoreNavigation
 {
     /// <summary>There is a store to open.</summary>
-    public static bool IsThere => false;
+    public static bool IsThere => true;
 
-    /// <summary>Opens the store on one of its pages.</summary>
-    public static void Open(Contexts contexts, StoreUiTab tab) { }
+    /// <summary>Opens the store on one of its pages, or turns to it.</summary>
+    public static void Open(Contexts contexts, StoreUiTab tab)
+    {
+        if (ModalService.Instance.GetScreenEntity<StoreMainScreen>() is { isDestroyed: false } open)
+            ((StoreMainScreen)open.view.Value).TurnTo(tab);
+        else
+            contexts.brisquell.CreateGameScreen(StoreMainScreen.Asset).ReplaceStoreTargetUiTab(tab);
+    }
 }

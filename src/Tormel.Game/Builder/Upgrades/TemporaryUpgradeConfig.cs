@@ -15,6 +15,8 @@ public abstract record TemporaryUpgradeConfig
 {
     /// <summary>Names the upgrade everywhere.</summary>
     public required string SaveKey { get; init; }
+
+    /// <summary>For the event log; the player reads <see cref="GetText"/>.</summary>
     public string Description { get; init; } = "";
     public BrisquellCurrencyType Currency { get; init; }
 
@@ -22,26 +24,89 @@ public abstract record TemporaryUpgradeConfig
     public string Cost { get; init; } = "0";
 
     public BigInteger GetCost() => BigInteger.Parse(Cost, CultureInfo.InvariantCulture);
+
+    /// <summary>Its sign in the store.</summary>
+    public abstract string GetIconPath();
+
+    /// <summary>What it is about and what it does, in the player's language.</summary>
+    public abstract (string Title, string Text) GetText(Contexts contexts);
+
+    public virtual bool IsVisible => true;
+
+    /// <summary>For the event log: a share, or 100 for what always works.</summary>
+    public virtual string ChanceText => "100";
+
+    protected static string NameOf(Contexts contexts, string objectId) =>
+        Localization.Current[contexts.brisquell.configMap.BoardObjectConfigs[objectId].Name];
+
+    protected static string Percent(float share) => $"{MathF.Round(share * 100)}";
 }
 
-/// <summary>Two stacks that join have one more now and then.</summary>
-public sealed record ChanceToDoubleStackUpgradeConfig(string ObjectId, float Chance)
-    : TemporaryUpgradeConfig;
+/// <summary>What happens to one kind of thing now and then.</summary>
+public abstract record ChanceUpgradeConfig(string ObjectId, float Chance) : TemporaryUpgradeConfig
+{
+    public sealed override string ChanceText => Chance.ToString(CultureInfo.InvariantCulture);
+}
 
-/// <summary>A full stack leads to two of the next thing now and then.</summary>
+/// <summary>Two stacks that join have one more.</summary>
+public sealed record ChanceToDoubleStackUpgradeConfig(string ObjectId, float Chance)
+    : ChanceUpgradeConfig(ObjectId, Chance)
+{
+    public override string GetIconPath() => Configs.BrisquellEffects.DoubleStackSprite;
+
+    public override (string Title, string Text) GetText(Contexts contexts) =>
+        (NameOf(contexts, ObjectId), Localization.Current.BuilderBoostStack(Percent(Chance)));
+}
+
+/// <summary>A full stack leads to two of the next thing.</summary>
 public sealed record ChanceToGetFreeDupeUpgradeConfig(string ObjectId, float Chance)
-    : TemporaryUpgradeConfig;
+    : ChanceUpgradeConfig(ObjectId, Chance)
+{
+    public override string GetIconPath() => Configs.BrisquellEffects.FreeDupeSprite;
+
+    public override (string Title, string Text) GetText(Contexts contexts) =>
+        (
+            NameOf(contexts, contexts.brisquell.configMap.MergeConfigs[ObjectId].EvolutionId),
+            Localization.Current.BuilderBoostCopy(Percent(Chance))
+        );
+}
 
 public sealed record ChanceToMultiplyXpGainUpgradeConfig(string ObjectId, float Chance)
-    : TemporaryUpgradeConfig;
+    : ChanceUpgradeConfig(ObjectId, Chance)
+{
+    public override string GetIconPath() => Configs.BrisquellEffects.XpMultiplierSprite;
 
-/// <summary>Buildings earn more.</summary>
+    public override (string Title, string Text) GetText(Contexts contexts) =>
+        (NameOf(contexts, ObjectId), Localization.Current.BuilderBoostExperience(Percent(Chance)));
+}
+
+/// <summary>Buildings earn more. Only the usual rules have it.</summary>
 public sealed record IncreasedSoftCurrencyGainUpgradeConfig(float Multiplier)
-    : TemporaryUpgradeConfig;
+    : TemporaryUpgradeConfig
+{
+    public override bool IsVisible => Configs.BrisquellBalancingTest.Version == 0;
+
+    public override string GetIconPath() => Configs.BrisquellEffects.CoinMultiplierSprite;
+
+    public override (string Title, string Text) GetText(Contexts contexts) =>
+        (
+            Localization.KeyBuilderBoostHouses,
+            Localization.Current.BuilderBoostCoins(Percent(Multiplier - 1))
+        );
+}
 
 /// <summary>An object that gives things gives this one instead now and then.</summary>
 public sealed record IncreasedSpawnChanceUpgradeConfig(
     string ResourceNode,
     string ObjectId,
     float Chance
-) : TemporaryUpgradeConfig;
+) : TemporaryUpgradeConfig
+{
+    public override string GetIconPath() => Configs.BrisquellEffects.SpawnChanceSprite;
+
+    public override (string Title, string Text) GetText(Contexts contexts) =>
+        (
+            NameOf(contexts, ObjectId),
+            Localization.Current.BuilderBoostLoot(NameOf(contexts, ResourceNode), Percent(Chance))
+        );
+}

@@ -3,6 +3,8 @@ using Tormel.Game.Builder.Currencies;
 namespace Tormel.Game.Builder.Upgrades;
 
 /// <summary>The levels of an upgrade. The first one is what everybody has; its price leads to the second.</summary>
+/// <param name="Name">A key of the text table.</param>
+/// <param name="Icon">Its sign in the store.</param>
 [Kinds(
     typeof(AutomationUpgradeConfig),
     typeof(BankUpgradeConfig),
@@ -10,58 +12,41 @@ namespace Tormel.Game.Builder.Upgrades;
     typeof(MarketingUpgradeConfig),
     typeof(WarehouseUpgradeConfig)
 )]
-public abstract record UpgradeConfig(string Name, string Description);
+public abstract record UpgradeConfig(string Name, string Icon)
+{
+    public abstract int MaxLevel { get; }
 
-/// <summary>A held thing is tapped faster.</summary>
-public sealed record AutomationUpgradeConfig(
-    string Name,
-    string Description,
-    IReadOnlyList<AutomationUpgradeLevel> Levels
-) : UpgradeConfig(Name, Description);
+    /// <summary>Price of the step from this level to the next.</summary>
+    public abstract Price GetUpgradeCost(int level);
 
-public sealed record AutomationUpgradeLevel(Price Cost, float TapFrequencyDivider = 1);
+    /// <summary>Lets the builder work as this level says.</summary>
+    public abstract void ReplaceComponent(Contexts contexts, int level);
 
-/// <summary>Full stacks drop coins and gems. Chances run from 0 to 1; rewards are whole numbers of any length.</summary>
-public sealed record BankUpgradeConfig(
-    string Name,
-    string Description,
-    IReadOnlyList<BankUpgradeLevel> Levels
-) : UpgradeConfig(Name, Description);
+    /// <summary>What a level does, in the player's language.</summary>
+    public abstract string GetDescription(int level);
+}
 
-public sealed record BankUpgradeLevel(
-    Price Cost,
-    float ChanceForSoftCurrency,
-    string SoftCurrencyReward,
-    float ChanceForHardCurrency,
-    string HardCurrencyReward
-);
+public abstract record UpgradeLevel(Price Cost);
 
-/// <summary>Full stacks bring more experience now and then.</summary>
-public sealed record CityHallUpgradeConfig(
-    string Name,
-    string Description,
-    IReadOnlyList<CityHallUpgradeLevel> Levels
-) : UpgradeConfig(Name, Description);
+public abstract record UpgradeConfig<T>(string Name, string Icon, IReadOnlyList<T> Levels)
+    : UpgradeConfig(Name, Icon)
+    where T : UpgradeLevel
+{
+    public sealed override int MaxLevel => Levels.Count - 1;
 
-public sealed record CityHallUpgradeLevel(Price Cost, float Chance, int Multiplier);
+    public sealed override Price GetUpgradeCost(int level) => LevelAt(level).Cost;
 
-/// <summary>Helpers stay longer.</summary>
-public sealed record MarketingUpgradeConfig(
-    string Name,
-    string Description,
-    IReadOnlyList<MarketingUpgradeLevel> Levels
-) : UpgradeConfig(Name, Description);
+    public sealed override void ReplaceComponent(Contexts contexts, int level) =>
+        Apply(contexts.brisquell, LevelAt(level));
 
-public sealed record MarketingUpgradeLevel(Price Cost, float BoostDurationMultiplier = 1);
+    public sealed override string GetDescription(int level) => Describe(LevelAt(level));
 
-/// <summary>Objects of a type give better things now and then.</summary>
-/// <param name="AffectedType">The type of the objects that give.</param>
-public sealed record WarehouseUpgradeConfig(
-    string Name,
-    string Description,
-    string AffectedType,
-    IReadOnlyList<WarehouseUpgradeLevel> Levels
-) : UpgradeConfig(Name, Description);
+    protected abstract void Apply(BrisquellContext builder, T level);
 
-/// <param name="Level">How many levels higher the thing is.</param>
-public sealed record WarehouseUpgradeLevel(Price Cost, float Chance, int Level);
+    protected abstract string Describe(T level);
+
+    /// <summary>Players may have come further than a shorter table goes.</summary>
+    T LevelAt(int level) => Levels[Math.Clamp(level, 0, MaxLevel)];
+
+    protected static string Percent(float share) => $"{MathF.Round(share * 100)}";
+}

@@ -1,3 +1,4 @@
+using Tormel.Game.Builder.Boosts;
 using Tormel.Game.Builder.Objects;
 
 namespace Tormel.Game.Builder.Upgrades;
@@ -13,6 +14,23 @@ public static class WarehouseService
     )
     {
         chosenObject = spawnedObject;
-        return false;
+        if (!contexts.brisquell.hasHigherLevelSpawnChance)
+            return false;
+        var upgrade = contexts.brisquell.higherLevelSpawnChance;
+        if (spawner.Type != upgrade.SourceType)
+            return false;
+        var chance = upgrade.Chance;
+        GenericBoosterService.TryIncreaseBetterSpawnChance(contexts, ref chance);
+        return RandomService.Game.Bool(chance)
+            && TryClimb(contexts, ref chosenObject, upgrade.Level);
+    }
+
+    /// <summary>Goes up the chain of a thing; false when it doesn't lead to that level.</summary>
+    public static bool TryClimb(Contexts contexts, ref BoardObjectConfig thing, int level)
+    {
+        var map = contexts.brisquell.configMap;
+        while (thing.Level != level && map.MergeConfigs.TryGetValue(thing.Id, out var rule))
+            thing = map.BoardObjectConfigs[rule.EvolutionId];
+        return thing.Level == level;
     }
 }

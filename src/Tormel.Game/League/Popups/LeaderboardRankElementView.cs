@@ -1,43 +1,24 @@
-using SkiaSharp;
+using Tormel.Game.League.Lists;
 using Tormel.Game.League.Rivals;
 using Tormel.Game.Ui.Flags;
-using static Tormel.Game.Ui.Kit;
 
 namespace Tormel.Game.League.Popups;
 
-/// <summary>One line of the league: place, flag, name and moves. The player's own is violet.</summary>
-sealed class LeaderboardRankElementView : Row, IGround
+/// <summary>One line of the league, with the player's flag and moves.</summary>
+public sealed class LeaderboardRankElementView : RankLine
 {
-    public const float RowHeight = 92;
-
-    readonly UiLabel rank = Text("", UiLabelStyle.SmallNumber);
-    readonly Flag flag = new(width: 78);
-    readonly NameLabel name = Name("", new(40, FontWeight.Black, Tones.Ink));
-    readonly UiLabel moves = Text("", new(38, FontWeight.Bold, Tones.Ink2), TextAlign.Right);
-    readonly UiIcon icon = Icon("blocks", 38, Tones.Mute);
-    bool isPlayer;
-
-    public Color Ink => isPlayer ? Color.White : Configs.Theme.Ink;
-    public Color Ink2 => isPlayer ? Color.White : Configs.Theme.Ink2;
-
-    public int Rank { get; private set; }
+    readonly Flag flag;
 
     public LeaderboardRankElementView()
-    {
-        Height = RowHeight;
-        Padding = new(32, 0);
-        Spacing = 22;
-        this.Put(rank.Wide(112), flag, name.Growing(), moves.Wide(118), icon);
-    }
+        : this(new Flag(width: 78)) { }
 
-    public void Show(int place, Rival rival, int moveCount)
+    LeaderboardRankElementView(Flag flag)
+        : base(flag) => this.flag = flag;
+
+    public void Show(int place, Rival rival, int moveCount, bool isOwn = false)
     {
-        SetPlayer(false);
-        Rank = place;
-        rank.LocalizeTextKey = Grouped(place);
         flag.Code = rival.Flag;
-        name.Text = rival.Name;
-        moves.LocalizeTextKey = Grouped(moveCount);
+        Show(place, rival.Name, moveCount, isOwn);
     }
 
     /// <summary>The player's own line.</summary>
@@ -47,43 +28,8 @@ sealed class LeaderboardRankElementView : Row, IGround
         Show(
             place,
             new(game.leaderboardPlayerName.Value, game.leaderboardPlayerFlagId.Value),
-            game.leaderboardTotalMoveAmount.Value
+            game.leaderboardTotalMoveAmount.Value,
+            isOwn: true
         );
-        SetPlayer(true);
-    }
-
-    /// <summary>Another place for whoever is shown.</summary>
-    public void MoveTo(int place)
-    {
-        if (place == Rank)
-            return;
-        Rank = place;
-        rank.LocalizeTextKey = Grouped(place);
-    }
-
-    protected override float Bleed => isPlayer ? 60 : 0;
-
-    protected override void Draw(SKCanvas canvas)
-    {
-        var (theme, box) = (Configs.Theme, Shapes.Box(0, 0, Size.X, Size.Y));
-        if (isPlayer)
-        {
-            Shades.Button(canvas, box, 36, 0);
-            canvas.FillBox(box, 36, theme.Violet.Top, theme.Violet.Face);
-        }
-        else
-            canvas.FillBox(box, 36, theme.Well);
-    }
-
-    void SetPlayer(bool value)
-    {
-        if (isPlayer == value)
-            return;
-        isPlayer = value;
-        // The texts take their colours from it.
-        rank.Redraw();
-        name.Redraw();
-        moves.Redraw();
-        Redraw();
     }
 }

@@ -1,6 +1,6 @@
 namespace Tormel.Game.League.Profile;
 
-/// <summary>The player's name in the league. It counts with every letter; an empty one is "Player".</summary>
+/// <summary>A name for a list of players. It counts with every letter; an empty one is the list's own word for the player.</summary>
 public static class PlayerName
 {
     public const string Default = "Player";
@@ -10,21 +10,25 @@ public static class PlayerName
 
     static GameContext Game => Contexts.sharedInstance.game;
 
-    /// <param name="changed">Whoever shows the name.</param>
-    public static InputField Field(Action? changed = null)
+    /// <summary>The name in the league.</summary>
+    /// <param name="changed">Whoever shows it.</param>
+    public static InputField Field(Action? changed = null) =>
+        Field(Game.leaderboardPlayerName.Value, Default, name =>
+        {
+            Game.ReplaceLeaderboardPlayerName(name);
+            changed?.Invoke();
+        });
+
+    /// <param name="fallback">For who has no name.</param>
+    public static InputField Field(string name, string fallback, Action<string> change)
     {
-        var name = Game.leaderboardPlayerName.Value;
         var field = new InputField
         {
             MaxLength = Longest,
-            Hint = Default,
-            Text = name == Default ? "" : name,
+            Hint = fallback,
+            Text = name == fallback ? "" : name,
         };
-        field.Changed += text =>
-        {
-            Game.ReplaceLeaderboardPlayerName(string.IsNullOrWhiteSpace(text) ? Default : text);
-            changed?.Invoke();
-        };
+        field.Changed += text => change(string.IsNullOrWhiteSpace(text) ? fallback : text);
         return field;
     }
 }

@@ -1,5 +1,6 @@
 using Tormel.Game.Levels.Counters;
 using Tormel.Game.Levels.Reports;
+using Tormel.Game.Progression.GiftBar;
 using Tormel.Game.Skins.Progress;
 
 namespace Tormel.Game.Levels.Flow;
@@ -24,6 +25,7 @@ sealed class LevelCompleteSystem(Contexts contexts)
         {
             WonLevel.Note();
             SkinTrack.Advance();
+            GiftBarService.Advance();
             Tracking.Instance.TrackMainTrackWin(data);
             TrackEndOfContent();
         }

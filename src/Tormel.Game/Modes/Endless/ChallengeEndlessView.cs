@@ -1,3 +1,4 @@
+using Tormel.Game.League.EndlessRanking;
 using Tormel.Game.Modes.Endless.LayerClear;
 using Tormel.Game.Modes.Framework.Interface;
 using Tormel.Game.Ui.GameScreen;
@@ -19,6 +20,13 @@ sealed class ChallengeEndlessView
     const float CountDelay = 0.5f;
     const float CountTime = 0.4f;
 
+    /// <summary>Below the pile it stands alone, so it stands in the middle.</summary>
+    static readonly Spot clearSpot = Spots.PowerUp(0) with
+    {
+        Narrow = new(-74, 1490),
+        NarrowSize = new(148, 156),
+    };
+
     readonly RankBar level = new();
     readonly Chip blocks = new("blocks", 0);
     readonly Chip layers = new("layers", 0);
@@ -31,10 +39,14 @@ sealed class ChallengeEndlessView
             SkyTitle(Localization.KeyEndlessUiHeader).On(Spots.Title),
             level.On(Spots.RankBar),
             Kit.Row(blocks, layers).On(Spots.Limit),
-            new SettingsButton().On(Spots.Settings)
+            new SettingsButton().On(Spots.Settings),
+            Kit.IconButton("crown", static () =>
+                    Contexts.sharedInstance.game.Open<EndlessListPopup>()
+                )
+                .On(Spots.Restart)
         );
         if (LayerClearButtons.Create() is { } clear)
-            Root.Put(clear.On(Spots.PowerUp(0)));
+            Root.Put(clear.On(clearSpot));
     }
 
     public override void Link(Contexts contexts, GameEntity entity)

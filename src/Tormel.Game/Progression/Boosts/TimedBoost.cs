@@ -24,7 +24,8 @@ public sealed class TimedBoost(string savedKey, Func<long> now)
     {
         if (!SafeJson.Read(savedKey, out SavedBoost? last))
             return;
-        var left = last.Remaining - (now() - last.SaveTime);
+        // A clock that was set back brings nothing back.
+        var left = last.Remaining - Math.Max(0, now() - last.SaveTime);
         if (left > 0)
             (Total, Remaining) = (last.Total, left);
     }
@@ -33,20 +34,27 @@ public sealed class TimedBoost(string savedKey, Func<long> now)
     {
         Total += seconds;
         Remaining += seconds;
-        SafeJson.Write(savedKey, new SavedBoost(Total, Remaining, now()));
+        Save();
     }
 
     public void CountDown(float seconds)
     {
         if (!IsRunning)
             return;
+        var before = Remaining;
         Remaining -= seconds;
         if (Remaining > 0)
+        {
+            if ((int)Remaining < (int)before)
+                Save();
             return;
+        }
         (Total, Remaining) = (0, 0);
         Host.Current.Store.Delete(savedKey);
         Ended?.Invoke();
     }
+
+    void Save() => SafeJson.Write(savedKey, new SavedBoost(Total, Remaining, now()));
 
     sealed record SavedBoost(long Total, float Remaining, long SaveTime);
 }

@@ -1,3 +1,4 @@
+using Tormel.Game.App.Saves;
 using Tormel.Game.Progression.GiftBoxes;
 
 public sealed class GiftBoxComponent : IComponent;
@@ -46,15 +47,15 @@ public sealed class LastGiftBoxEndlessLayerComponent : IComponent
     public int Value;
 }
 
-/// <summary>Number of gift boxes opened so far.</summary>
-[Unique]
+/// <summary>Gifts of the bar that were opened so far.</summary>
+[Unique, Saved("GiftBox.Index")]
 public sealed class GiftIndexComponent : IComponent
 {
     public int Value;
 }
 
-/// <summary>Levels won towards the next gift box.</summary>
-[Unique, Event(Any)]
+/// <summary>Percent of the bar that the next gift needs.</summary>
+[Unique, Event(Any), Saved("GiftBox.Progress")]
 public sealed class GiftProgressComponent : IComponent
 {
     public int Value;

@@ -11,6 +11,13 @@ sealed class GiftBoxBlocksFeature : Feature
     {
         this.contexts = contexts;
         Add(new HideGiftBoxSystem(this));
+        var endless = new EndlessGiftBoxes(contexts);
+        Add(contexts.game.On(GameMatcher.EndlessLayerCreated.Added(), _ => endless.Hide()));
+        Add(
+            contexts.game.On(GameMatcher.EndlessClearedLayers.Added(), _ =>
+                endless.CollectLeftBehind()
+            )
+        );
     }
 
     void Hide()

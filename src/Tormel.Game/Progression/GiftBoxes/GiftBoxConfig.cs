@@ -1,13 +1,13 @@
 namespace Tormel.Game.Progression.GiftBoxes;
 
-/// <summary>The gift that fills up from level to level. The main track shows the skin track instead.</summary>
+/// <summary>A gift that fills up from level to level. It is switched off, as the skin track does the same.</summary>
 [Config("GiftBox", IsPreset = true)]
 public interface IGiftBoxConfig
 {
     [Remote]
     bool Enabled { get; }
 
-    /// <summary>First level after which it shows, counted from 1.</summary>
+    /// <summary>Older versions showed it from this level on.</summary>
     [Remote]
     int MinLevel { get; }
 

@@ -1,3 +1,4 @@
+using Tormel.Game.Progression.GiftBar;
 using Tormel.Game.Services.Developer;
 using Tormel.Game.Ui.Views;
 
@@ -13,6 +14,7 @@ sealed class GiftBoxFeature : Feature
         game = contexts.game;
         Add(game.On(GameMatcher.BlockingLevelComplete.Added(), Offer));
         Add(game.On(GameMatcher.GiftBoxToCollect.Added(), _ => game.Open<GiftBoxPopup>()));
+        Add(game.On(GameMatcher.StartLevel.Added(), _ => GiftBarService.ForgetResult()));
     }
 
     void Offer(List<GameEntity> blockers)

@@ -62,7 +62,8 @@ public static class GiftBoxService
     /// </summary>
     public static Treasure Open()
     {
-        lastLevel.Value = LevelService.CompletedLevels;
+        if (LevelService.IsMainTrack)
+            lastLevel.Value = LevelService.CompletedLevels;
         if (NextSkin is { } skin)
         {
             SkinService.Unlock(Game.GetEntityWithSkinId(skin.Id)!);

@@ -3,9 +3,9 @@ using Tormel.Game.Ui.Views;
 
 namespace Tormel.Game.Progression.GiftBoxes;
 
-/// <summary>A wrapped box among the blocks. Pressed too early it only wiggles; when it is offered it comes forward.</summary>
+/// <summary>A wrapped box among the blocks. Those of the endless mode are offered at a tap; others only wiggle until the level is cleared. An offered box comes forward.</summary>
 [ViewAsset(Asset)]
-sealed class GiftBoxView : FoundThingView, IGiftBoxToCollectListener
+sealed class GiftBoxView : FoundThingView, IGiftBoxToCollectListener, IGiftBoxForceCollectListener
 {
     public const string Asset = "GiftBoxView";
 
@@ -25,13 +25,24 @@ sealed class GiftBoxView : FoundThingView, IGiftBoxToCollectListener
     public override void Link(Contexts contexts, GameEntity entity)
     {
         base.Link(contexts, entity);
-        ListenLater(() => Scope.Listen<IGiftBoxToCollectListener>(this, entity));
+        ListenLater(() =>
+        {
+            Scope.Listen<IGiftBoxToCollectListener>(this, entity);
+            Scope.Listen<IGiftBoxForceCollectListener>(this, entity);
+        });
     }
+
+    public void OnGiftBoxForceCollect(GameEntity entity) => Press();
 
     protected override void Press()
     {
         TapticFeedbackService.Instance.Impact(ImpactFeedback.Light);
         Sounds.Play(Sound.BlockBump);
+        if (LinkedEntity.isTapToCollect && Contexts.game.giftBoxToCollectEntity == null)
+        {
+            LinkedEntity.isGiftBoxToCollect = true;
+            return;
+        }
         motion?.Stop(complete: true);
         // The lid jumps ahead of the box.
         motion = Timeline

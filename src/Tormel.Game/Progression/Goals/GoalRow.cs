@@ -21,7 +21,7 @@ sealed class GoalRow : Row, IGoalProgressListener, IGoalCompleteListener
         Wraps = true,
         Align = TextAlign.Left,
     };
-    readonly UiLabel coins = Text("", new(40, FontWeight.Black, Tones.Ink));
+    readonly UiLabel coins = Text("", new(40, FontWeight.Black, Tones.Ink), TextAlign.Center);
     readonly UiButton skip = new UiButton(Icon("video", 42)) { Style = UiButtonStyle.Light };
     bool isPaying;
 
@@ -32,8 +32,10 @@ sealed class GoalRow : Row, IGoalProgressListener, IGoalCompleteListener
         (this.goal, this.scope) = (goal, scope);
         ring = new(84, 0, icon.At(new(0.5f)));
         Spacing = 20;
-        coins.MinSize = new(56, 0);
-        this.Put(ring, text.Growing(), Icon("coin", 48), coins.Wide(56), skip.Sized(84, 84));
+        // A long description gives way, the amount doesn't.
+        var amount = new Element("amount") { SizeDelta = new(60, 56) };
+        amount.Put(coins.At(new(0.5f)).Wide(60));
+        this.Put(ring, text.Growing(), Icon("coin", 48), amount, skip.Sized(84, 84));
         skip.AddClickListener(_ =>
             RewardOffer.Ask(skip, new AdCallParameters("goal_skip", "GoalView", "Skip"), Skip)
         );

@@ -39,6 +39,7 @@ sealed class PaintedBuilding
     public void Show(float fill)
     {
         motion?.Stop();
+        model.Node.LocalScale = new(data.Scale);
         Paint(fill);
         foreach (var (node, scale) in toys)
             Grow(node, fill >= 1 ? scale : 0);

@@ -1,5 +1,6 @@
 using Tormel.Game.BattlePass.Tokens;
 using Tormel.Game.Levels.Ending;
+using Tormel.Game.Progression.GiftBar;
 using Tormel.Game.Progression.Goals;
 using Tormel.Game.Progression.Rank;
 using Tormel.Game.Skins.Collection;
@@ -47,9 +48,11 @@ public sealed class SkinTrackPopup : LevelCompletePopup
             At(RevealTime, track.Reveal);
         if (HasWonCoins)
             AddCoins();
+        if (GiftBarRow.IsOpen)
+            AddGift();
         if (GoalsPanel.IsOpen)
             AddGoals();
-        else if (NormalLevelUpBarService.IsUnlocked && !CanMultiply)
+        else if (NormalLevelUpBarService.IsUnlocked && !CanMultiply && !GiftBarRow.IsOpen)
             AddNextRank();
     }
 
@@ -83,6 +86,13 @@ public sealed class SkinTrackPopup : LevelCompletePopup
             Add(At(RevealTime, new MoreCoinsButton(level)));
         else
             At(RevealTime, () => PayOnce(1));
+    }
+
+    void AddGift()
+    {
+        var gift = new GiftBarRow(Scope);
+        Add(At(0.6f, gift));
+        At(FillTime, gift.FillUp);
     }
 
     void AddGoals()

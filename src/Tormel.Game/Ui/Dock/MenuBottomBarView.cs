@@ -77,7 +77,7 @@ public sealed class MenuBottomBarView
     {
         if (Contexts.game.defaultGameUiBlockers.Value.Count > 0)
             Hide();
-        else if (IsVisible || HasOwnScreen || IsEndless)
+        else if (IsVisible || HasOwnScreen || IsEndless && !ModalService.Instance.HasAnyModalUi)
             Show();
         else
             Hide();

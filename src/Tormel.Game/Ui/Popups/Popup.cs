@@ -14,6 +14,7 @@ public abstract class Popup : ModalUiPopup
 
     PopupEntrance entrance = null!;
     readonly List<Chip> counters = [];
+    StandingFigure? figure;
     bool hasEntered;
 
     protected Panel Card { get; private set; } = null!;
@@ -51,7 +52,9 @@ public abstract class Popup : ModalUiPopup
         };
         Root.Put(Card);
         entrance = new(Card);
+        figure = null;
         Build();
+        Card.Add(new CardFit(Card, figure, () => counters.Count > 0));
     }
 
     protected override void MoveIn(Timeline motion, bool isResuming)
@@ -117,6 +120,7 @@ public abstract class Popup : ModalUiPopup
     /// <param name="shines">False when there is nothing to celebrate.</param>
     protected void Figure(StandingFigure figure, bool shines = true)
     {
+        this.figure = figure;
         Card.AnchoredPosition = new(0, -FigureRoom / 2);
         var top = new Vector2(0.5f, 1);
         var height = (0.5f - StandingFigure.Feet) * figure.SizeDelta.Y - 8;
@@ -126,7 +130,7 @@ public abstract class Popup : ModalUiPopup
             Card.Put(rays.At(top, y: height));
             At(LightTime, rays.LightUp);
         }
-        Card.Put(Pop(FigureTime, figure.At(top, y: height)));
+        Card.Put(Pop(FigureTime, figure.At(top, y: -8).PivotAt(0.5f, StandingFigure.Feet)));
     }
 
     /// <summary>Confetti flies up behind the card, and a few pieces close to the player's eye.</summary>

@@ -1,3 +1,4 @@
+using Tormel.Game.League.EndlessRanking;
 using Tormel.Game.Levels.Ending;
 using Tormel.Game.Progression.Rank;
 using Tormel.Game.Skins.Collection;
@@ -14,6 +15,7 @@ sealed class EndlessLevelUpMilestonePopupView : RewardPopup
     const float MilestoneTime = 0.5f;
     const float FillTime = MilestoneTime + 0.2f;
     const float FilledTime = FillTime + MilestoneProgressView.FillSeconds;
+    const float ListTime = 0.7f;
     const float ContinueTime = FilledTime + 0.6f;
 
     MilestoneProgressView milestone = null!;
@@ -41,6 +43,9 @@ sealed class EndlessLevelUpMilestonePopupView : RewardPopup
             )
         );
         AddMilestone();
+        var list = new EndlessLeaderboardView();
+        Add(At(ListTime, list));
+        At(FilledTime, () => list.Climb(Scope));
         Add(
             At(
                 ContinueTime,

@@ -1,0 +1,81 @@
+using Tormel.Game.Builder.Links;
+using Tormel.Game.Builder.Panels;
+using Tormel.Game.Ui.Views;
+
+namespace Tormel.Game.Builder.Boosts;
+
+/// <summary>Everybody who can help now. Those at work show how long they stay.</summary>
+[ViewAsset(Asset)]
+public sealed class HelpersPopup : SimplePopup
+{
+    public const string Asset = "HelpersPopup";
+
+    /// <summary>Those that the player can have, or has.</summary>
+    public static IEnumerable<Helper> Ready =>
+        Helpers.All.Where(static helper =>
+            helper is GenericHelper generic
+                ? generic.IsVisible
+                : helper.IsRunning || helper.IsOpen()
+        );
+
+    protected override void Build()
+    {
+        Add(Kit.Title(Localization.KeyBuilderHelpers));
+        foreach (var helper in Ready)
+            Add(Row(helper));
+        CloseButton();
+    }
+
+    UiButton Row(Helper helper)
+    {
+        var state = new BoundLabel<int>(
+            () => (int)MathF.Ceiling(helper.Boost.Remaining),
+            seconds =>
+                seconds > 0 ? TimeText.Countdown(TimeSpan.FromSeconds(seconds))
+                : helper.IsFree() ? Localization.KeyBuilderStoreFree
+                : helper.Text(),
+            UiLabelStyle.Small
+        )
+        {
+            Align = TextAlign.Left,
+            Wraps = true,
+        };
+        var words = Kit.Column(Kit.CardTitle(helper.Title), state);
+        words.Across = Align.Start;
+        words.Spacing = 6;
+        var row = Kit.Button(
+            () => Choose(helper),
+            UiButtonStyle.Light,
+            new Toy(helper.Picture, 116),
+            words.Growing(),
+            Kit.Icon("forward", 44, Tones.Mute)
+        );
+        return row.Sized(784, 160);
+    }
+
+    void Choose(Helper helper)
+    {
+        Close();
+        helper.Offer("manual");
+    }
+
+    /// <summary>The way to it, beside the board.</summary>
+    public static void AddButton(Contexts contexts) =>
+        Stage.HudButtons.Add(
+            10,
+            new("hammer", Localization.KeyBuilderHelpers, () =>
+                contexts.brisquell.CreateGamePopup(Asset)
+            )
+            {
+                IsVisible = static () => Ready.Any(),
+                HasNews = static () => Ready.Any(static helper => helper.IsFree()),
+                Status = static () =>
+                    Helpers.All.Where(static helper => helper.IsRunning).ToArray()
+                        is { Length: > 0 } busy
+                        ? TimeText.Countdown(
+                            TimeSpan.FromSeconds(busy.Min(static helper => helper.Boost.Remaining))
+                        )
+                        : Localization.KeyBuilderHelpers,
+            }
+        );
+}

@@ -1,0 +1,46 @@
+using Tormel.Game.Builder.Board;
+
+namespace Tormel.Game.Builder.Boosts;
+
+/// <summary>Counts what happens on the board until it is time to offer a helper.</summary>
+sealed class OfferHelperSystem(
+    Contexts contexts,
+    Helper helper,
+    Trigger<BrisquellEntity> trigger,
+    int first,
+    int next
+) : ReactiveSystem<BrisquellEntity>(contexts.brisquell, trigger)
+{
+    int left = first;
+
+    /// <summary>What counts.</summary>
+    public Func<BrisquellEntity, bool> Counts { get; init; } = static _ => true;
+
+    /// <summary>Several in a frame count as one.</summary>
+    public bool CountsFrames { get; init; }
+
+    /// <summary>It goes on counting while another helper works, and comes right after that one.</summary>
+    public bool WaitsForOthers { get; init; }
+
+    /// <summary>Its turn among those that take turns.</summary>
+    public Func<bool> IsItsTurn { get; init; } = static () => true;
+
+    protected override bool Filter(BrisquellEntity entity) => Counts(entity);
+
+    protected override void Execute(List<BrisquellEntity> entities)
+    {
+        if (
+            ModalService.Instance.HasAnyModalUi
+            || contexts.brisquell is not { hasLoadedBoard: true, loadedBoard.IsEvent: false }
+            || !IsItsTurn()
+        )
+            return;
+        var isTime = !Helpers.IsAnyRunning && helper.IsOpen();
+        if (isTime || WaitsForOthers)
+            left -= CountsFrames ? 1 : entities.Count;
+        if (!isTime || left > 0)
+            return;
+        left = next;
+        helper.Offer("automatic");
+    }
+}

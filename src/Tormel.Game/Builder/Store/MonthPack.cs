@@ -1,0 +1,101 @@
+using Tormel.Game.Builder.Currencies;
+
+namespace Tormel.Game.Builder.Store;
+
+/// <summary>
+/// Gems for every day of a month. Days count from the moment in which it was taken; a missed one can be brought back with a
+/// short break.
+/// </summary>
+public static class MonthPack
+{
+    static readonly Saved<PackState> state = new(
+        "ThirtyDaysHardCurrencyPack.Status",
+        new(HardCurrencyPackOfferStatus.Locked, 0, [])
+    );
+
+    static IBrisquellOfferConfig Config => Configs.BrisquellOffer;
+
+    public static int Gems => Config.ThirtyDaysHardCurrencyPackRewardAmount;
+
+    public static int Length => Config.ThirtyDaysHardCurrencyPackTotalOfferDays;
+
+    public static HardCurrencyPackOfferStatus Status => state.Value.Value;
+
+    /// <summary>Counted from 0; below 0 when the clock was set back since, and above the last day when all are over.</summary>
+    public static int Today => (int)Math.Floor(Age.TotalDays);
+
+    /// <summary>When the next day begins, in UTC.</summary>
+    public static DateTime NextDay =>
+        new DateTime(state.Value.StartDate, DateTimeKind.Utc).AddDays(Today + 1);
+
+    static TimeSpan Age => new(Host.Current.Clock.UtcNow.Ticks - state.Value.StartDate);
+
+    public static HardCurrencyPackRewardStatus DayStatus(int day) =>
+        state.Value.Days[day] switch
+        {
+            HardCurrencyPackRewardStatus.Locked when day == Today =>
+                HardCurrencyPackRewardStatus.Active,
+            HardCurrencyPackRewardStatus.Locked when day < Today =>
+                HardCurrencyPackRewardStatus.Lost,
+            var known => known,
+        };
+
+    public static int CountOf(HardCurrencyPackRewardStatus status) =>
+        Enumerable.Range(0, state.Value.Days.Length).Count(day => DayStatus(day) == status);
+
+    /// <summary>The player has come far enough to be offered it.</summary>
+    public static void Unlock()
+    {
+        if (Status == HardCurrencyPackOfferStatus.Locked)
+            state.Value = new(HardCurrencyPackOfferStatus.Unlocked, 0, []);
+    }
+
+    public static void Begin() =>
+        state.Value = new(
+            HardCurrencyPackOfferStatus.Active,
+            Host.Current.Clock.UtcNow.Ticks,
+            new HardCurrencyPackRewardStatus[Length]
+        );
+
+    /// <summary>Only today's gems and those that were brought back can be taken, each once.</summary>
+    public static bool TryClaim(Contexts contexts, int day, Vector2 from)
+    {
+        if (
+            DayStatus(day)
+            is not (HardCurrencyPackRewardStatus.Active or HardCurrencyPackRewardStatus.Restored)
+        )
+            return false;
+        Mark(day, HardCurrencyPackRewardStatus.Claimed);
+        contexts.brisquell.ReceiveCurrency(
+            BrisquellCurrencyType.HardCurrency,
+            "monthly_pack",
+            $"day_{day + 1}",
+            Gems
+        );
+        contexts.brisquell.AnimateHardCurrency(Gems, new(from, 0));
+        return true;
+    }
+
+    public static void Restore(int day)
+    {
+        if (DayStatus(day) == HardCurrencyPackRewardStatus.Lost)
+            Mark(day, HardCurrencyPackRewardStatus.Restored);
+    }
+
+    static void Mark(int day, HardCurrencyPackRewardStatus status)
+    {
+        var (value, start, days) = state.Value;
+        days[day] = status;
+        if (Array.TrueForAll(days, static d => d == HardCurrencyPackRewardStatus.Claimed))
+            value = HardCurrencyPackOfferStatus.Completed;
+        state.Value = new(value, start, days);
+    }
+
+    /// <param name="StartDate">Ticks in UTC.</param>
+    /// <param name="Days">Claimed and restored ones are marked; the others follow from the date.</param>
+    sealed record PackState(
+        HardCurrencyPackOfferStatus Value,
+        long StartDate,
+        HardCurrencyPackRewardStatus[] Days
+    );
+}

@@ -1,0 +1,48 @@
+using Tormel.Game.Builder.Links;
+using Tormel.Game.Ui.Views;
+
+namespace Tormel.Game.Builder.Store;
+
+/// <summary>Opens the calendar with the gems for each day.</summary>
+sealed class MonthPackOffer : PurchasableStoreItem
+{
+    public static readonly Saved<bool> Seen = new("ThirtyDaysHardCurrencyPack.Seen", false);
+
+    public static MonthPackOffer Make() =>
+        new()
+        {
+            Id = Configs.BrisquellStore.ThirtyDaysPackIAPProduct.Id,
+            Price = Configs.BrisquellStore.ThirtyDaysPackIAPProduct.Price,
+        };
+
+    public static string Text =>
+        Localization.Current.BuilderMonthText(
+            $"{MonthPack.Gems}",
+            $"{MonthPack.Length}",
+            $"{MonthPack.Gems * MonthPack.Length}"
+        );
+
+    public override bool IsOpen => MonthPack.Status == HardCurrencyPackOfferStatus.Unlocked;
+
+    public override void Grant(Contexts contexts)
+    {
+        MonthPack.Begin();
+        contexts.brisquell.CreateGamePopup(HardCurrencyPackOfferClaimedPopup.Asset);
+    }
+}
+
+[ViewAsset(Asset)]
+public sealed class HardCurrencyPackOfferPopup : PuzzleOfferPopup
+{
+    public const string Asset = "HardCurrencyPackOfferPopup";
+
+    protected override Saved<bool> Seen => MonthPackOffer.Seen;
+
+    protected override void Build() =>
+        Offer(
+            MonthPackOffer.Make(),
+            "store/gems-3",
+            Localization.KeyBuilderMonthTitle,
+            MonthPackOffer.Text
+        );
+}

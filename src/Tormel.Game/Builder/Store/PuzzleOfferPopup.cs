@@ -1,0 +1,38 @@
+using Tormel.Game.Ui.Views;
+
+namespace Tormel.Game.Builder.Store;
+
+/// <summary>An offer for coins of the puzzle, which are shown above it.</summary>
+public abstract class PuzzleOfferPopup : SimplePopup
+{
+    /// <summary>Remembers that the offer was seen: from then on it stands in the store.</summary>
+    protected abstract Saved<bool> Seen { get; }
+
+    protected void Offer(PurchasableStoreItem item, string picture, string title, string text)
+    {
+        Seen.Value = true;
+        ShowCoins();
+        Figure(picture, 600);
+        Add(
+            Kit.Heading(Kit.Title(title), Kit.Subtitle(text)),
+            MakeButton(item),
+            Answer(Localization.KeyAnswerNotNow)
+        );
+    }
+
+    UiButton MakeButton(PurchasableStoreItem item)
+    {
+        var button = Kit.Button(
+            () =>
+            {
+                Contexts.brisquell.CreateEntity().AddRequestStoreOfferPurchase(item);
+                Close();
+            },
+            UiButtonStyle.Sun,
+            Kit.Coins(item.Price)
+        );
+        button.IsEnabled = CurrencyService.GetGoldCurrencyBalance() >= item.Price;
+        button.WhyNot = static () => Localization.KeyBuilderStorePuzzleShort;
+        return button.Sized(720, 172);
+    }
+}

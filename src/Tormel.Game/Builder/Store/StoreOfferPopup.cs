@@ -1,0 +1,19 @@
+using Tormel.Game.Ui.Views;
+
+namespace Tormel.Game.Builder.Store;
+
+/// <summary>Leads to the offers.</summary>
+[ViewAsset(Asset)]
+public sealed class StoreOfferPopup : OfferPopup
+{
+    public const string Asset = "StoreOfferPopup";
+
+    protected override void Build() =>
+        Offer(
+            "store/gems-2",
+            Localization.KeyStoreOfferPopupTitle,
+            Localization.KeyStoreOfferPopupDescription,
+            () => StoreNavigation.Open(Contexts, StoreUiTab.Offers),
+            Localization.KeyStoreOfferPopupOpenButton
+        );
+}

@@ -1,0 +1,62 @@
+using Tormel.Game.Builder.Boosts;
+using Tormel.Game.Builder.Currencies;
+using Tormel.Game.Builder.Effects;
+using Tormel.Game.Builder.Links;
+
+namespace Tormel.Game.Builder.Tickets;
+
+/// <summary>Pays with a short break; who has tickets may choose one instead.</summary>
+sealed class BreakButton : UiButton
+{
+    readonly string adLocation;
+    readonly Action paid;
+
+    public BreakButton(string adLocation, Action paid)
+        : base(Kit.Icon("video", 76))
+    {
+        (this.adLocation, this.paid) = (adLocation, paid);
+        Style = UiButtonStyle.Mint;
+        AddClickListener(_ => Ask());
+    }
+
+    void Ask()
+    {
+        if (!WaysToPay.HasTicket)
+        {
+            WatchBreak();
+            return;
+        }
+        Contexts
+            .sharedInstance.brisquell.CreateGamePopup(ConsumeTicketConfirmationPopup.Asset)
+            .AddTicketConfirmationPopupCallback(choice =>
+            {
+                if (choice == TicketConfirmationPopupCallbackComponent.Result.RvSelected)
+                    WatchBreak();
+                else if (choice == TicketConfirmationPopupCallbackComponent.Result.TicketSelected)
+                    UseTicket();
+            });
+    }
+
+    void WatchBreak() =>
+        RewardOffer.Ask(this, new AdCallParameters("brisquell", adLocation, ""), paid);
+
+    void UseTicket()
+    {
+        var contexts = Contexts.sharedInstance;
+        if (
+            !contexts.brisquell.SpendCurrency(
+                BrisquellCurrencyType.Ticket,
+                "items_chest",
+                "items_chest",
+                1
+            )
+        )
+            return;
+        FloatingTextExtension.ShowFloatingText(
+            contexts,
+            Localization.KeyBuilderTicketUsed,
+            vibrate: true
+        );
+        paid();
+    }
+}

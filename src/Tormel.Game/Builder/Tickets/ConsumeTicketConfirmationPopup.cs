@@ -1,0 +1,46 @@
+using Tormel.Game.Builder.Currencies;
+using Tormel.Game.Builder.Links;
+using Tormel.Game.Ui.Views;
+
+namespace Tormel.Game.Builder.Tickets;
+
+/// <summary>A ticket or a short break? Whoever opened it hears the answer.</summary>
+[ViewAsset(Asset)]
+public sealed class ConsumeTicketConfirmationPopup : SimplePopup
+{
+    public const string Asset = "ConsumeTicketConfirmationPopupView";
+
+    Action<TicketConfirmationPopupCallbackComponent.Result>? answer;
+
+    protected override void Build()
+    {
+        answer = this.BuilderEntity().ticketConfirmationPopupCallback.Value;
+        var tickets = Contexts.brisquell.GetCurrency(BrisquellCurrencyType.Ticket);
+        Add(
+            Kit.Icon("ticket", 220),
+            Kit.Title(Localization.KeyBuilderTicketQuestion),
+            Kit.Caption(Localization.Current.BuilderTicketsLeft($"{tickets}")),
+            MainAnswer(Localization.KeyBuilderTicketUse, () =>
+                Say(TicketConfirmationPopupCallbackComponent.Result.TicketSelected)
+            ),
+            Answer(Localization.KeyBuilderTicketBreak, () =>
+                Say(TicketConfirmationPopupCallbackComponent.Result.RvSelected)
+            )
+        );
+        CloseButton();
+    }
+
+    void Say(TicketConfirmationPopupCallbackComponent.Result result)
+    {
+        var asked = answer;
+        answer = null;
+        asked?.Invoke(result);
+    }
+
+    /// <summary>Closed without an answer.</summary>
+    public override void OnDestroyed(GameEntity entity)
+    {
+        Say(TicketConfirmationPopupCallbackComponent.Result.Dismissed);
+        base.OnDestroyed(entity);
+    }
+}

@@ -1,0 +1,36 @@
+using Tormel.Game.Builder.Links;
+using Tormel.Game.Ui.Views;
+
+namespace Tormel.Game.Builder.Tickets;
+
+/// <summary>The first tickets are a present, and explain what tickets are for.</summary>
+[ViewAsset(Asset)]
+public sealed class FreeSkipTicketsPopup : RewardPopup
+{
+    public const string Asset = "FreeSkipTicketsPopup";
+
+    /// <summary>Written in the step in which the tickets are handed over.</summary>
+    public static readonly Saved<bool> Seen = new("TicketPopupFirstTimeSeen", false);
+
+    static int Amount => Configs.Brisquell.InitialOfferTicketAmount;
+
+    protected override void Build() =>
+        Add(
+            Pop(0.2f, Kit.Icon("ticket", 240)),
+            Kit.Heading(
+                Kit.Title(Localization.KeyBuilderTicketsTitle),
+                Kit.Subtitle(Localization.KeyBuilderTicketsText)
+            ),
+            Kit.Reward(Kit.Row(Kit.Icon("ticket", 88), Kit.Number($"+{Amount}"))),
+            Collect()
+        );
+
+    protected override void Pay(int times)
+    {
+        // Whoever leaves the builder in front of it is given them at the next visit.
+        if (Seen.Value || !Contexts.brisquell.IsPlayed)
+            return;
+        Seen.Value = true;
+        Contexts.brisquell.CreateEntity().AddRequestTicketRefill(Amount, 0);
+    }
+}

@@ -1,0 +1,39 @@
+using Tormel.Game.Builder.Store;
+using Tormel.Game.Ui.Views;
+
+namespace Tormel.Game.Builder.Workers;
+
+/// <summary>Twice as many workers in every house, for good.</summary>
+sealed class DoubleWorkerOffer : PurchasableStoreItem
+{
+    public static readonly Saved<bool> Seen = new("DoubleWorker.OfferSeen", false);
+    public static readonly Saved<bool> Bought = new("DoubleWorker.Purchased", false);
+
+    public static DoubleWorkerOffer Make() =>
+        new()
+        {
+            Id = Configs.BrisquellStore.DoubleWorkerOfferIAPProduct.Id,
+            Price = Configs.BrisquellStore.DoubleWorkerOfferIAPProduct.Price,
+        };
+
+    public override bool IsOpen => Configs.BrisquellOffer.DoubleWorkerEnabled && !Bought.Value;
+
+    public override void Grant(Contexts contexts) =>
+        contexts.brisquell.isDoubleWorker = Bought.Value = true;
+}
+
+[ViewAsset(Asset)]
+public sealed class DoubleWorkerOfferPopup : PuzzleOfferPopup
+{
+    public const string Asset = "DoubleWorkerOfferPopupView";
+
+    protected override Saved<bool> Seen => DoubleWorkerOffer.Seen;
+
+    protected override void Build() =>
+        Offer(
+            DoubleWorkerOffer.Make(),
+            "builder/worker",
+            Localization.KeyBuilderDoubleWorkerTitle,
+            Localization.KeyBuilderDoubleWorkerText
+        );
+}

@@ -1,0 +1,42 @@
+using Tormel.Game.Builder.Store;
+using Tormel.Game.Ui.Views;
+
+namespace Tormel.Game.Builder.Workers;
+
+/// <summary>A worker of the player's own, who never goes home.</summary>
+sealed class PermanentWorkerOffer : PurchasableStoreItem
+{
+    public static readonly Saved<bool> Seen = new("PermanentWorkerPopupShown", false);
+    public static readonly Saved<bool> Bought = new("PermanentWorker", false);
+
+    public static PermanentWorkerOffer Make() =>
+        new()
+        {
+            Id = Configs.BrisquellStore.PermanentWorkerIAPProduct.Id,
+            Price = Configs.BrisquellStore.PermanentWorkerIAPProduct.Price,
+        };
+
+    public override bool IsOpen => !Bought.Value;
+
+    public override void Grant(Contexts contexts)
+    {
+        Bought.Value = true;
+        PermanentWorkerService.CreatePermanentWorker(contexts);
+    }
+}
+
+[ViewAsset(Asset)]
+public sealed class PermanentWorkerPopup : PuzzleOfferPopup
+{
+    public const string Asset = "PermanentWorkerPopup";
+
+    protected override Saved<bool> Seen => PermanentWorkerOffer.Seen;
+
+    protected override void Build() =>
+        Offer(
+            PermanentWorkerOffer.Make(),
+            "builder/worker",
+            Localization.KeyBuilderPermanentWorkerTitle,
+            Localization.KeyBuilderPermanentWorkerText
+        );
+}

@@ -1,0 +1,23 @@
+using Tormel.Game.Levels.Ending;
+using Tormel.Game.Progression.Goals;
+using Tormel.Game.Ui.Views;
+
+namespace Tormel.Game.Progression.GiftBar;
+
+/// <summary>The end of a level with nothing but the gift on its way, for levels that have no skin track.</summary>
+[ViewAsset(nameof(LevelCompleteGiftPopup))]
+public sealed class LevelCompleteGiftPopup : LevelCompletePopup
+{
+    protected override void AddRewards()
+    {
+        var gift = new GiftBarRow(Scope);
+        Add(Pop(0.5f, gift));
+        At(0.7f, gift.FillUp);
+        if (!GoalsPanel.IsOpen)
+            return;
+        var goals = new GoalsPanel(Scope);
+        ShowCoins();
+        Add(At(0.7f, goals));
+        At(1.2f, goals.ApplyProgress);
+    }
+}

@@ -1,0 +1,107 @@
+using Tormel.Engine;
+using Tormel.Game.Builder.Boosts;
+using Tormel.Game.Builder.Workers;
+using Xunit;
+
+namespace Tormel.Tests.Builder;
+
+/// <summary>Workers, the duplicator and the others who help for a while.</summary>
+public sealed class HelperTests
+{
+    static BrisquellContext Builder => OpenBoard.Builder;
+
+    [Theory]
+    [InlineData(5, 8)]
+    [InlineData(3, 4)]
+    public void The_post_office_lets_helpers_stay_longer(int seconds, int granted)
+    {
+        using var board = new OpenBoard();
+        Builder.ReplaceBoostDurationMultiplier(1.5f);
+        var helper = new Helper
+        {
+            Id = "test",
+            SavedKey = "Test",
+            Popup = "",
+            Picture = "",
+            Title = "",
+            Text = static () => "",
+            AdLocation = "",
+            Price = 0,
+            Seconds = seconds,
+            IsOpen = static () => true,
+        };
+        helper.Grant();
+        Assert.Equal(granted, helper.Boost.Total);
+    }
+
+    [Fact]
+    public void Each_house_sends_out_its_workers()
+    {
+        using var board = new OpenBoard(level: 5);
+        board.Clear();
+        var home = OpenBoard.Put("home-3", 0, 0);
+        board.Game.Step(2);
+        home.ReplaceWorkerLevel(2);
+        Builder.isDoubleWorker = true;
+        Helpers.Named("activate_workers").Grant();
+        board.Game.Player.Wait(0.2);
+        Assert.Equal(8, Builder.GetEntitiesWithActivatedWorker(home.entityId.Value).Count);
+        // It was the free one.
+        Assert.False(Helpers.Named("activate_workers").IsFree());
+
+        Helpers.Named("activate_workers").Boost.CountDown(1000);
+        board.Game.Player.Wait(3);
+        Assert.Empty(Builder.GetGroup(BrisquellMatcher.ActivatedWorker));
+    }
+
+    [Fact]
+    public void Workers_share_the_work()
+    {
+        using var board = new OpenBoard(level: 5);
+        board.Clear();
+        OpenBoard.Put("home-2", 0, 0);
+        board.Game.Step(2);
+        OpenBoard.At(0, 0)!.ReplaceWorkerLevel(1);
+        OpenBoard.Put("wood-1", 2, 1);
+        var second = OpenBoard.Put("wood-1", 3, 1);
+        OpenBoard.Put("wood-1", 4, 1);
+        var crate = OpenBoard.PutCrate(5, -1, "stone-1", "grain-1", "light-1", "shell-1");
+        Helpers.Named("activate_workers").Grant();
+        board.Game.Step(3);
+        Assert.Equal(
+            [second.boardPosition.Value, crate.boardPosition.Value],
+            Builder
+                .GetGroup(BrisquellMatcher.ActivatedWorker)
+                .GetEntities()
+                .Select(static worker => worker.activatedWorker.TargetPosition)
+        );
+        var taps = new List<double>();
+        var left = crate.stackSize.Value;
+        for (var i = 0; i < 60 * 9; i++)
+        {
+            board.Game.Step();
+            if (!crate.isEnabled || crate.stackSize.Value == left)
+                continue;
+            left = crate.stackSize.Value;
+            taps.Add(Host.Current.Clock.UnscaledTime);
+        }
+        Assert.NotEmpty(taps);
+        for (var i = 1; i < taps.Count; i++)
+            Assert.True(taps[i] - taps[i - 1] >= 2.5);
+        Assert.Single(OpenBoard.Things("wood-2"));
+    }
+
+    [Fact]
+    public void The_duplicator_leaves_one_behind()
+    {
+        using var board = new OpenBoard(level: 6);
+        board.Clear();
+        var target = OpenBoard.Put("wood-1", 0, 0);
+        OpenBoard.Put("wood-1", 3, 0);
+        Helpers.Named("duplicator").Grant();
+        board.Game.Step(2);
+        board.Tap(target, wait: 1);
+        Assert.Equal(3, OpenBoard.Things("wood-1").Sum(static thing => thing.stackSize.Value));
+        Assert.Equal(1, Builder.duplicatorObjectCount.Value);
+    }
+}
