@@ -35,10 +35,7 @@ public sealed class SceneRenderer : IDisposable
     public Placements Placements { get; } = new();
     public ModelLibrary Models => models;
     public SignSheet Signs => signs;
-<<<<<<< HEAD
-=======
     public SkyPainter Sky => sky;
->>>>>>> main
     public ModelPass Pass => pass;
     public PictureTarget? Picture { get; private set; }
 
@@ -193,11 +190,14 @@ public sealed class SceneRenderer : IDisposable
     int Detail(SceneTree scene, CameraView view)
     {
         var distance = Vector3.Distance(view.Eye, shade.Center);
-        var pixels = Picture!.Height / DrawnQuality.Scale * view.Projection.M22 / (2 * distance);
+        // A picture that is larger than the window is only smoother.
+        var height = Picture!.Height / MathF.Max(1, DrawnQuality.Scale);
+        var pixels = height * view.Projection.M22 / (2 * distance);
         var needed =
             scene.MainCamera is { IsOrthographic: true } || pixels > 80 ? 4
             : pixels > 44 ? 3
-            : 2;
+            : pixels > 26 ? 2
+            : 1;
         return Math.Min(needed, DrawnQuality.Detail);
     }
 

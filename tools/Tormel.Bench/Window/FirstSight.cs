@@ -65,7 +65,7 @@ sealed class FirstSight : ISection
             var longest = 0.0;
             for (var i = 0; i < StepsAPicture; i++)
                 longest = Math.Max(longest, Report.TimeOf(() => game.Step()) / 1000);
-            display.Renderer.Placements.Remember(game.Host.Scene);
+            display.Renderer.Placements.Remember(game.Host);
             var start = Stopwatch.GetTimestamp();
             display.Show(game.Host);
             GraphicsState.Finish();
