@@ -52,7 +52,7 @@ public sealed class MainThread : SynchronizationContext
     }
 
     /// <summary>Somebody called it off. What took too long is a failure, though it looks alike.</summary>
-    static bool IsWanted(OperationCanceledException error) =>
+    internal static bool IsWanted(OperationCanceledException error) =>
         error.CancellationToken.IsCancellationRequested
         && error.InnerException is not TimeoutException;
 }

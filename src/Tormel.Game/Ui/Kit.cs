@@ -167,8 +167,14 @@ public static class Kit
             (isGain ? "+" : "") + Grouped(amount),
             new(size, FontWeight.Black, Tones.Ink)
         );
-        var row = Row(Icon("coin", size * 1.3f), number);
-        row.Spacing = size * 0.28f;
+        var row = new Amount { Spacing = size * 0.28f };
+        row.Put(Icon("coin", size * 1.3f), number);
         return row;
+    }
+
+    /// <summary>Words beside it get smaller first.</summary>
+    sealed class Amount : Row
+    {
+        protected override bool GivesWay => false;
     }
 }

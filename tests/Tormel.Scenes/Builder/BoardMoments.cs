@@ -25,7 +25,8 @@ static class BoardMoments
         new("builder/moments/crate", PuzzleLevel, Unpack, 18, 0.034, Closeness: 1.4f),
         new("builder/moments/cloud", PuzzleLevel, LiftCloud, 18, 0.1),
         new("builder/moments/enter", PuzzleLevel, Enter, 18, 0.05),
-        new("builder/moments/first-minutes", PuzzleLevel, Begin, 24) { GoOn = PlayOn },
+        new("builder/moments/first-minute", PuzzleLevel, Begin, 24) { GoOn = p => PlayOn(p, 3) },
+        new("builder/moments/ten-minutes", PuzzleLevel, Begin, 24) { GoOn = p => PlayOn(p, 25) },
     ];
 
     static BrisquellContext Builder => Contexts.sharedInstance.brisquell;
@@ -93,10 +94,9 @@ static class BoardMoments
         newcomer.Enter();
     }
 
-    /// <summary>So much of the first ten minutes as lies between two pictures.</summary>
-    static void PlayOn(Player player)
+    static void PlayOn(Player player, int seconds)
     {
-        var end = player.Frame + 25 * 60;
+        var end = player.Frame + seconds * 60;
         while (player.Frame < end)
             newcomer!.Act();
     }

@@ -1,4 +1,5 @@
 using Tormel.Engine;
+using Tormel.Game;
 using Tormel.Game.Builder.Currencies;
 
 namespace Tormel.Scenes.Builder;
@@ -35,7 +36,23 @@ static class BoardScenes
                 Play(player, 900)
             );
         }
+        foreach (var (i, name) in new[] { "kite-day", "balloon-harbour" }.Index())
+        {
+            yield return Event(name + "-start", i, 0);
+            yield return Event(name + "-end", i, 600);
+        }
     }
+
+    static Preview Event(string name, int index, int actions) => Scene(name, 0, 0, 7, player =>
+        {
+            player.GoToEvent(
+                Configs
+                    .BrisquellEvents.TimedEvents.SelectMany(static row => row.Events)
+                    .ElementAt(index)
+                    .Board
+            );
+            Play(player, actions);
+        });
 
     static Preview Scene(
         string name,
@@ -65,6 +82,7 @@ static class BoardScenes
                 BrisquellCurrencyType.SoftCurrency,
                 100_000
             );
+            Contexts.sharedInstance.brisquell.SetCurrency(BrisquellCurrencyType.Stamina, 100);
             player.Act();
         }
     }

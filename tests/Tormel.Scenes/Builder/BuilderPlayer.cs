@@ -1,8 +1,11 @@
+using System.Numerics;
 using Tormel.Engine;
 using Tormel.Engine.Maths;
 using Tormel.Entities;
 using Tormel.Game;
 using Tormel.Game.Builder.Board;
+using Tormel.Game.Builder.Camera;
+using Tormel.Game.Builder.Crates;
 using Tormel.Game.Builder.Currencies;
 using Tormel.Game.Builder.Entry;
 using Tormel.Game.Builder.Input;
@@ -20,6 +23,10 @@ public sealed class BuilderPlayer(Host host, Player hand)
 {
     /// <summary>Seconds from one tap to the next.</summary>
     public double TapTime { get; init; } = 0.35;
+
+    /// <summary>Between these heights of the screen nothing lies over the board.</summary>
+    const float Lowest = 290;
+    const float Highest = 1640;
 
     readonly List<UiButtonBase> buttons = [];
 
@@ -42,6 +49,14 @@ public sealed class BuilderPlayer(Host host, Player hand)
         store.SetInt("WorldIndex", world);
         store.SetInt("LastBoardIndex", board);
         store.SetString("BoardIndex", Configs.BrisquellWorld.Worlds[world].Sequence[board].SaveKey);
+    }
+
+    /// <summary>Goes to the board of an event, whether or not it is its time.</summary>
+    public void GoToEvent(BoardMapData board)
+    {
+        Builder.ReplaceSelectedBoard(board.SaveKey, BoardType.Event);
+        Builder.CreateEntity().isRequestBoardLoad = true;
+        hand.WaitFor(() => Builder.hasLoadedBoard && Builder.loadedBoard.Type == BoardType.Event);
     }
 
     /// <summary>Goes in and looks around.</summary>
@@ -128,7 +143,7 @@ public sealed class BuilderPlayer(Host host, Player hand)
         return true;
     }
 
-    static bool LiftCloud()
+    bool LiftCloud()
     {
         if (!Allows(InputState.UnlockButton))
             return false;
@@ -166,7 +181,7 @@ public sealed class BuilderPlayer(Host host, Player hand)
     }
 
     /// <summary>The best things first: they are the rarest.</summary>
-    static bool Merge()
+    bool Merge()
     {
         if (!Allows(InputState.Stacks))
             return false;
@@ -218,7 +233,7 @@ public sealed class BuilderPlayer(Host host, Player hand)
         return false;
     }
 
-    static bool Unpack()
+    bool Unpack()
     {
         if (!Allows(InputState.ResourceNodes) || !GridService.IsAnyTileEmpty(Builder))
             return false;
@@ -231,7 +246,7 @@ public sealed class BuilderPlayer(Host host, Player hand)
         return false;
     }
 
-    static bool BuyCrate() =>
+    bool BuyCrate() =>
         Allows(InputState.SpawnButton)
         && Builder.GetGroup(BrisquellMatcher.SpawnButton).TryGetSingleEntity(out var button)
         && Builder.CanAfford(button.activationCost.Type, button.activationCost.Value)
@@ -258,10 +273,30 @@ public sealed class BuilderPlayer(Host host, Player hand)
         return true;
     }
 
-    static bool Tap(BrisquellEntity entity)
+    /// <summary>Taps it where it is on the screen. A panel that lies over it goes with the first tap.</summary>
+    bool Tap(BrisquellEntity entity)
     {
-        entity.isActivatedBoardObject = true;
+        if (entity.isSpawnButton)
+        {
+            hand.Tap(SpawnButton.Area.Center);
+            return true;
+        }
+        var point = PointOf(entity);
+        if (point.Y is < Lowest or > Highest)
+        {
+            host.Pointer.Move(new(Screen.ColumnWidth / 2, Screen.ColumnHeight / 2));
+            host.Pointer.Turn(point.Y < Lowest ? -1 : 1);
+            hand.Wait(0.05);
+            point = PointOf(entity);
+        }
+        hand.Tap(point);
         return true;
+    }
+
+    static Vector2 PointOf(BrisquellEntity entity)
+    {
+        var place = BoardCamera.WorldToScreen(Builder, entity.brisquellPosition3.Value);
+        return new(place.X, place.Y);
     }
 
     static IEnumerable<BrisquellEntity> Things() =>

@@ -7,6 +7,7 @@ using Tormel.Game.Challenges.Playing;
 using Tormel.Game.Progression.Rank;
 using Tormel.Game.Progression.Wallet;
 using Tormel.Game.Ui.Dock;
+using Tormel.Game.Ui.Modals;
 using Tormel.Game.Ui.Views;
 
 namespace Tormel.Scenes.Previews;
@@ -21,9 +22,9 @@ static class ChallengePreviews
         [
             new("challenges/first", 14, static player => Choose(player, 0)),
             new("challenges/groups", Level, static player => Choose(player, 14)),
-            new("challenges/group", Level, static player => Open(player, "Challenges 11 to 20")),
-            new("challenges/timed", Level, static player => Choose(player, 8, "Timed")),
-            new("challenges/memory closed", Level, static player => Choose(player, 8, "Memory")),
+            new("challenges/group", Level, OpenGroup),
+            new("challenges/timed", Level, static player => Choose(player, 8, 101)),
+            new("challenges/memory closed", Level, static player => Choose(player, 8, 102)),
             new("challenges/moves", Level, static player => Play(player, 11, 0)),
             new("challenges/few moves", Level, static player => RunShort(player, 11)),
             new("challenges/time", Level, static player =>
@@ -33,7 +34,7 @@ static class ChallengePreviews
                 Play(player, 6, ChallengeCategory.Memory)
             ),
             new("challenges/remembered", Level, static player => Remember(player, 2), 0.4),
-            new("challenges/wrong block", Level, static player => Remember(player, 1, 1), 1),
+            new("challenges/wrong block", Level, static player => Remember(player, 1, 3), 1),
             new("challenges/list", static host => Stage(host, 0).Open<ChallengesScreen>()),
             new("challenges/won", static host => Win(host, hasMultiplier: true), 5),
             new("challenges/won again", static host => Win(host, hasMultiplier: false), 5),
@@ -47,6 +48,22 @@ static class ChallengePreviews
             new("challenges/day lost", LoseDay, 6),
             new("challenges/offer", Offer),
         ];
+
+    [Shown]
+    public static IReadOnlyList<Moment> Moments { get; } =
+    [
+        new("challenges/begins", Level, BeginFromList, Frames: 18, Interval: 0.08),
+        new("challenges/numbers come", Level, BeginMemory, Frames: 18, Interval: 0.15),
+        new("challenges/remembering", Level, static player => Remember(player, 3), 18, 0.15),
+        new(
+            "challenges/last of a sequence",
+            Level,
+            static player => Remember(player, 3, 4),
+            18,
+            0.1
+        ),
+        new("challenges/forgotten", Level, static player => Remember(player, 1, 4), 18, 0.1),
+    ];
 
     static GameContext Game => Contexts.sharedInstance.game;
 
@@ -66,24 +83,35 @@ static class ChallengePreviews
         player.Wait(0.1);
     }
 
-    static void Choose(Player player, int completed, string? tab = null)
+    static void Choose(Player player, int completed, int category = 0)
     {
         Complete(player, completed);
-        DockButtons.Get(ButtonType.Challenges).Open();
+        PressDock();
         player.Wait(1);
-        if (tab != null)
-            player.Press(tab);
+        if (category != 0)
+            Game.ReplaceCurrentChallengeCategory(category);
     }
 
-    static void Open(Player player, string group)
+    /// <summary>As the player does it, in whatever language.</summary>
+    static void PressDock()
     {
-        Complete(player, 12);
+        var dock = (MenuBottomBarView)
+            Game.GetGroup(GameMatcher.View)
+                .First(static view => view.view.Value is MenuBottomBarView)
+                .view.Value;
+        var buttons = new List<MenuBottomButton>();
+        dock.Root.CollectInChildren(buttons);
+        dock.OnClick(buttons.Find(static button => button.Type == ButtonType.Challenges)!);
+    }
+
+    static void OpenGroup(Player player)
+    {
+        Choose(player, 12);
         Get(12).ReplaceChallengeState(ChallengeState.Failed);
         Get(13).isChallengeUnlock = true;
-        DockButtons.Get(ButtonType.Challenges).Open();
-        player.Wait(1);
-        player.Press(group);
-        player.Wait(1);
+        player.Wait(0.1);
+        var screen = ModalService.Instance.GetPopupEntity<ChallengesScreen>()!;
+        ((ChallengesScreen)screen.view.Value).ShowGroup(ChallengeGroup.Of(0)[1]);
     }
 
     static void Play(Player player, int level, int category)
@@ -102,21 +130,35 @@ static class ChallengePreviews
     }
 
     /// <summary>Taps some blocks in their order, then perhaps one that isn't its turn.</summary>
-    static void Remember(Player player, int right, int wrong = 0)
+    /// <param name="last">The number of the tap that is still to be seen.</param>
+    static void Remember(Player player, int right, int last = 0)
     {
         Play(player, 6, ChallengeCategory.Memory);
         for (var step = 1; step <= right; step++)
-            Tap(step);
-        if (wrong > 0)
-            Tap(right + 1 + wrong);
-
-        void Tap(int step)
         {
-            Game.GetGroup(GameMatcher.MemoryStep)
-                .First(block => block.memoryStep.Value == step)
-                .isClickedBlock = true;
+            Tap(step);
             player.Wait(1);
         }
+        if (last > 0)
+            Tap(last);
+    }
+
+    static void Tap(int step) =>
+        Game.GetGroup(GameMatcher.MemoryStep)
+            .First(block => block.memoryStep.Value == step)
+            .isClickedBlock = true;
+
+    static void BeginFromList(Player player)
+    {
+        Choose(player, 14);
+        ChallengeStart.Play(14, 0);
+    }
+
+    static void BeginMemory(Player player)
+    {
+        Complete(player, 5);
+        ChallengeStart.Play(6, ChallengeCategory.Memory);
+        player.Wait(0.4);
     }
 
     /// <summary>The popups alone, over a challenge that is half played.</summary>

@@ -6,6 +6,7 @@ using Tormel.Engine.Maths;
 using Tormel.Game;
 using Tormel.Game.Challenges.Daily;
 using Tormel.Game.Challenges.DailyRace;
+using Tormel.Game.Ui.FeatureButtons;
 using Tormel.Game.Ui.Modals;
 using Tormel.Game.Ui.Views;
 
@@ -33,6 +34,7 @@ static class DailyPreviews
                 3.4
             ),
             new("daily/past month", host => OpenCalendar(host, new(2026, 3, 1))),
+            new("daily/in play", 42, PlayToday, 1.5),
             new("daily/race offer", host => Open<DailyRaceStartPopupView>(host), 3),
             new("daily/race choice", host => Open<DailyRaceStartDifficultiesPopupView>(host), 3),
             new("daily/race standings", host => Open<DailyRaceDetailPopupView>(host), 3),
@@ -66,6 +68,17 @@ static class DailyPreviews
         DailyRaceService.StartDailyRace(1);
         DailyRaceService.Advance(2);
         return game;
+    }
+
+    static void PlayToday(Player player)
+    {
+        player.WaitForQuietLevel();
+        MainScreen.Open(Place.Calendar);
+        player.Press("Play");
+        player.Wait(1);
+        player.WaitForQuietLevel();
+        for (var i = 0; i < 5; i++)
+            player.TapFreeBlock();
     }
 
     static void ShowBar(Player player, bool isOpen)

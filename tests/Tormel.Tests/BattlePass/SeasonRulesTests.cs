@@ -27,6 +27,10 @@ public sealed class SeasonRulesTests
         ]
         """;
 
+    const string NoOtherCoins = """
+        , "ReceiveTokensFromDailyReward": false, "SpawnTokenBlocks": false
+        """;
+
     sealed class Steps : IAnyBattlePassTokensAwardedListener
     {
         public List<BattlePassTokenAwardLevelStep> All { get; } = [];
@@ -219,5 +223,61 @@ public sealed class SeasonRulesTests
             Logged("screen_view", "details")
                 .Where(static place => place is "intro_popup" or "open_button")
         );
+    }
+
+    /// <summary>Also where the power goes, the game is closed, the player travels or sets the clock back.</summary>
+    [Fact]
+    public void Each_prize_is_paid_once_whatever_happens()
+    {
+        using var season = new PlayedSeason(ThreeLevels + NoOtherCoins);
+        season.GiveTokens(60);
+        var chance = new Random(5);
+        for (var tries = 0; !Pass.areBattlePassAllRewardsClaimed; tries++)
+        {
+            Assert.True(tries < 200);
+            foreach (var reward in Passes.GetAvailableRewards(Id).Take(1).ToArray())
+                BattlePassService.ClaimReward(new(reward, default, CanOpenPopup: false));
+            season.Game.Step(chance.Next(3));
+            season.Game.StartsAt = new(2030, 1, chance.Next(6, 20), 0, 0, 0, DateTimeKind.Utc);
+            season.Game.Zone = TimeZoneInfo.CreateCustomTimeZone(
+                "there",
+                TimeSpan.FromHours(chance.Next(-11, 13)),
+                "",
+                ""
+            );
+            if (chance.Next(2) == 0)
+                season.Game.Crash();
+            else
+                season.Game.Restart();
+            season.WaitForStart();
+        }
+        Assert.Equal(250 + 10 + 20 + 30 + 40 + 50, CurrencyService.GetGoldCurrencyBalance());
+    }
+
+    [Fact]
+    public void Who_never_looks_at_a_season_gets_what_was_reached_for_free()
+    {
+        using var season = new PlayedSeason(ThreeLevels + NoOtherCoins, isIntroduced: false);
+        season.GiveTokens(30);
+        season.ReopenAt(new(2031, 3, 1, 0, 0, 0, DateTimeKind.Utc));
+        Assert.Equal(250 + 20, CurrencyService.GetGoldCurrencyBalance());
+        // The first levels may begin with other news.
+        var player = season.Game.Player;
+        for (var level = 0; level < 3 && !HasPopup(); level++)
+        {
+            LevelService.StartNextLevel();
+            player.WaitFor(() => HasPopup() || (player.GoOn() && false));
+        }
+        Assert.True(HasPopup());
+        var coins = CurrencyService.GetGoldCurrencyBalance();
+        season.ReopenAt(new(2031, 3, 2, 0, 0, 0, DateTimeKind.Utc));
+        Assert.Equal(coins, CurrencyService.GetGoldCurrencyBalance());
+        Assert.Null(BattlePassService.Current);
+        // The next one is new.
+        season.ReopenAt(new(2032, 1, 6, 0, 0, 0, DateTimeKind.Utc));
+        Assert.Equal("Test2032", BattlePassService.Current!.battlePassId.Value);
+        Assert.Equal(0, BattlePassService.Current!.battlePassLevel.Value);
+
+        static bool HasPopup() => ModalService.Instance.HasPopup<SeasonOverPopup>();
     }
 }

@@ -1,11 +1,11 @@
-using Tormel.Engine.Storage;
 using Tormel.Game.BattlePass;
 using Tormel.Game.BattlePass.Popups;
 using Tormel.Game.BattlePass.Rewards;
 using Tormel.Game.BattlePass.Screens;
 using Tormel.Game.Progression.Wallet;
+using Tormel.Game.Services.Notifications;
+using Tormel.Game.Ui.FeatureButtons;
 using Tormel.Game.Ui.Modals;
-using Tormel.Tests.Progression;
 using Xunit;
 
 namespace Tormel.Tests.BattlePass;
@@ -53,5 +53,54 @@ public sealed class SeasonTests
                 .battlePassRewardState.Value
         );
         Assert.Empty(played.Errors);
+    }
+
+    /// <summary>Nothing but this text is needed for it.</summary>
+    [Fact]
+    public void A_new_season_is_one_file()
+    {
+        using var season = new PlayedSeason(
+            """
+            "StartDate": "01/05", "EndDate": "01/25",
+            "Look": {
+              "Title": "Duck pond", "Notes": "Tormel.BattlePass.Easter", "SkinUnlockType": "Seasonal_Easter",
+              "Icon": "drop", "Sticker": "pumpkin", "Token": "season/easter", "Mascot": "season/mascot-summer",
+              "Top": "#FFC531", "Face": "#E08E00", "Lip": "#8A5200",
+              "PaperTop": "#FFFBEA", "PaperBottom": "#D7F1FF", "Ink": "#4A2E00",
+              "Extra": "#1C93FF", "ExtraInk": "#FFFFFF",
+              "Hem": { "Count": 20, "Lengths": [30, 50], "Color": "#1C93FF" }
+            },
+            "Levels": [{ "LevelUpCost": 5, "Free": { "Kind": "CoinsReward", "Amount": 77 } }]
+            """,
+            name: "Ducks"
+        );
+        var player = season.Game.Player;
+        player.WaitForQuietLevel();
+        Assert.Equal("Ducks2030", Current.battlePassId.Value);
+        Assert.True(MainScreen.IsOpen(Place.Season));
+        GiveTokens(season.Game, 5);
+        MainScreen.Open(Place.Season);
+        Assert.True(player.WaitFor(() => player.FindText("Duck pond") != null));
+        Assert.True(player.Press("77"));
+        Assert.Equal(77, CurrencyService.GetGoldCurrencyBalance());
+    }
+
+    [Fact]
+    public void The_player_is_reminded_unless_that_needs_no_reminder()
+    {
+        using var played = new PlayedGame(PlayedGame.At(40), startsAt: easter);
+        Assert.True(played.Player.WaitForLevel());
+        Assert.Equal([1801, 1802, 1803, 1804, 1805, 1806], Reminders());
+        played.StartsAt = easter.AddHours(5);
+        played.Restart();
+        Assert.True(played.Player.WaitForLevel());
+        Assert.Equal([1802, 1803, 1804, 1805, 1806], Reminders());
+        Assert.Empty(played.Errors);
+
+        static IEnumerable<int> Reminders() =>
+            NotificationService
+                .Instance.Pending.Select(static note => note.Id ?? 0)
+                .Where(static id => id / 100 == 18)
+                .Order();
     }
 }

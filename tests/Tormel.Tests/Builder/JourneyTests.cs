@@ -71,6 +71,28 @@ public sealed class JourneyTests
         Assert.Empty(game.Errors);
     }
 
+    /// <summary>With the stamina of some days every cloud over the board of an event lifts.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void The_boards_of_events_can_be_uncovered(int index)
+    {
+        using var board = new OpenBoard(level: 7);
+        board.Hand.GoToEvent(
+            Game.Configs.BrisquellEvents.TimedEvents.SelectMany(row => row.Events)
+                .ElementAt(index)
+                .Board
+        );
+        Builder.SetCurrency(BrisquellCurrencyType.Stamina, 400);
+        Assert.True(
+            board.Hand.PlayUntil(
+                () => Builder.GetGroup(BrisquellMatcher.LockedArea).Count == 0,
+                3000
+            ),
+            State()
+        );
+    }
+
     static BuilderPlayer Enter(PlayedGame game)
     {
         game.Player.WaitForLevel();

@@ -30,6 +30,8 @@ sealed class OpenBoard : IDisposable
         // Nothing is new to this player, so that no portrait comes between.
         foreach (var id in Builder.configMap.ObjectsThatAppearInJournal)
             Builder.discoveredObjects.Value.Add(id);
+        // A word about what is new on the board comes a little later.
+        Game.Player.Wait(1);
         Hand.PlayUntil(static () => !ModalService.Instance.HasAnyModalUi, 10);
     }
 

@@ -1,5 +1,6 @@
 using Tormel.Game.Challenges.Daily;
 using Tormel.Game.Challenges.Levels;
+using Tormel.Game.Levels.Making;
 using Tormel.Game.Ui.FeatureButtons;
 using Xunit;
 
@@ -50,6 +51,30 @@ public class CalendarTests
         Assert.Equal(new(2026, 7, 14), PlayedGame.World.lastDailyChallengePlayedMetadata.Date);
     }
 
+    [Fact]
+    public void A_day_that_runs_out_of_moves_and_time_is_helped_on_after_a_break()
+    {
+        using var played = Open(noon);
+        played.Player.Press("Play");
+        played.Player.Wait(1);
+        played.Player.WaitForLevel();
+        var level = PlayedGame.World.currentDailyChallengeLevel;
+        var (blocks, moves) = (PlayedGame.Left, Moves);
+        Assert.Equal(level.Difficulty.MovesFor(blocks), moves);
+        ChallengePlay.ClickHeldBlock(room: false);
+        played.Step(10);
+        Assert.Equal(moves - 1, Moves);
+
+        PlayedGame.World.ReplaceChallengeRemainingMovesAndTime(0, 0.1f);
+        Assert.True(played.Player.Press("More of both", 8));
+        Assert.True(played.Player.WaitFor(static () => Moves > 0, 8));
+        Assert.Equal(3, Moves);
+        Assert.Equal(15.1f, PlayedGame.World.challengeRemainingMovesAndTime.Time, 0.02f);
+        Assert.False(DailyChallengeService.IsDayCompleted(noon.Date));
+    }
+
+    static int Moves => PlayedGame.World.challengeRemainingMovesAndTime.Moves;
+
     /// <summary>Whoever lets the game run over night finds the new day, also when it begins a month.</summary>
     [Fact]
     public void The_calendar_turns_its_page_at_midnight()
@@ -63,6 +88,30 @@ public class CalendarTests
         Assert.True(played.Player.Press("30"));
         Assert.NotNull(played.Player.FindText("July 30"));
         Assert.Empty(played.Errors);
+    }
+
+    /// <summary>By a player who overlooks one lure in five, in the worst of eight games.</summary>
+    [Fact]
+    public void Every_day_can_be_won_with_its_moves_and_in_its_time()
+    {
+        using var host = GameHost.Start();
+        host.Clock.SetUtcNow(new(2027, 1, 1));
+        var levels = DailyChallengeService
+            .GetMonthData()
+            .SelectMany(month => month.DailyChallenges)
+            .DistinctBy(level => level.LevelId)
+            .ToArray();
+        Assert.Equal(93, levels.Length);
+        Assert.All(levels, level =>
+        {
+            var blocks = level.Level.Blocks;
+            var play = SearchPlay.Of(blocks);
+            var taps = blocks.Length + play.WrongTaps.Max();
+            Assert.InRange(taps, blocks.Length, level.Difficulty.MovesFor(blocks.Length));
+            // Measured with people: they look at each block that seems free.
+            var seconds = 3.5f + taps * (0.75f + 0.265f * (play.Looks - 1));
+            Assert.InRange(seconds, 0, 0.8f * level.Difficulty.SecondsFor(blocks.Length));
+        });
     }
 
     [Theory]
@@ -99,6 +148,30 @@ public class CalendarTests
                 DateTime.DaysInMonth(month.Year, month.Month),
                 DailyChallengeService.GetNewRewardProgress(month.Year, month.Month)
             );
+    }
+
+    /// <summary>Really played, in the month in which summer time ends; the game runs on through all of its days.</summary>
+    [Theory]
+    [InlineData("Asia/Tokyo")]
+    [InlineData("Pacific/Honolulu")]
+    [InlineData("Europe/Berlin")]
+    public void A_month_of_won_days_completes_its_trophy(string zone)
+    {
+        using var played = Open(new(2026, 10, 1, 8, 0, 0));
+        var clock = played.Game.Host.Clock;
+        clock.Zone = TimeZoneInfo.FindSystemTimeZoneById(zone);
+        for (var day = new DateTime(2026, 10, 1); day.Month == 10; day = day.AddDays(1))
+        {
+            clock.SetUtcNow(day.AddHours(8));
+            Assert.True(played.Player.Press("Play", 10), $"{day}");
+            Assert.True(played.Player.WaitFor(static () => ChallengesService.IsPlaying));
+            played.Player.WaitForLevel();
+            played.ClearUntil(0);
+            Assert.True(played.Player.WaitFor(() => played.Player.FindText("Done!") != null, 20));
+            Assert.Equal(day.Day, DailyChallengeService.GetCurrentRewardProgress(2026, 10));
+        }
+        Assert.Equal(2, DailyChallengeService.GetCurrentRewardStep(2026, 10));
+        Assert.Empty(played.Errors);
     }
 
     [Fact]

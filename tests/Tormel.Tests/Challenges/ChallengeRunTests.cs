@@ -1,6 +1,7 @@
 using Tormel.Game.Challenges.Choosing;
 using Tormel.Game.Challenges.Levels;
 using Tormel.Game.Levels.Flow;
+using Tormel.Game.Modes;
 using Tormel.Game.Progression.Wallet;
 using Tormel.Game.Ui.Modals;
 using Xunit;
@@ -69,5 +70,24 @@ public sealed class ChallengeRunTests
         player.Wait(1);
         played.Game.Host.Keyboard.Press(Tormel.Engine.Input.Key.Escape);
         Assert.True(player.WaitFor(() => IsListOpen && LevelService.IsMainTrack));
+    }
+
+    [Fact]
+    public void A_lost_day_gets_more_of_what_ran_out()
+    {
+        using var played = Start(levels: 60);
+        var player = played.Player;
+        ModeStarts.All["daily"]!();
+        player.Wait(1);
+        player.WaitForLevel();
+        ClickHeldBlock();
+        played.Step(3);
+        World.ReplaceChallengeRemainingMovesAndTime(0, 0.1f);
+        Assert.True(player.WaitFor(() => player.FindText("No moves, no time") != null));
+        Assert.True(player.Press("More of both"));
+        Assert.True(player.WaitFor(static () => !World.isLevelFailed));
+        var left = World.challengeRemainingMovesAndTime;
+        Assert.Equal(3, left.Moves);
+        Assert.InRange(left.Time, 15.05f, 15.1f);
     }
 }

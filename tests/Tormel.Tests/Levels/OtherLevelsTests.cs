@@ -90,7 +90,7 @@ public sealed class OtherLevelsTests
         var provider = (CustomLevelProvider)World.levelProvider.Value;
         var challenges = World.GetGroup(GameMatcher.ChallengeType);
         Assert.Equal(
-            ["Memory 20", "Moves 30", "Time 30"],
+            ["Memory 20", "Moves 30", "MovesAndTime 1", "Time 30"],
             challenges
                 .CountBy(static challenge => challenge.challengeType.Value)
                 .Select(static type => $"{type.Key} {type.Value}")

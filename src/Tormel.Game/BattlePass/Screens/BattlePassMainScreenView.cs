@@ -57,24 +57,14 @@ public sealed class BattlePassMainScreenView : ModalUiScreen, IAnyBattlePassLeve
         {
             Shadow = new(look.Lip.WithAlpha(0.55f), 7),
             SizeDelta = new(500, 90),
+            Align = TextAlign.Left,
         };
         var corner = Vector2.UnitY;
         header.Put(
             new Picture(look.Mascot).Sized(440, 440).At(Vector2.One, -232, -244),
             BackButton.At(corner, 32, -84).PivotAt(0, 0.5f),
             title.At(corner, 156, -84).PivotAt(0, 0.5f),
-            Kit.Row(
-                    new TimePill(pass, Scope),
-                    new BoosterPill(pass, Scope),
-                    Kit.Button(
-                            () => BattlePassService.ShowIntroPopup(pass),
-                            UiButtonStyle.Light,
-                            Kit.Icon("info", 40)
-                        )
-                        .Sized(72, 72)
-                )
-                .At(corner, 156, -192)
-                .PivotAt(0, 0.5f),
+            BuildPills().At(corner, 40, -196).PivotAt(0, 0.5f),
             progress.At(corner, 16, -346).PivotAt(0, 0.5f),
             new TrackName(Localization.KeyBattlePassFree, colors.Tile, colors.Ink).At(
                 new(0, 0),
@@ -88,6 +78,23 @@ public sealed class BattlePassMainScreenView : ModalUiScreen, IAnyBattlePassLeve
             )
         );
         return header;
+    }
+
+    /// <summary>Time left, the booster while it runs, and the way to the explanation.</summary>
+    Row BuildPills()
+    {
+        var info = Kit.Button(
+            () => BattlePassService.ShowIntroPopup(pass),
+            UiButtonStyle.Light,
+            Kit.Icon("info", 40)
+        );
+        var pills = Kit.Row(
+            new TimePill(pass, Scope),
+            new BoosterPill(pass, Scope),
+            info.Sized(72, 72)
+        );
+        (pills.Along, pills.Width, pills.Spacing) = (Align.Start, 640, 14);
+        return pills;
     }
 
     public override void Show(Action<ModalStageView>? onComplete = null)

@@ -61,7 +61,7 @@ sealed class LevelRow : Element
         var (middle, half) = (Size.X / 2, Size.Y / 2);
         var levels = pass.battlePassConfig.Value.Levels.Count;
         // The way comes from below and goes on to the next level.
-        Draw(number > 1 ? Size.Y : half, half, IsReached);
+        Draw(number > 1 ? Size.Y + 1 : half, half, IsReached);
         if (number < levels)
             Draw(half, 0, pass.battlePassLevel.Value > number);
         var badge = Shapes.Box(middle - BadgeSize / 2, half - BadgeSize / 2, BadgeSize, BadgeSize);
@@ -75,7 +75,7 @@ sealed class LevelRow : Element
         void Draw(float from, float to, bool isDone)
         {
             var part = new SKRect(middle - Rail / 2, to, middle + Rail / 2, from);
-            canvas.FillBox(part, 0, isDone ? colors.Look.Top : colors.Shade.WithAlpha(0.55f));
+            canvas.FillBox(part, 0, isDone ? colors.Look.Top : colors.Rail);
         }
     }
 }

@@ -35,7 +35,10 @@ sealed class RewardTile : UiButtonBase, IGround
         (this.reward, this.colors) = (reward, colors);
         var face = reward.battlePassRewardData.Value.Face;
         picture = Kit.Icon(face.Picture, 108);
-        text = Kit.Text(face.Text, new(50, FontWeight.Black, Tones.Ink));
+        // Words may need two lines, numbers don't.
+        var isNumber = char.IsDigit(face.Text[0]);
+        text = Kit.Text(face.Text, new(isNumber ? 50 : 40, FontWeight.Black, Tones.Ink));
+        text.Wraps = !isNumber;
         locked = Kit.Icon("lock", 42, Tones.Ink);
         video = Kit.Icon("video", 60, Tones.Ink);
         var content = Kit.Row(picture, text.Growing(), locked, video, this.taken);

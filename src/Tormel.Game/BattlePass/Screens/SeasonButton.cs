@@ -25,11 +25,7 @@ sealed class SeasonButton : Feature
                 HasNews = () =>
                     pass.isBattlePassScreenSeen
                     && Contexts.sharedInstance.battlePass.HasAnyAvailableRewards(config.EventId),
-                Note = () =>
-                    $"{BoosterPill.Multiplier(pass)} {TimePill.Text(pass)}"
-                        .Trim()
-                        // It stays in one line.
-                        .Replace(' ', '\u00A0'),
+                Note = () => $"{BoosterPill.Multiplier(pass)}\u00A0{TimePill.Text(pass)}".Trim(),
             }
         );
     }

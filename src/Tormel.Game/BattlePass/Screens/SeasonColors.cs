@@ -17,8 +17,14 @@ readonly struct SeasonColors(SeasonLook look)
     public Color Ink => IsDark ? Color.Lerp(look.PaperTop, Color.White, 0.5f) : look.Ink;
     public Color Tile => IsDark ? Color.Lerp(PaperTop, Color.White, 0.13f) : Color.White;
 
-    /// <summary>Below white tiles, and the way that is still to go.</summary>
+    /// <summary>The way that is still to go.</summary>
+    public Color Rail => Color.Lerp(PaperBottom, Shade, 0.6f);
+
+    /// <summary>Below white tiles.</summary>
     public Color Shade =>
-        IsDark ? Color.Lerp(PaperTop, night, 0.5f) : Color.Lerp(look.PaperBottom, look.Lip, 0.28f);
-    public Color ExtraLip => Color.Lerp(look.Extra, Color.Lerp(look.ExtraInk, night, 0.5f), 0.32f);
+        IsDark
+            ? Color.Lerp(PaperTop, Color.White, 0.07f)
+            : Color.Lerp(look.PaperBottom, look.Lip, 0.28f);
+
+    public Color ExtraLip => Color.Lerp(look.Extra, night, 0.32f);
 }

@@ -20,13 +20,12 @@ sealed class TimePill : Row, IAnyBattlePassCountdownListener
         Show();
     }
 
+    /// <summary>Always in one line.</summary>
     public static string Text(BattlePassEntity pass) =>
         pass.hasBattlePassCountdown
-            ? TimeText.Units(
-                TimeSpan.FromSeconds(pass.battlePassCountdown.Value),
-                digits: 2,
-                least: 2
-            )
+            ? TimeText
+                .Units(TimeSpan.FromSeconds(pass.battlePassCountdown.Value), digits: 2, least: 2)
+                .Replace(' ', '\u00A0')
             : Localization.KeyBattlePassEventEnded;
 
     public void OnAnyBattlePassCountdown(BattlePassEntity entity, double value)

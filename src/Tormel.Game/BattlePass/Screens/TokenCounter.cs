@@ -22,7 +22,7 @@ sealed class TokenCounter : Row
         chip = new Chip(look.Token, first.StartTokenAmount, height: 120);
         Spacing = 20;
         this.Put(chip, new LevelBadge(look, level));
-        this.At(new(0.5f, 1), y: -330);
+        this.At(new(0.5f, 1), y: -410);
         Show(first);
     }
 

@@ -50,9 +50,11 @@ sealed class SeasonFeature : Feature
         pass.isBattlePassActive = true;
     }
 
-    /// <summary>Those of this year, or of the next once they are over.</summary>
+    /// <summary>Those of this year, or of the next once they are over. A new player's start needn't wait for them.</summary>
     void CreateSeasons()
     {
+        if (!Unlocks.Reached(Configs.BattlePass.BattlePassStartLevel))
+            return;
         foreach (var season in Seasons.AsOf(Now))
             if (Passes.GetBattlePassById(season.EventId) == null)
                 BattlePassService.UnlockRewards(Passes.CreateBattlePassEntity(season));

@@ -1,5 +1,4 @@
 using Tormel.Game.App.Saves;
-using Tormel.Game.Builder.Panels;
 using Tormel.Game.Builder.Saving;
 
 namespace Tormel.Game.Builder.Crates;
@@ -15,9 +14,6 @@ sealed class IapCrateFeature : Feature
             new ExpireSystem(contexts, BrisquellMatcher.IapCrate, static crate =>
                 crate.iapCrate.ExpirationTime
             )
-        );
-        Add(
-            new ShowPanelsSystem(contexts, BrisquellMatcher.IapCrate, static () => new CrateTimer())
         );
         Insert(
             new SavedComponentSystem<BrisquellEntity, int>(

@@ -1,5 +1,3 @@
-using Tormel.Game.Builder.Panels;
-
 namespace Tormel.Game.Builder.Crates;
 
 /// <summary>Surprise crates, which are opened with a short break.</summary>
@@ -11,11 +9,6 @@ sealed class RewardedVideoCrateFeature : Feature
         Add(
             new ExpireSystem(contexts, BrisquellMatcher.PremiumCrate, static crate =>
                 crate.premiumCrate.ExpirationTime
-            )
-        );
-        Add(
-            new ShowPanelsSystem(contexts, BrisquellMatcher.PremiumCrate, static () =>
-                new CrateTimer()
             )
         );
     }

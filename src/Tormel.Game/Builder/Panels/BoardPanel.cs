@@ -14,22 +14,13 @@ public abstract class BoardPanel : Element, IContextUiView, IGround, IActivatedB
     const float OpenTime = 0.25f;
     const float Tail = 24;
 
-    /// <summary>A mark that is always there takes little room.</summary>
-    protected bool IsSmall
-    {
-        set
-        {
-            content.Padding = value ? new(14, 10) : new(28, 24);
-            content.Spacing = value ? 4 : 16;
-        }
-    }
-
     /// <summary>So far from the sides of the screen it stays.</summary>
     const float Margin = 16;
 
     readonly Column content = new() { Padding = new(28, 24), Spacing = 16 };
     int life;
     float tailAt;
+    long expandedAt;
     Timeline? motion;
 
     // The same by day and by night, as the board below it.
@@ -93,6 +84,7 @@ public abstract class BoardPanel : Element, IContextUiView, IGround, IActivatedB
     public bool Expand()
     {
         Scope.After(0, static () => { }, slot: "collapse");
+        expandedAt = Host.Current.Clock.Frame;
         Refresh();
         if (IsExpanded)
             return false;
@@ -147,6 +139,8 @@ public abstract class BoardPanel : Element, IContextUiView, IGround, IActivatedB
         AnchoredPosition = new(x, at.Y + Tail);
         if (
             ClosesOnPressOutside
+            // The press that has opened it.
+            && expandedAt != Host.Current.Clock.Frame
             && Host.Current.Pointer.Down
             && !ScreenRect.Contains(Host.Current.Pointer.Position)
         )

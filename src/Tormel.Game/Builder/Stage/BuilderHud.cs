@@ -52,9 +52,7 @@ public sealed class BuilderHud
         );
         var owned = Kit.Row(
             CurrencyCounter.Create(BrisquellCurrencyType.SoftCurrency, "coin", 10, store),
-            CurrencyCounter.Create(BrisquellCurrencyType.HardCurrency, "gem", 1, store),
-            tickets,
-            stamina
+            CurrencyCounter.Create(BrisquellCurrencyType.HardCurrency, "gem", 1, store)
         );
         owned.Spacing = 20;
         level = new LevelBar(Contexts);
@@ -65,6 +63,8 @@ public sealed class BuilderHud
         Root.Put(
             owned.On(BuilderSpots.Owned),
             level.On(BuilderSpots.Level),
+            stamina.On(BuilderSpots.Stamina),
+            tickets.On(BuilderSpots.Tickets),
             settings.On(BuilderSpots.Settings),
             home.On(BuilderSpots.Home),
             left.On(BuilderSpots.Left),

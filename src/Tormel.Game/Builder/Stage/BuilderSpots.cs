@@ -12,6 +12,11 @@ static class BuilderSpots
 
     public static Spot Level { get; } = new(new(-1142, 190), new(-478, 178)) { Pivot = left };
 
+    /// <summary>In the place of the level, which doesn't count on the boards of events.</summary>
+    public static Spot Stamina { get; } = new(new(-1172, 194), new(-508, 182)) { Pivot = left };
+
+    public static Spot Tickets { get; } = new(new(-716, 190), new(-50, 178)) { Pivot = left };
+
     public static Spot Settings { get; } = new(new(976, 84), new(460, 84));
 
     public static Spot Home { get; } = new(new(864, 84), new(460, 200));

@@ -62,7 +62,7 @@ static class CloudPainter
         for (var row = 0; row < rows; row++)
         {
             // In front they end a little before the next open row.
-            var y = row * (size.Y * Cell - 56) / (rows - 1);
+            var y = row * (size.Y * Cell - 78) / (rows - 1);
             for (var i = 0; i < puffs; i++)
             {
                 var x = i * step + (row % 2 == 0 ? 0 : step / 2 * (i == puffs - 1 ? -0.4f : 1));

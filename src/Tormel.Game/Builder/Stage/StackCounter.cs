@@ -1,14 +1,16 @@
+using System.Globalization;
 using SkiaSharp;
 using Tormel.Game.Builder.Board;
+using Tormel.Game.Builder.Crates;
+using Tormel.Game.Builder.Formats;
 
 namespace Tormel.Game.Builder.Stage;
 
-/// <summary>How full a stack is: "2/3" at the foot of its tile. It jumps when the stack grows.</summary>
+/// <summary>How full a stack is: "2/3" at the foot of its tile, or how long a special crate waits. It jumps when the stack grows.</summary>
 sealed class StackCounter : Element
 {
     readonly UiLabel label = new("", new(30, FontWeight.Black, static (_, _) => ink));
-    int stack;
-    int most;
+    (int Now, int Full) shown;
 
     static readonly Color ink = Color.Hex(0x2A2257);
 
@@ -26,37 +28,37 @@ sealed class StackCounter : Element
     }
 
     /// <param name="foot">Where the thing stands.</param>
-    public void Follow(BrisquellContext builder, BrisquellEntity thing, Vector2 foot, float cell)
+    public void Follow(Contexts contexts, BrisquellEntity thing, Vector2 foot, float cell)
     {
-        var now =
-            thing
-                is {
-                    isObscured: false,
-                    hasIdleTimer: false,
-                    hasStackSize: true,
-                    hasLootData: false
-                }
-            && thing.stackSize.Value > 1
-            && builder.configMap.MergeConfigs.TryGetValue(thing.objectId.Value, out var rule)
-                ? (thing.stackSize.Value, rule.StackAmount)
-                : (0, 0);
-        Active = now.Item1 > 0;
+        var now = StackOf(contexts.brisquell, thing);
+        var isTime = now.Full == 0 && CrateTimer.TryGet(contexts, thing, out now.Now, out now.Full);
+        if (thing.isObscured)
+            now = default;
+        Active = now.Full > 0;
         if (!Active)
         {
-            stack = 0;
+            shown = default;
             return;
         }
         AnchoredPosition = foot - new Vector2(0, 0.29f * cell);
-        if (now == (stack, most))
+        if (now == shown)
             return;
-        (stack, most) = now;
-        label.LocalizeTextKey = string.Create(
-            System.Globalization.CultureInfo.InvariantCulture,
-            $"{stack}/{most}"
-        );
+        var hasGrown = now.Now > shown.Now;
+        shown = now;
+        label.LocalizeTextKey = isTime
+            ? ConversionUtils.ToShortTimer(now.Now)
+            : string.Create(CultureInfo.InvariantCulture, $"{now.Now}/{now.Full}");
         Redraw();
-        Timeline.In(Host.Current.Scope).Then(Tweens.PunchScale(this, new(0.3f, 0.3f, 0), 0.3f));
+        if (hasGrown)
+            Timeline.In(Host.Current.Scope).Then(Tweens.PunchScale(this, new(0.3f, 0.3f, 0), 0.3f));
     }
+
+    static (int Now, int Full) StackOf(BrisquellContext builder, BrisquellEntity thing) =>
+        thing
+            is { hasIdleTimer: false, hasLootData: false, hasStackSize: true, stackSize.Value: > 1 }
+        && builder.configMap.MergeConfigs.TryGetValue(thing.objectId.Value, out var rule)
+            ? (thing.stackSize.Value, rule.StackAmount)
+            : default;
 
     protected override void Draw(SKCanvas canvas)
     {
@@ -65,11 +67,11 @@ sealed class StackCounter : Element
         canvas.FillBox(box, 21, Color.White);
         var fill = box.Inset(5);
         canvas.FillBox(fill, 16, Color.Hex(0xEEEBFB));
-        if (most > 0)
+        if (shown.Full > 0)
             canvas.FillBox(
                 fill with
                 {
-                    Right = fill.Left + Math.Max(32, fill.Width * stack / most),
+                    Right = fill.Left + Math.Max(32, fill.Width * shown.Now / shown.Full),
                 },
                 16,
                 Color.Hex(0xFFE07A),

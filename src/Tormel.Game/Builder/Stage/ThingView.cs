@@ -102,7 +102,7 @@ sealed class ThingView : Element, IAnimatedActivationListener
             at.Y -= 0.2f * cell;
         AnchoredPosition = at + new Vector2(0, lift * cell);
         Show(!Thing.isObscured && appearsAt <= Now);
-        Counter.Follow(builder, Thing, at, cell);
+        Counter.Follow(Contexts.sharedInstance, Thing, at, cell);
         ShowWorkers();
         ShowUpgrade();
         Fade();
@@ -120,7 +120,12 @@ sealed class ThingView : Element, IAnimatedActivationListener
     public void Linger(float seconds)
     {
         lingersUntil = Now + seconds;
-        Counter.Follow(builder, Thing, AnchoredPosition, BoardCamera.PixelsPerCell(builder));
+        Counter.Follow(
+            Contexts.sharedInstance,
+            Thing,
+            AnchoredPosition,
+            BoardCamera.PixelsPerCell(builder)
+        );
     }
 
     void Fade()

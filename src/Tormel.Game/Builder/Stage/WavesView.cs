@@ -9,7 +9,11 @@ sealed class WavesView(Contexts contexts) : Element("waves")
 {
     const string Shape = "M0 0 C12 -10 22 -10 34 0 C46 10 56 10 68 0";
 
-    readonly Group<BrisquellEntity> water = contexts.brisquell.GetGroup(BrisquellMatcher.Water);
+    readonly Group<BrisquellEntity> water = contexts.brisquell.GetGroup(
+        BrisquellMatcher
+            .AllOf(BrisquellMatcher.Water)
+            .NoneOf(BrisquellMatcher.PlatformBuildable, BrisquellMatcher.Destroyed)
+    );
     int seen = -1;
 
     protected override float Bleed => 4000;

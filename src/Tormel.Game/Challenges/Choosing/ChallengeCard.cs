@@ -7,13 +7,17 @@ namespace Tormel.Game.Challenges.Choosing;
 /// <summary>One challenge of a group: its pile, what it takes, what it pays, and the button to play it.</summary>
 sealed class ChallengeCard : Row, IGround
 {
-    public new const float Height = 208;
+    const float OpenHeight = 208;
+    const float ClosedHeight = 160;
 
     const float Lip = 10;
     const float Radius = 52;
 
     static readonly (Color, Color) open = (Color.Hex(0xDCEBFF), Color.Hex(0xB3D2FF));
     static readonly (Color, Color) done = (Color.Hex(0xD5F7EA), Color.Hex(0xA9EBD3));
+
+    public static float HeightOf(GameEntity challenge) =>
+        ChallengeLook.StateOf(challenge) == ChallengeState.Unavailable ? ClosedHeight : OpenHeight;
 
     /// <param name="isNext">The one to play now.</param>
     public static Element Of(GameEntity challenge, bool isNext) =>
@@ -26,7 +30,7 @@ sealed class ChallengeCard : Row, IGround
 
     ChallengeCard(GameEntity challenge, bool isNext)
     {
-        SizeDelta = new(0, Height);
+        SizeDelta = new(0, OpenHeight);
         Padding = new(24, 22, 28, 22 + Lip);
         Spacing = 26;
         var isDone = ChallengeLook.StateOf(challenge) == ChallengeState.Completed;

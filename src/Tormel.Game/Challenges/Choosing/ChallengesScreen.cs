@@ -18,6 +18,7 @@ public sealed class ChallengesScreen : FullScreen, IAnyCurrentChallengeCategoryL
         ChallengeCategory.Memory,
     ];
 
+    Tabs tabs = null!;
     ChallengeGroup? opened;
 
     protected override string Title => Localization.KeyChallengeScreenHeader;
@@ -29,22 +30,33 @@ public sealed class ChallengesScreen : FullScreen, IAnyCurrentChallengeCategoryL
     protected override void Build()
     {
         Corner(LifeService.IsOn ? Row(Lives(), CoinCounter.Create(88)) : CoinCounter.Create(88));
-        Tabs(
-            new(
-                page => Contexts.game.ReplaceCurrentChallengeCategory(categories[page]),
-                ("moves", Localization.KeyChallengeScreenHeaderMoves),
-                ("clock", Localization.KeyChallengeScreenHeaderTime),
-                ("cards", Localization.KeyChallengeScreenHeaderMemory)
-            )
-            {
-                Selected = Math.Max(0, Array.IndexOf(categories, Category)),
-            }
-        );
+        tabs = new(
+            Choose,
+            ("moves", Localization.KeyChallengeScreenHeaderMoves),
+            ("clock", Localization.KeyChallengeScreenHeaderTime),
+            ("cards", Localization.KeyChallengeScreenHeaderMemory)
+        )
+        {
+            Selected = Page,
+        };
+        Tabs(tabs);
         ListenLater(() => Scope.Listen<IAnyCurrentChallengeCategoryListener>(this));
         ShowList();
     }
 
-    public void OnAnyCurrentChallengeCategory(GameEntity entity, int value) => ShowList();
+    static int Page => Math.Max(0, Array.IndexOf(categories, Category));
+
+    void Choose(int page)
+    {
+        if (page != Page)
+            Contexts.game.ReplaceCurrentChallengeCategory(categories[page]);
+    }
+
+    public void OnAnyCurrentChallengeCategory(GameEntity entity, int value)
+    {
+        tabs.Selected = Page;
+        ShowList();
+    }
 
     protected override void GoBack()
     {
@@ -137,7 +149,7 @@ public sealed class ChallengesScreen : FullScreen, IAnyCurrentChallengeCategoryL
             (card, challenge) => Show(card, challenge, challenge == next)
         )
         {
-            CellHeight = ChallengeCard.Height,
+            HeightOf = ChallengeCard.HeightOf,
             Spacing = new(0, 34),
             Records = group.Challenges,
         };

@@ -8,6 +8,9 @@ sealed class DailyChallengeMonthProgressionView : Panel
     const float Delay = 1;
     const float FillTime = 1;
 
+    /// <summary>Then a new piece is there.</summary>
+    public const float GoOnTime = Delay + FillTime;
+
     readonly DailyChallengeMonthData month;
     readonly DailyChallengeReward trophy;
     readonly MilestoneBar bar;
@@ -48,7 +51,7 @@ sealed class DailyChallengeMonthProgressionView : Panel
             bar.FillTo(month.ProgressOf(won), FillTime);
             ShowDays(won);
         });
-        trophy.Unlock(step, motion, Delay + FillTime);
+        trophy.Unlock(step, motion, GoOnTime);
     }
 
     void ShowDays(int won) =>

@@ -111,6 +111,10 @@ public sealed class DailyChallengesScreenView : FullScreen, IAnyAllDailyChalleng
         )
             played.Stamp(motion, StampTime);
         DailyChallengeService.UpdateRewardProgress(year, number);
+        if (newStep > step || newWon == month.Days)
+            motion.At(DailyChallengeMonthProgressionView.GoOnTime, () =>
+                Root.Put(new Confetti(isNear: true), new Confetti())
+            );
         if (newStep <= step)
             return;
         DailyChallengeService.UpdateRewardStep(year, number);

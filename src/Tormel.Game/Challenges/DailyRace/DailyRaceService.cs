@@ -50,6 +50,10 @@ public static class DailyRaceService
     public static bool IsUnlocked =>
         Config.EnableDailyRace && Unlocks.Reached(Config.DailyRaceUnlockLevel);
 
+    /// <summary>0 = easy, 2 = hard; null where there was nothing to choose.</summary>
+    public static int? Difficulty =>
+        Game.hasDailyRaceDifficulty ? Game.dailyRaceDifficulty.Value : null;
+
     /// <summary>As they stand in the tuning, from easy to hard.</summary>
     public static string[] GetDailyRaceDifficultyGoalLevels() =>
         Split(Config.DailyRaceDifficultyRaceLevels);
@@ -57,9 +61,8 @@ public static class DailyRaceService
     /// <summary>Milestones to reach.</summary>
     public static int GetGoalLevels()
     {
-        if (!Game.hasDailyRaceDifficulty)
+        if (Difficulty is not { } difficulty)
             return Config.DailyRaceMilestoneGoal;
-        var difficulty = Game.dailyRaceDifficulty.Value;
         if (
             int.TryParse(
                 GetDailyRaceDifficultyGoalLevels().ElementAtOrDefault(difficulty),
@@ -73,8 +76,7 @@ public static class DailyRaceService
     }
 
     /// <summary>Coins by place, for the race that is on.</summary>
-    public static int[] GetRewards() =>
-        GetRewards(Game.hasDailyRaceDifficulty ? Game.dailyRaceDifficulty.Value : null);
+    public static int[] GetRewards() => GetRewards(Difficulty);
 
     /// <param name="difficulty">Null where there is nothing to choose.</param>
     public static int[] GetRewards(int? difficulty)
@@ -97,10 +99,10 @@ public static class DailyRaceService
     public static float[] GetNpcSpeeds()
     {
         var speeds = Speeds(Config.DailyRaceNpcSpeed);
-        if (!Game.hasDailyRaceDifficulty)
+        if (Difficulty is not { } difficulty)
             return speeds;
         var factor = Speeds(Config.DailyRaceDifficultyNpcSpeedModifiers)
-            .GetAtIndexWrapped(Game.dailyRaceDifficulty.Value);
+            .GetAtIndexWrapped(difficulty);
         return Array.ConvertAll(speeds, speed => speed * factor);
     }
 

@@ -14,6 +14,9 @@ public sealed class DailyRaceStartDifficultiesPopupView : SimplePopup
         (Localization.KeyDailyRaceDifficultiesDifficulty3, "cup-gold"),
     ];
 
+    /// <summary>What stands for a difficulty everywhere; the best one where there was nothing to choose.</summary>
+    internal static string CupOf(int? difficulty) => looks.GetAtIndexClamped(difficulty ?? 2).Cup;
+
     protected override void Build()
     {
         var milestones = Localization.Current[Configs.DailyRace.MilestoneNamePluralLocalizationKey];

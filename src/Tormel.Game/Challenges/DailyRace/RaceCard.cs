@@ -25,6 +25,7 @@ sealed class RaceCard : UiButtonBase, IGround
     {
         UrgentBelow = TimeSpan.FromHours(1),
     };
+    readonly Row prize = Kit.Coins(DailyRaceService.GetRewards()[0], isGain: true, size: 34);
     readonly UiButton details;
     Timeline? motion;
     bool isOpen;
@@ -42,9 +43,18 @@ sealed class RaceCard : UiButtonBase, IGround
                 40
             )
             .Sized(68, 72);
-        var row = Kit.Row(Kit.Icon("crown", 54, Tones.Accent), place, Kit.Space(), time, details);
-        row.Spacing = 16;
-        row.Padding = new(22, 0);
+        var row = Kit.Row(
+            new Picture(
+                DailyRaceStartDifficultiesPopupView.CupOf(DailyRaceService.Difficulty)
+            ).Sized(70, 70),
+            place,
+            Kit.Space(),
+            time,
+            prize,
+            details
+        );
+        row.Spacing = 10;
+        row.Padding = new(12, 0, 14, 0);
         row.AnchorMin = Vector2.UnitY;
         row.AnchorMax = Vector2.One;
         row.Pivot = new(0.5f, 1);
@@ -70,8 +80,8 @@ sealed class RaceCard : UiButtonBase, IGround
 
     void ShowParts()
     {
-        details.Active = isOpen;
-        time.Active = isOpen || WindowForm.IsWide;
+        details.Active = prize.Active = isOpen;
+        time.Active = !isOpen && WindowForm.IsWide;
     }
 
     public void UpdateRank()

@@ -19,6 +19,9 @@ sealed class MemoryBlockView
     /// <summary>Seconds until the first number is seen, and from each to the next.</summary>
     const float RevealStep = 0.2f;
 
+    /// <summary>Seconds in which the blocks of a new level come together.</summary>
+    const float Arriving = 0.9f;
+
     /// <summary>Seconds for each cell that a wave is away from the tapped block.</summary>
     const float WaveStep = 0.15f;
 
@@ -53,7 +56,9 @@ sealed class MemoryBlockView
     {
         step = value;
         if (value > 0)
-            After(RevealStep * value, () => TurnUp(MemoryService.GetMemoryColor(value)));
+            After(RevealStep * value + (entity.isFadingIn ? Arriving : 0), () =>
+                TurnUp(MemoryService.GetMemoryColor(value))
+            );
         else
             TurnDown();
     }

@@ -5,7 +5,7 @@ using Tormel.Game.Challenges.Playing;
 namespace Tormel.Game.Challenges.Offers;
 
 /// <summary>A challenge has opened: play it now, or not. The first try is free.</summary>
-public sealed class ChallengeOfferPopup : OfferPopup
+public sealed class ChallengeOfferPopup : SimplePopup
 {
     protected override void Build()
     {
@@ -31,16 +31,15 @@ public sealed class ChallengeOfferPopup : OfferPopup
                 Localization.KeyChallengeOfferNormalText
             ),
         };
-        Offer(
-            ChallengeLook.PictureOf(level, category),
-            title,
-            text,
-            accept: () =>
+        Add(
+            new Picture(ChallengeLook.PictureOf(level, category)).Sized(440, 440),
+            Kit.Heading(Kit.Title(title), Kit.Copy(text)),
+            MainAnswer(Localization.KeyAnswerPlay, () =>
             {
                 Track(kind, "play");
                 ChallengeStart.Play(level, category);
-            },
-            refuse: () => Track(kind, "skip")
+            }),
+            Answer(Localization.KeyAnswerNotNow, () => Track(kind, "skip"))
         );
     }
 

@@ -8,8 +8,8 @@ sealed class ChallengeFadeView : UiView
 {
     public const float FadeTime = 0.3f;
 
-    /// <summary>The new level needs a moment until it stands.</summary>
-    const float Covered = 0.05f;
+    /// <summary>Meanwhile the dock goes and the new level comes.</summary>
+    const float Covered = 0.2f;
 
     protected override void Make()
     {

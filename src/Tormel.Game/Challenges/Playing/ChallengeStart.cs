@@ -35,12 +35,21 @@ public static class ChallengeStart
             {
                 Contexts.game.ReplaceCurrentChallengeCategory(category);
                 Contexts.game.CreateEntity().AddStartChallenge(level);
+                HideScreens();
                 ModalService.Instance.CloseAllScreens();
                 Contexts.gameState.isPause = false;
             },
             slot: "challenge",
             unscaled: true
         );
+    }
+
+    /// <summary>Nobody needs to see them leave: the new level is there when the cover lifts.</summary>
+    static void HideScreens()
+    {
+        foreach (var modal in Contexts.game.GetGroup(GameMatcher.ModalCategory))
+            if (modal.hasView)
+                modal.view.Value.Node.Active = false;
     }
 
     /// <summary>Another try costs a life, or a short break where there are no lives.</summary>
