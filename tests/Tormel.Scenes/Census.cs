@@ -71,8 +71,8 @@ public readonly record struct Census(
 
     static void Count(Node node, ref int nodes, ref int behaviours)
     {
-        // Small things in the air are kept for the next time, up to a fixed number.
-        if (node.Get<BlockView>() != null || node.Name is "Bits" or "tap")
+        // Small things in the air are kept for the next time, up to a fixed number; a race stays for its day.
+        if (node.Get<BlockView>() != null || node.Name is "Bits" or "tap" or "race card")
             return;
         nodes++;
         behaviours += node.Behaviours.Count;

@@ -32,6 +32,7 @@ ISection[] sections =
     new TapRules(),
     new MainTrack(),
     new Bot(),
+    new EndlessHour(),
     new BusyBoard(),
     new MovingPile(),
     new BuildTime(),

@@ -1,6 +1,6 @@
 using System.Reflection;
 using Tormel.Game.Ui.Modals;
-using Tormel.Game.Ui.Screens;
+using Tormel.Game.Ui.Popups;
 using Tormel.Game.Ui.Views;
 
 namespace Tormel.Desktop.Options;
@@ -29,10 +29,10 @@ public static class ScreenNames
     public static void Open(string name)
     {
         var game = Contexts.sharedInstance.game;
-        if (all[name].IsSubclassOf(typeof(ModalUiScreen)))
-            game.CreateGameScreen(name);
-        else
+        if (all[name].IsSubclassOf(typeof(ModalUiPopup)))
             game.CreateGamePopup(name);
+        else
+            game.CreateGameScreen(name);
     }
 
     static string Plain(string name) => name.Replace(" ", "").ToUpperInvariant();

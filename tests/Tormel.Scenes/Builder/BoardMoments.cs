@@ -1,5 +1,7 @@
+using System.Numerics;
 using Tormel.Engine;
 using Tormel.Game.Builder.Board;
+using Tormel.Game.Builder.Camera;
 using Tormel.Game.Modes;
 
 namespace Tormel.Scenes.Builder;
@@ -23,6 +25,7 @@ static class BoardMoments
             Closeness: 2.4f
         ),
         new("builder/moments/crate", PuzzleLevel, Unpack, 18, 0.034, Closeness: 1.4f),
+        new("builder/moments/drag", PuzzleLevel, Drag, 18, 0.067, Closeness: 1.8f),
         new("builder/moments/cloud", PuzzleLevel, LiftCloud, 18, 0.1),
         new("builder/moments/enter", PuzzleLevel, Enter, 18, 0.05),
         new("builder/moments/first-minute", PuzzleLevel, Begin, 24) { GoOn = p => PlayOn(p, 3) },
@@ -72,6 +75,33 @@ static class BoardMoments
         crate.ReplaceStackSize(crate.lootData.Value.Length);
         player.Wait(1);
         crate.isActivatedBoardObject = true;
+    }
+
+    /// <summary>A log goes where a house stands, which makes room.</summary>
+    static void Drag(Player player)
+    {
+        Board(player);
+        var (log, house) = (Put("wood-2", 1, 4, 1), Put("hall-1", 3, 2, 1));
+        player.Wait(1);
+        var pointer = Host.Current.Pointer;
+        var (from, to) = (PointOf(log), PointOf(house));
+        pointer.Press(from);
+        var share = 0f;
+        Host.Current.Updated += Move;
+
+        void Move()
+        {
+            if ((share += 1 / 50f) < 1)
+                pointer.Move(Vector2.Lerp(from, to, share));
+            else if (pointer.Held)
+                pointer.Release(to);
+        }
+    }
+
+    static Vector2 PointOf(BrisquellEntity thing)
+    {
+        var place = BoardCamera.WorldToScreen(Builder, thing.brisquellPosition3.Value);
+        return new(place.X, place.Y);
     }
 
     static void LiftCloud(Player player)

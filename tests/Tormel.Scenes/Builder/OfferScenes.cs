@@ -1,11 +1,17 @@
 using Tormel.Engine;
+using Tormel.Engine.Storage;
 using Tormel.Game.Builder.Away;
+using Tormel.Game.Builder.Board;
 using Tormel.Game.Builder.Boosts;
+using Tormel.Game.Builder.Camps;
 using Tormel.Game.Builder.Currencies;
+using Tormel.Game.Builder.Events;
+using Tormel.Game.Builder.Experts;
 using Tormel.Game.Builder.Links;
 using Tormel.Game.Builder.Stamina;
 using Tormel.Game.Builder.Store;
 using Tormel.Game.Builder.Tickets;
+using Tormel.Game.Builder.Time;
 using Tormel.Game.Builder.Workers;
 using Tormel.Game.Progression.Wallet;
 using Tormel.Game.Ui.Modals;
@@ -25,6 +31,7 @@ static class OfferScenes
         "TicketPopupFirstTimeSeen",
         "TicketOneTimeOfferSeen",
         "ThirtyDaysHardCurrencyPack.Seen",
+        "Brisquell.Tutorial.Water",
     ];
 
     static BrisquellContext Builder => Contexts.sharedInstance.brisquell;
@@ -68,8 +75,68 @@ static class OfferScenes
                 Helpers.Named("idle_speedup").Offer("manual");
             }),
             Scene("at-work", static () => Helpers.Named("activate_workers").Grant()),
+            Scene("camps", static () => Open(CampMenuView.Asset, 0, 4000)),
+            Scene("camps-waiting", static () => Open(CampMenuView.Asset, 2, 60)),
+            Scene("event", static () => ShowEvent(0)),
+            Scene("event-open", static () => ShowEvent(13)),
+            Scene("event-board", static () =>
+            {
+                Host.Current.Clock.SetUtcNow(Host.Current.Clock.UtcNow.AddHours(13));
+                Builder.ReplaceSelectedBoard(Builder.timedEvent.Value, BoardType.Event);
+                Builder.CreateEntity().isRequestBoardLoad = true;
+                Builder.ReplacePlayerEventPoints(9);
+            }),
+            Scene("event-prize", static () => Builder.ReplacePlayerEventPoints(20)),
+            Scene("event-over", static () =>
+                Host.Current.Clock.SetUtcNow(Host.Current.Clock.UtcNow.AddDays(5))
+            ),
+            Scene("experts", static () =>
+            {
+                HireExperts();
+                Builder.CreateGameScreen(ExpertsMainScreen.Asset);
+            }),
+            Scene("experts-choice", static () =>
+            {
+                HireExperts();
+                Builder.CreateGameScreen(ExpertAssignScreen.Asset).AddSelectedExpertIndex(0);
+            }),
+            Scene("expert-new", static () =>
+                ExpertService.Introduce(Contexts.sharedInstance, HireExperts())
+            ),
             Scene("coins", static () => Helpers.Named("Coin").Offer("manual")),
         ];
+
+    /// <summary>The first board is done, and its camp was emptied some seconds ago.</summary>
+    static void Open(string camps, int level, int ago)
+    {
+        var contexts = Contexts.sharedInstance;
+        var board = CampService.WorldOf(contexts).Sequence[0];
+        SafeJson.Write(board.CampLevelSaveKey, new CampObjectSaveData(level));
+        CampService.TryCreateCampObject(contexts, board, unlock: true);
+        Builder.ReplaceBrisquellCampLastCollected((int)contexts.TotalSeconds - ago);
+        Builder.CreateGameScreen(camps);
+    }
+
+    static void ShowEvent(int hours)
+    {
+        Host.Current.Clock.SetUtcNow(Host.Current.Clock.UtcNow.AddHours(hours));
+        Builder.ReplaceTimedEvent(
+            Builder.timedEvent.Value,
+            Builder.timedEvent.TriggerTime,
+            Builder.timedEvent.StartTime,
+            Builder.timedEvent.EndTime,
+            140
+        );
+        Builder
+            .CreateGamePopup(TimedEventsProgressPopup.Asset)
+            .AddVisualAsset(Builder.timedEvent.Value);
+    }
+
+    static List<ExpertRoasterData> HireExperts() =>
+        ExpertService.CreateExpertRoasterObject(
+            Contexts.sharedInstance,
+            ["expert-common", "expert-rare", "expert-epic", "expert-common", "expert-epic"]
+        );
 
     static Preview Store(string name, StoreUiTab tab) =>
         Scene("store-" + name, () => StoreNavigation.Open(Contexts.sharedInstance, tab));
@@ -99,7 +166,13 @@ static class OfferScenes
             new BuilderPlayer(Host.Current, player).Enter();
             Builder.SetCurrency(BrisquellCurrencyType.SoftCurrency, 2400);
             Builder.SetCurrency(BrisquellCurrencyType.HardCurrency, 46);
-            player.WaitFor(static () => !ModalService.Instance.HasAnyModalUi, 5);
+            // What the board has to say to somebody new.
+            for (var i = 0; i < 4; i++)
+            {
+                player.Wait(1);
+                if (ModalService.Instance.HasAnyModalUi)
+                    player.GoOn();
+            }
             open();
             player.Wait(2);
         });

@@ -1,3 +1,5 @@
+using Tormel.Engine;
+using Tormel.Engine.Maths;
 using Tormel.Game.Blocks.Rules;
 using Tormel.Game.League.EndlessRanking;
 using Tormel.Game.Modes;
@@ -22,9 +24,9 @@ static class EndlessScenes
         new("endless/second-layer", Level, player => Play(player, 110), 2),
         new("endless/charged", Level, Charge),
         new("endless/gift", Level, SeeGift),
-        new("endless/list", Level, OpenList, 4),
-        new("endless/level-up", Level, player => LevelUp(player, seen: 120, now: 190), 7),
-        new("endless/milestone", Level, player => LevelUp(player, seen: 40, now: 130), 7),
+        new("endless/list", static host => Stage(host, 1140, 1240).Open<EndlessListPopup>(), 4),
+        new("endless/level-up", static host => OpenLevelUp(host, 120, 190), 5.5),
+        new("endless/milestone", static host => OpenLevelUp(host, 40, 130), 5.5),
     ];
 
     [Shown]
@@ -104,12 +106,22 @@ static class EndlessScenes
         Play(player, 5);
     }
 
-    static void OpenList(Player player)
+    static void OpenLevelUp(Host host, int seen, int now)
     {
-        Play(player, 5);
-        World.ReplaceLeaderboardPlayer(new("Robin", 1140, null));
-        World.ReplaceEndlessClearedBlocks(1240);
-        World.Open<EndlessListPopup>();
+        var game = Stage(host, seen, now);
+        game.ReplaceEndlessMilestoneProgress(seen);
+        game.CreateGamePopup("EndlessLevelUpLeaderboardPopup");
+    }
+
+    /// <summary>Somebody who was last seen with some blocks less.</summary>
+    static GameContext Stage(Host host, int seen, int now)
+    {
+        RandomService.CreateRandomServices(4);
+        var game = new UiStage(host).Contexts.game;
+        game.ReplaceEndlessLevel(3);
+        game.ReplaceEndlessClearedBlocks(now);
+        game.ReplaceLeaderboardPlayer(new("Robin", seen, null));
+        return game;
     }
 
     static void LevelUp(Player player, int seen, int now)

@@ -60,6 +60,22 @@ static class PrizePreviews
             new("prizes/hunt", 140, Hunt),
         ];
 
+    [Shown]
+    public static IEnumerable<Moment> Moments =>
+        [new("prizes/gift opens", 15, TapGift, Frames: 18, Interval: 0.08, Closeness: 1.6f)];
+
+    /// <summary>Two taps have shaken the box; with the next one it opens.</summary>
+    static void TapGift(Player player)
+    {
+        player.WaitForQuietLevel();
+        Contexts.sharedInstance.game.Open<GiftBoxPopup>();
+        player.Press("Take the gift");
+        for (var i = 0; i < 2; i++)
+            player.Press("Tap to open", 8);
+        player.Wait(0.4);
+        player.Press("Tap to open");
+    }
+
     static readonly int[] all = [.. Enumerable.Range(0, PuzzleService.PieceCount)];
 
     static GameContext OpenPuzzles(Host host, int[] pieces)

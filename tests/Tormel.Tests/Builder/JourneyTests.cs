@@ -3,11 +3,12 @@ using Tormel.Game.Builder.Currencies;
 using Tormel.Game.Builder.Orders;
 using Tormel.Scenes.Builder;
 using Xunit;
+using Xunit.Abstractions;
 
 namespace Tormel.Tests.Builder;
 
 /// <summary>Both worlds, from the first tap to the last wonder.</summary>
-public sealed class JourneyTests
+public sealed class JourneyTests(ITestOutputHelper output)
 {
     const int LastBoard = 5;
 
@@ -25,9 +26,11 @@ public sealed class JourneyTests
         }
     }
 
+    /// <summary>While the clouds drift the board that was finished is still there.</summary>
     static bool IsOver =>
         Done == LastBoard
         && Builder.hasLoadedBoard
+        && Builder.loadedBoard.Value.SaveKey == Builder.selectedBoard.Value
         && BeaconOrderService.GetBeaconOrderForCurrentBoard(Builder)!.beaconOrder.Status
             == OrderStatus.Collected;
 
@@ -52,6 +55,7 @@ public sealed class JourneyTests
             Assert.True(minutes < usual[board] * 1.5, $"Stuck on board {board}: {State()}");
             if (Done > board)
             {
+                output.WriteLine($"board {board + 1}: {minutes} minutes, usual are {usual[board]}");
                 Assert.True(minutes > usual[board] * 0.5, $"Board {board} took {minutes} minutes");
                 (board, begun) = (Done, frames);
             }
@@ -67,6 +71,7 @@ public sealed class JourneyTests
             hand = Enter(game);
             Assert.Equal(left, State());
         }
+        output.WriteLine($"the last board: {(frames - begun) / 3600} minutes");
         Assert.Equal(kills, killed);
         Assert.Empty(game.Errors);
     }

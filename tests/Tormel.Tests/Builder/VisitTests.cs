@@ -4,6 +4,7 @@ using Tormel.Game.Builder.Entry;
 using Tormel.Game.Builder.Tutorial;
 using Tormel.Game.Progression.DailyRewards;
 using Tormel.Game.Ui.Views;
+using Tormel.Scenes;
 using Tormel.Scenes.Builder;
 using Xunit;
 
@@ -88,6 +89,25 @@ public sealed class VisitTests
             game.Player.WaitForQuietLevel();
         }
         Assert.Equal(1, Host.Current.Store.GetInt("BQLOfferPopupSeen"));
+    }
+
+    [Fact]
+    public void Visits_leave_nothing_behind()
+    {
+        using var game = new PlayedGame(PlayedGame.At(50));
+        game.Player.WaitForQuietLevel();
+        BuilderPlayer.Settle(0, 0, 4);
+        var hand = new BuilderPlayer(game.Game.Host, game.Player);
+        var counts = new List<Census>();
+        for (var visit = 0; visit < 6; visit++)
+        {
+            hand.Enter();
+            hand.PlayUntil(static () => false, 40);
+            BrisquellService.Instance.Stop();
+            game.Player.Wait(8);
+            counts.Add(Census.Take(game.Game.Host));
+        }
+        Assert.Equal("", counts[^1].GrowthSince(counts[1]));
     }
 
     /// <summary>Whoever has never been there learns by doing, and can't get stuck.</summary>

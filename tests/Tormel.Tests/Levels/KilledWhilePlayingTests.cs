@@ -30,6 +30,8 @@ public sealed class KilledWhilePlayingTests(ITestOutputHelper output)
             "LevelToUnlockGoldenBlock\": 11",
             "LevelToUnlockGoldenBlock\": 999"
         );
+        // One of them is reached by starting the game twice on a day.
+        content.Replace("tuning/tormel-goals.json", "ForGoals\": 8", "ForGoals\": 999");
         content.Replace("tuning/daily-rewards.json", "MinLevel\": 3", "MinLevel\": -1");
         var random = new Random();
         var reached = new int[3];

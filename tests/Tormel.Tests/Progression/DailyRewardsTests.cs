@@ -54,6 +54,22 @@ public sealed class DailyRewardsTests
         Assert.Empty(played.Errors);
     }
 
+    /// <summary>In the morning of the next day in UTC, on the minute in which the reward was taken.</summary>
+    [Theory]
+    [InlineData("23:30:20", 9)]
+    [InlineData("00:10:00", 32)]
+    public void The_next_reward_is_announced_for_the_morning(string taken, int hoursLater)
+    {
+        using var played = new PlayedGame(PlayedGame.At(8));
+        Assert.True(played.Player.WaitForLevel());
+        var time = now.Date + TimeSpan.Parse(taken, CultureInfo.InvariantCulture);
+        played.Game.Host.Clock.SetUtcNow(time);
+        PlayedGame.World.GetEntityWithDailyRewardId(0)!.isDailyRewardCollected = true;
+        played.Step();
+        var note = Assert.Single(NotificationService.Instance.Pending, static n => n.Id == 160);
+        Assert.Equal(time.AddHours(hoursLater), note.DeliveryTime!.Value, TimeSpan.FromSeconds(1));
+    }
+
     [Theory]
     [InlineData(2, 2, 1, 3, true)] // A day that was missed breaks nothing, and what is open stays open.
     [InlineData(0, 3, 3, 3, false)]

@@ -117,6 +117,26 @@ public sealed class GoalsTests
     }
 
     [Fact]
+    public void Goals_of_a_kind_ask_for_more_each_time_up_to_a_limit() =>
+        Assert.Equal(
+            [10, 15, 20, 20],
+            Enumerable.Range(0, 4).Select(new GoalAmounts(10, 20, 5).After)
+        );
+
+    [Fact]
+    public void A_skipped_goal_pays_but_the_next_one_asks_for_no_more()
+    {
+        using var played = SmallLevel.At(30);
+        var goal = GoalsService.Get(0)!;
+        var (type, coins) = (goal.goalType.Value, goal.goalCurrencyReward.Value);
+        GoalsService.Complete(goal, isSkipped: true);
+        GoalsService.Complete(goal);
+        GoalsService.Pay(0, default, "");
+        Assert.Equal(coins, CurrencyService.GetGoldCurrencyBalance());
+        Assert.Equal(0, GoalsSaves.Completed[$"{type}"]);
+    }
+
+    [Fact]
     public void A_day_that_ends_begins_its_goal_anew()
     {
         using var played = SmallLevel.At(30);

@@ -14,12 +14,11 @@ public sealed class ScavengerHuntTests
         PlayedGame.World.GetGroup(GameMatcher.ScavengerHuntBlockBridge).FirstOrDefault();
 
     /// <summary>On the first level with a hunt, with so few blocks left that the player is invited.</summary>
-    static PlayedGame Invited()
+    static PlayedGame Invited(int wonBefore = 0)
     {
-        var played = new PlayedGame(
-            PlayedGame.At(139),
-            """{"TormelLevelUp_EnableNormalLevelUp":false}"""
-        );
+        var store = PlayedGame.At(139);
+        store.SetInt("ScavengerHuntLastReward", wonBefore);
+        var played = new PlayedGame(store, """{"TormelLevelUp_EnableNormalLevelUp":false}""");
         played.Player.WaitForQuietLevel();
         while (!ModalService.Instance.HasPopup<ScavengerHuntIntroPopup>())
         {
@@ -37,10 +36,13 @@ public sealed class ScavengerHuntTests
     /// <summary>Takes a block with a thing out of the pile as a tool would.</summary>
     static void Free(GameEntity block) => block.isMovedOut = true;
 
-    [Fact]
-    public void A_hunt_is_won_by_freeing_all_things_in_time()
+    [Theory]
+    [InlineData(0, 20, 40)]
+    [InlineData(1, 22, 40)]
+    [InlineData(15, 40, 0.5f)] // Even then no time runs out over the won hunt.
+    public void A_hunt_is_won_by_freeing_all_things_in_time(int wonBefore, int coins, float left)
     {
-        using var played = Invited();
+        using var played = Invited(wonBefore);
         Assert.True(played.Player.Press("Play"));
         played.Player.Wait(1);
         Assert.Equal(3, Hidden);
@@ -48,6 +50,7 @@ public sealed class ScavengerHuntTests
         PlayedGame.ClickFreeBlock();
         played.Player.Wait(1);
         Assert.InRange(ScavengerHuntService.Clock!.Seconds, 43, 44.5f);
+        Assert.True(played.Player.WaitFor(() => ScavengerHuntService.Clock!.Seconds <= left, 50));
         for (var i = 0; i < 3; i++)
         {
             Free(Carrier!);
@@ -59,9 +62,11 @@ public sealed class ScavengerHuntTests
             )
         );
         Assert.False(ScavengerHuntService.IsRunning);
+        played.Player.Wait(2);
+        Assert.False(ModalService.Instance.HasPopup<ScavengerHuntFailPopup>());
         played.Crash();
         Assert.True(played.Player.WaitForLevel());
-        Assert.Equal(20, CurrencyService.GetGoldCurrencyBalance());
+        Assert.Equal(coins, CurrencyService.GetGoldCurrencyBalance());
         Assert.Empty(played.Errors);
     }
 

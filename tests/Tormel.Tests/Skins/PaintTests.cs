@@ -1,4 +1,5 @@
 using System.Numerics;
+using Tormel.Engine.Input;
 using Tormel.Engine.Storage;
 using Tormel.Game.Progression.Wallet;
 using Tormel.Game.Services.Analytics;
@@ -148,6 +149,25 @@ public sealed class PaintTests
         played.Player.Wait(1);
         Assert.False(ModalService.Instance.HasAnyModalUi);
         Assert.Empty(played.Errors);
+    }
+
+    [Fact]
+    public void A_key_that_is_held_paints_as_well()
+    {
+        using var played = Start(paint: 15);
+        Open(played);
+        var keys = played.Game.Host.Keyboard;
+        keys.Press(Key.Tab);
+        played.Step();
+        keys.Release(Key.Tab);
+        keys.Press(Key.Space);
+        played.Player.Wait(0.4);
+        Assert.InRange(Paint, 1, 14);
+        keys.Release(Key.Space);
+        played.Player.Wait(0.1);
+        var left = Paint;
+        played.Player.Wait(1);
+        Assert.Equal(left, Paint);
     }
 
     [Fact]

@@ -50,4 +50,28 @@ public class GoldenBlocksTests
         Assert.InRange(CurrencyService.GetGoldCurrencyBalance() - coins, 10, 19);
         Assert.Empty(game.Errors);
     }
+
+    /// <summary>The power may go at any moment: the block and its coins are never both lost, nor both there.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(3)]
+    [InlineData(40)]
+    [InlineData(400)]
+    public void A_power_cut_while_its_popup_is_open_loses_no_coins(int steps)
+    {
+        using var game = new PlayedGame(PlayedGame.At(10));
+        game.Player.WaitForQuietLevel();
+        GoldenBlockService.SpawnGoldenBlock();
+        game.ClearUntil(PlayedGame.Left - 1);
+        game.Player.Wait(3);
+        var coins = CurrencyService.GetGoldCurrencyBalance();
+        Golden!.isClickedBlock = true;
+        game.Step(steps);
+        game.Crash();
+        Assert.True(game.Player.WaitForLevel());
+        var won = CurrencyService.GetGoldCurrencyBalance() - coins;
+        if (steps > 100)
+            Assert.Null(Golden);
+        Assert.True(Golden == null ? won is >= 10 and <= 19 : won == 0, $"{won} coins");
+    }
 }

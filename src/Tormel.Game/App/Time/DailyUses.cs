@@ -7,7 +7,7 @@ namespace Tormel.Game.App.Time;
 public static class DailyUses
 {
     /// <summary>A clock that was further ahead was wrong: nobody waits for it.</summary>
-    const int MostDaysAhead = 7;
+    public const int MostDaysAhead = 7;
 
     static readonly PerName<DayCount> counts = new("Today.", new(0, 0));
 

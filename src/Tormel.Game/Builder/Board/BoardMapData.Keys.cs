@@ -39,6 +39,15 @@ public sealed partial record BoardMapData
             ? order.beaconOrder.Status
             : OrderStatus.Inactive;
 
+    /// <summary>The board is as if nobody had ever played on it.</summary>
+    public void Forget()
+    {
+        foreach (var key in (string[])[SaveKey, IdleSaveKey, CampLevelSaveKey, TileImprovementsKey])
+            Store.Delete(key);
+        foreach (var trader in Traders)
+            Store.Delete(Trader.TraderService.KeyOf(this, trader.Position));
+    }
+
     /// <summary>A board that was renamed takes along what was saved under its old name.</summary>
     public void AttemptFullFallback()
     {

@@ -1,5 +1,6 @@
 using Tormel.Game.Builder.Board;
 using Tormel.Game.Builder.Currencies;
+using Tormel.Game.Builder.Formats;
 
 namespace Tormel.Game.Builder.Events;
 
@@ -41,8 +42,22 @@ public sealed record TimedEventConfig(
     long Delay,
     long Duration,
     IReadOnlyList<TimedEventRewardConfig> Rewards
-);
+)
+{
+    /// <summary>What stands under the last cloud of its board.</summary>
+    public string Emblem => "builder/" + Board.BoardObjects[^1].ObjectId;
+
+    /// <summary>The share of its prizes that these points bring, in percent.</summary>
+    public int PercentReached(int points) =>
+        (int)MathF.Round(Rewards.Count(prize => prize.Points <= points) * 100f / Rewards.Count);
+}
 
 /// <param name="Points">Points of the event that bring it.</param>
 /// <param name="Amount">A whole number of any length.</param>
-public sealed record TimedEventRewardConfig(int Points, BrisquellCurrencyType Type, string Amount);
+public sealed record TimedEventRewardConfig(int Points, BrisquellCurrencyType Type, string Amount)
+{
+    public BigInteger IntAmount => Amount.AsBigInt();
+
+    public string IconIn(Contexts contexts) =>
+        contexts.brisquell.GetCurrencyConfig(Type).Icon ?? "";
+}

@@ -23,22 +23,9 @@ public interface IBrisquellExpertsConfig
 
     /// <summary>For one, two and three skills.</summary>
     ExpertRarityColors[] ExpertRarityColorsMapping { get; }
-    IReadOnlyList<ExpertDataMapping> ExpertDataMapping { get; }
-    IReadOnlyList<ExpertSkillDataMapping> ExpertSkillDataMapping { get; }
-
-    ExpertDataMapping? GetExpertDataMapping(string id) =>
-        ExpertDataMapping.FirstOrDefault(expert => expert.Id == id);
-
-    ExpertSkillDataMapping? GetExpertSkillDataMapping(ExpertSkillType skill) =>
-        ExpertSkillDataMapping.FirstOrDefault(mapping => mapping.SkillType == skill);
 }
 
 /// <param name="Chance">How well he does it: 0.05 is 5 %.</param>
 public sealed record ExpertSkillTemplate(ExpertSkillType SkillType, float Chance);
 
 public sealed record ExpertRarityColors(Color RarityColor, Color NameHolderColor);
-
-public sealed record ExpertDataMapping(string Id, string Name, string Sprite);
-
-/// <param name="Description">With {0} for the percents.</param>
-public sealed record ExpertSkillDataMapping(ExpertSkillType SkillType, string Description);

@@ -1,8 +1,12 @@
 namespace Tormel.Game.Builder.Experts;
 
 /// <summary>An expert with his skills, or a free place when the id is empty.</summary>
-public sealed class ExpertRoasterData(string expertId, List<ExpertSkillData>? skills = null)
+public sealed record ExpertRoasterData(
+    string ExpertId,
+    IReadOnlyList<ExpertSkillData> ExpertSkillData
+)
 {
-    public string ExpertId { get; } = expertId;
-    public List<ExpertSkillData>? ExpertSkillData { get; } = skills;
+    public static ExpertRoasterData None { get; } = new("", []);
+
+    public bool IsNone => ExpertId.Length == 0;
 }

@@ -1,9 +1,4 @@
 namespace Tormel.Game.Builder.Experts;
 
-/// <summary>Experts that must work beside this one; an empty id asks for none.</summary>
-public sealed class ExpertSkillConditionData(string id, int amount, bool isUnlocked)
-{
-    public string Id { get; } = id;
-    public int Amount { get; } = amount;
-    public bool IsUnlocked { get; set; } = isUnlocked;
-}
+/// <summary>So many experts of a kind must work too; an empty id asks for nobody.</summary>
+public sealed record ExpertSkillConditionData(string Id, int Amount);

@@ -3,11 +3,14 @@ using Tormel.Game.Ui.Views;
 
 namespace Tormel.Game.Builder.Journal;
 
-/// <summary>Everything there is to make, family by family. What was never made is a shadow.</summary>
+/// <summary>Everything there is to make, a page for each family. What was never made is a shadow.</summary>
 [ViewAsset(Asset)]
 public sealed class DiscoveryMainScreen : FullScreen
 {
     public const string Asset = "DiscoveryMainScreen";
+
+    /// <summary>The family of the wonders: nothing to see on the first day.</summary>
+    const string Wonders = "beacon";
 
     protected override string Title => Localization.KeyBrisquellDiscoveryMenuTitle;
 
@@ -16,28 +19,43 @@ public sealed class DiscoveryMainScreen : FullScreen
         var known = Contexts.brisquell.discoveredObjects.Value;
         var entity = this.BuilderEntity();
         var wanted = entity.hasVisualAsset ? entity.visualAsset.Value : "";
-        Element? first = null;
-        foreach (var chain in Configs.BrisquellBoardObject.DisplayedMergeChains)
-        {
-            var card = MakeCard(chain, known);
-            Add(card);
-            if (chain.Type == wanted)
-                first = card;
-        }
-        if (first != null)
-            Scope.After(0, () => ScrollTo(first), unscaled: true);
+        var chains = Configs.BrisquellBoardObject.DisplayedMergeChains;
+        var first = 0;
+        for (var i = 0; i < chains.Count; i++)
+            if (chains[i].Type == wanted)
+                first = i;
+            else if (chains[i].Type == Wonders && !chains[i].ObjectIds.Any(known.Contains))
+                first = 1;
+        var pager = Pages([
+            .. chains.Select(chain => ("", chain.DisplayName, PageOf(chain, known))),
+        ]);
+        // The pages have their width only after this step.
+        Scope.After(
+            0,
+            () =>
+            {
+                pager.TurnTo(first, 0);
+                pager.Turned += static _ =>
+                    Sounds.Play(Configs.BrisquellEffects.DiscoveryJournalObjectSelectAudio);
+            },
+            unscaled: true
+        );
     }
 
-    void ScrollTo(Element card) =>
-        Scroll.ScrollTo(List.ScreenRect.MaxY - card.ScreenRect.MaxY - 30, seconds: 0.4f);
-
-    Panel MakeCard(DisplayedMergeChainConfig chain, HashSet<string> known)
+    Column PageOf(DisplayedMergeChainConfig chain, HashSet<string> known)
     {
-        var found = chain.ObjectIds.Count(known.Contains);
-        var grid = new Grid(Math.Min(4, chain.ObjectIds.Count)) { Spacing = 24, RowSpacing = 24 };
-        foreach (var id in chain.ObjectIds)
-            if (Contexts.brisquell.configMap.BoardObjectConfigs.TryGetValue(id, out var thing))
-                grid.Put(new JournalCell(thing, known.Contains(id)));
-        return Kit.Card(Kit.Progress(chain.DisplayName, found, chain.ObjectIds.Count), grid);
+        var things = chain
+            .ObjectIds.Where(Contexts.brisquell.configMap.BoardObjectConfigs.ContainsKey)
+            .Select(id => Contexts.brisquell.configMap.BoardObjectConfigs[id])
+            .ToArray();
+        var found = things.Count(thing => known.Contains(thing.Id));
+        var page = new Column();
+        page.Put(
+            Kit.Card(
+                Kit.Progress(chain.DisplayName, found, things.Length),
+                new ChainPath(things, known)
+            )
+        );
+        return page;
     }
 }

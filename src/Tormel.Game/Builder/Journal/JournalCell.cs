@@ -6,28 +6,32 @@ namespace Tormel.Game.Builder.Journal;
 /// <summary>A thing with its name, or only its shadow.</summary>
 sealed class JournalCell : Column
 {
-    public JournalCell(BoardObjectConfig thing, bool isKnown)
+    public JournalCell(BoardObjectConfig thing, bool isKnown, float size)
     {
         Spacing = 6;
         this.Put(
-            new Portrait("builder/" + thing.AssetPath, isKnown),
-            Kit.Text(isKnown ? thing.Name : "?", UiLabelStyle.Small, TextAlign.Center).Wide(196)
+            new Portrait("builder/" + thing.AssetPath, isKnown, size),
+            Kit.Text(isKnown ? thing.Name : "?", UiLabelStyle.Caption, TextAlign.Center)
+                .Wide(size + 60)
         );
     }
 
     sealed class Portrait : Element
     {
+        /// <summary>A photograph is so much wider than its toy.</summary>
+        const float Air = 1.53f;
+
         readonly Picture toy;
         readonly bool isKnown;
 
-        public Portrait(string sprite, bool isKnown)
+        public Portrait(string sprite, bool isKnown, float size)
             : base("portrait")
         {
             this.isKnown = isKnown;
-            SizeDelta = new(196);
-            toy = new Picture(sprite) { SizeDelta = new(300), IsBehind = !isKnown };
+            SizeDelta = new(size);
+            toy = new Picture(sprite) { SizeDelta = new(size * Air), IsBehind = !isKnown };
             if (isKnown)
-                this.Put(toy.At(new(0.5f), y: 44));
+                this.Put(toy.At(new(0.5f), y: size * 0.22f));
         }
 
         protected override void Draw(SKCanvas canvas)
@@ -41,7 +45,16 @@ sealed class JournalCell : Column
             );
             using var paint = new SKPaint { ColorFilter = dark };
             canvas.SaveLayer(paint);
-            sprite.Draw(canvas, Shapes.Box(-52, -96, 300, 300), Color.White);
+            sprite.Draw(
+                canvas,
+                Shapes.Box(
+                    Size.X * (1 - Air) / 2,
+                    Size.X * ((1 - Air) / 2 - 0.22f),
+                    Size.X * Air,
+                    Size.X * Air
+                ),
+                Color.White
+            );
             canvas.Restore();
         }
     }

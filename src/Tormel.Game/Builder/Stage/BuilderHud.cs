@@ -63,6 +63,7 @@ public sealed class BuilderHud
         Root.Put(
             owned.On(BuilderSpots.Owned),
             level.On(BuilderSpots.Level),
+            new Events.EventPointsBar(Contexts).On(BuilderSpots.EventPoints),
             stamina.On(BuilderSpots.Stamina),
             tickets.On(BuilderSpots.Tickets),
             settings.On(BuilderSpots.Settings),
@@ -94,7 +95,7 @@ public sealed class BuilderHud
                     >= Configs.Brisquell.DiscoveryMenuUnlockLevel,
             }
         );
-        Foot(
+        var shop = Foot(
             972,
             new("cart", Localization.KeyBuilderShop, () =>
                 StoreNavigation.Open(Contexts, StoreUiTab.Boosts)
@@ -106,13 +107,15 @@ public sealed class BuilderHud
                         >= Configs.Brisquell.ShopMenuUnlockLevel,
             }
         );
+        shop.Put(new ShopHint(Contexts, Scope).At(new(0.5f)));
     }
 
-    void Foot(float x, HudButton button)
+    SideButton Foot(float x, HudButton button)
     {
         var side = new SideButton(button);
         sideButtons.Add(side);
         Root.Put(side.At(Vector2.Zero, x, 128));
+        return side;
     }
 
     void Side(Column column, HudButton button)
@@ -143,11 +146,12 @@ public sealed class BuilderHud
 
     /// <summary>On the first board there is no way to look back on.</summary>
     bool IsMapOpen() =>
-        Contexts.brisquell.selectedBoard.Value
-        != Configs
-            .BrisquellWorld.GetWorld(Contexts.brisquell.selectedWorld.Value)!
-            .Sequence[0]
-            .SaveKey;
+        Contexts.brisquell is { hasLoadedBoard: true, loadedBoard.IsEvent: false }
+        && Contexts.brisquell.selectedBoard.Value
+            != Configs
+                .BrisquellWorld.GetWorld(Contexts.brisquell.selectedWorld.Value)!
+                .Sequence[0]
+                .SaveKey;
 
     void OpenMap() => Contexts.brisquell.CreateGameScreen(WorldMainScreenView.Asset);
 

@@ -15,6 +15,9 @@ static class BuilderSpots
     /// <summary>In the place of the level, which doesn't count on the boards of events.</summary>
     public static Spot Stamina { get; } = new(new(-1172, 194), new(-508, 182)) { Pivot = left };
 
+    /// <summary>Beside the stamina.</summary>
+    public static Spot EventPoints { get; } = new(new(-880, 194), new(-210, 182)) { Pivot = left };
+
     public static Spot Tickets { get; } = new(new(-716, 190), new(-50, 178)) { Pivot = left };
 
     public static Spot Settings { get; } = new(new(976, 84), new(460, 84));

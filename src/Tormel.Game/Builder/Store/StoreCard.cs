@@ -7,7 +7,11 @@ class StoreCard : Panel
 
     protected string Text
     {
-        set => text.LocalizeTextKey = value;
+        set
+        {
+            text.LocalizeTextKey = value;
+            text.Active = value.Length > 0;
+        }
     }
 
     /// <param name="more">Stands below the text.</param>
@@ -23,6 +27,7 @@ class StoreCard : Panel
         Across = Align.Stretch;
         this.text = Kit.Caption(text);
         this.text.Wraps = true;
+        this.text.Active = text.Length > 0;
         var words = Kit.Column(Kit.CardTitle(title), this.text);
         words.Put(more);
         words.Across = Align.Start;

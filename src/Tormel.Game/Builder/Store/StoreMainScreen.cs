@@ -32,7 +32,7 @@ public sealed class StoreMainScreen : FullScreen
             Page(StoreUiTab.Boosts, "up", Localization.KeyBuilderStoreBoosts, BoostPage());
         Page(StoreUiTab.Upgrades, "home", Localization.KeyBuilderStoreUpgrades, UpgradePage());
         if (Configs.BrisquellExperts.ExpertsEnabled)
-            Page(StoreUiTab.Experts, "team", Localization.KeyBuilderStoreExperts, new());
+            Page(StoreUiTab.Experts, "team", Localization.KeyBuilderStoreExperts, ExpertPage());
         Page(StoreUiTab.Offers, "gift", Localization.KeyBuilderStoreOffers, OfferPage());
         pager = Pages([.. pages]);
         var entity = this.BuilderEntity();
@@ -77,6 +77,15 @@ public sealed class StoreMainScreen : FullScreen
         foreach (var (type, _, config) in Configs.BrisquellUpgrades.Upgrades)
             if (Contexts.brisquell.GetEntityWithUpgradeType(type) is { } upgrade)
                 page.Put(new UpgradeCard(config, upgrade));
+        return page;
+    }
+
+    Column ExpertPage()
+    {
+        var page = new Column();
+        // The first one costs no gems.
+        foreach (var (i, option) in Configs.BrisquellStore.ExpertShopOptions.Index())
+            page.Put(new ExpertOfferCard(Contexts, option, isFree: i == 0));
         return page;
     }
 

@@ -11,8 +11,12 @@ sealed class BreakButton : UiButton
     readonly string adLocation;
     readonly Action paid;
 
-    public BreakButton(string adLocation, Action paid)
-        : base(Kit.Icon("video", 76))
+    /// <param name="text">Beside the sign for a break.</param>
+    public BreakButton(string adLocation, Action paid, string text = "")
+        : base(
+            Kit.Icon("video", 76),
+            Kit.Text(text, new(60, FontWeight.Black, Tones.Ink)).Shown(text.Length > 0)
+        )
     {
         (this.adLocation, this.paid) = (adLocation, paid);
         Style = UiButtonStyle.Mint;

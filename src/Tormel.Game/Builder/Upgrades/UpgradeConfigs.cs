@@ -36,12 +36,17 @@ public sealed record BankUpgradeConfig(
         );
 
     protected override string Describe(BankUpgradeLevel level) =>
-        Localization.Current.BuilderUpgradeBankText(
-            Percent(level.ChanceForSoftCurrency),
-            ConversionUtils.ToAA(level.SoftCurrencyReward.AsBigInt()),
-            Percent(level.ChanceForHardCurrency),
-            ConversionUtils.ToAA(level.HardCurrencyReward.AsBigInt())
-        );
+        level.ChanceForHardCurrency > 0
+            ? Localization.Current.BuilderUpgradeBankText(
+                Percent(level.ChanceForSoftCurrency),
+                ConversionUtils.ToAA(level.SoftCurrencyReward.AsBigInt()),
+                Percent(level.ChanceForHardCurrency),
+                ConversionUtils.ToAA(level.HardCurrencyReward.AsBigInt())
+            )
+            : Localization.Current.BuilderUpgradeBankCoins(
+                Percent(level.ChanceForSoftCurrency),
+                ConversionUtils.ToAA(level.SoftCurrencyReward.AsBigInt())
+            );
 }
 
 /// <summary>Chances run from 0 to 1; rewards are whole numbers of any length.</summary>

@@ -48,16 +48,9 @@ sealed class PrestigeSystem(Contexts contexts)
         ModalService.Instance.CloseModal<WorldMainScreenView>();
     }
 
-    /// <summary>A board is as if nobody had ever played on it.</summary>
     void Forget(BoardMapData board)
     {
-        var store = Host.Current.Store;
-        store.Delete(board.SaveKey);
-        store.Delete(board.IdleSaveKey);
-        store.Delete(board.CampLevelSaveKey);
-        store.Delete(board.TileImprovementsKey);
-        foreach (var trader in board.Traders)
-            store.Delete(Trader.TraderService.KeyOf(board, trader.Position));
+        board.Forget();
         contexts
             .brisquell.GetEntityWithBeaconOrder(board.QuestOrderSaveKey)
             ?.ReplaceBeaconOrder(board.QuestOrderSaveKey, OrderStatus.Inactive, []);

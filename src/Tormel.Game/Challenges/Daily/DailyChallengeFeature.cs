@@ -51,7 +51,7 @@ sealed class DailyChallengeFeature : Feature
     {
         game.ReplaceDailyChallengeMenuMetadata("main_screen");
         game.ReplaceFocusedDailyChallengeMonth(DailyChallengeService.Today);
-        game.Open<DailyChallengesScreenView>(isPooled: true);
+        game.Open<DailyChallengesScreenView>();
     }
 
     static bool IsPlaying =>

@@ -46,6 +46,6 @@ public sealed class DailyRaceDetailPopupView : SimplePopup
             rows.Put(At(0.2f + RowDelay * place, row));
             At(0.6f + RowDelay * place, row.Fill);
         }
-        Add(rows, At(1, MainAnswer(Localization.KeyAnswerGoOn)));
+        Add(rows, At(0.6f, MainAnswer(Localization.KeyAnswerGoOn)));
     }
 }

@@ -44,10 +44,10 @@ public sealed class DailyRaceEndPopupView : RewardPopup
             )
         );
         if (hasWon)
-            Add(Pop(0.8f, prize = Tile("coins", $"+{coins}")));
+            Add(Pop(0.6f, prize = Tile("coins", $"+{coins}")));
         Add(
             At(
-                1.2f,
+                hasWon ? 0.8f : 0.5f,
                 Collect(
                     hasWon
                         ? Localization.KeyAnswerCollect

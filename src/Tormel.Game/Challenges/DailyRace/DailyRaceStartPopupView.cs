@@ -25,7 +25,7 @@ public sealed class DailyRaceStartPopupView : SimplePopup
                 )
             ),
             Pop(0.6f, Coins(DailyRaceService.GetRewards(difficulty: null)[0], isGain: true)),
-            At(0.8f, config.EnableDailyRaceEntryRv ? BreakButton() : FreeButton()),
+            At(0.7f, config.EnableDailyRaceEntryRv ? BreakButton() : FreeButton()),
             At(1.2f, Answer(Localization.KeyDailyRaceStartPopupCancel, DailyRaceService.Refuse))
         );
     }

@@ -20,13 +20,14 @@ sealed class RaceCard : UiButtonBase, IGround
     const float FadeTime = 0.1f;
 
     readonly UiLabel place = Kit.Text("", new(44, FontWeight.Black, Tones.Ink));
-    readonly DailyRaceBar bar;
     readonly CountdownLabel time = new(DailyRaceService.End, UiLabelStyle.Caption)
     {
         UrgentBelow = TimeSpan.FromHours(1),
     };
-    readonly Row prize = Kit.Coins(DailyRaceService.GetRewards()[0], isGain: true, size: 34);
-    readonly UiButton details;
+
+    /// <summary>What only the open card has.</summary>
+    Element? inside;
+    DailyRaceBar? bar;
     Timeline? motion;
     bool isOpen;
 
@@ -36,58 +37,25 @@ sealed class RaceCard : UiButtonBase, IGround
     public RaceCard()
         : base("race card")
     {
-        bar = new DailyRaceBar(348) { Alpha = 0 };
-        details = Kit.IconButton(
-                "info",
-                static () => Contexts.sharedInstance.game.Open<DailyRaceDetailPopupView>(),
-                40
-            )
-            .Sized(68, 72);
-        var row = Kit.Row(
-            new Picture(
-                DailyRaceStartDifficultiesPopupView.CupOf(DailyRaceService.Difficulty)
-            ).Sized(70, 70),
-            place,
-            Kit.Space(),
-            time,
-            prize,
-            details
-        );
+        var cup = DailyRaceStartDifficultiesPopupView.CupOf(DailyRaceService.Difficulty);
+        var row = Kit.Row(new Picture(cup).Sized(70, 70), place, Kit.Space(), time);
         row.Spacing = 10;
-        row.Padding = new(12, 0, 14, 0);
+        row.Padding = new(12, 0, 22, 0);
         row.AnchorMin = Vector2.UnitY;
         row.AnchorMax = Vector2.One;
         row.Pivot = new(0.5f, 1);
         row.SizeDelta = new(0, ClosedHeight);
-        this.Put(row, bar.At(new(0.5f, 0), y: 48));
+        this.Put(row);
         AddClickListener(_ => Open(!isOpen));
-        ShowPlace();
+        UpdateRank();
         Arrange();
         Host.Current.Screen.Resized += Arrange;
     }
 
-    /// <summary>Without a movement.</summary>
-    void Arrange()
-    {
-        motion?.Stop();
-        SizeDelta = SizeWhen(isOpen);
-        bar.Alpha = isOpen ? 1 : 0;
-        ShowParts();
-    }
-
-    static Vector2 SizeWhen(bool open) =>
-        new(open || WindowForm.IsWide ? FullWidth : ShortWidth, open ? OpenHeight : ClosedHeight);
-
-    void ShowParts()
-    {
-        details.Active = prize.Active = isOpen;
-        time.Active = !isOpen && WindowForm.IsWide;
-    }
-
     public void UpdateRank()
     {
-        ShowPlace();
-        bar.UpdateRank();
+        place.LocalizeTextKey = PlaceText.Of(DailyRaceService.Player.dailyRaceRank.Value + 1);
+        bar?.UpdateRank();
     }
 
     public void Open(bool open)
@@ -95,8 +63,10 @@ sealed class RaceCard : UiButtonBase, IGround
         if (isOpen == open)
             return;
         isOpen = open;
-        ShowParts();
-        var (from, to) = (SizeDelta, SizeWhen(open));
+        if (open)
+            ShowInside();
+        time.Active = false;
+        var (from, to) = (SizeDelta, OwnSize);
         motion?.Stop();
         motion = Timeline.In(Host.Current.Scope);
         motion.Unscaled = true;
@@ -107,7 +77,51 @@ sealed class RaceCard : UiButtonBase, IGround
                     .Float(0, 1, OpenTime, share => SizeDelta = Vector2.Lerp(from, to, share))
                     .By(open ? Ease.OutCirc : Ease.InQuart)
             )
-            .At(open ? OpenTime / 2 : 0, Tweens.Alpha(bar, open ? 1 : 0, FadeTime));
+            .At(open ? OpenTime / 2 : 0, Tweens.Alpha(inside!, open ? 1 : 0, FadeTime))
+            .OnComplete(Arrange);
+    }
+
+    Vector2 OwnSize =>
+        isOpen
+            ? new(FullWidth, OpenHeight)
+            : new(WindowForm.IsWide ? FullWidth : ShortWidth, ClosedHeight);
+
+    /// <summary>As it stands when nothing moves.</summary>
+    void Arrange()
+    {
+        motion?.Stop();
+        SizeDelta = OwnSize;
+        time.Active = !isOpen && WindowForm.IsWide;
+        if (isOpen)
+            inside!.Alpha = 1;
+        else
+        {
+            inside?.Destroy();
+            (inside, bar) = (null, null);
+        }
+    }
+
+    void ShowInside()
+    {
+        inside?.Destroy();
+        bar = new DailyRaceBar(348);
+        var details = Kit.IconButton(
+            "info",
+            static () => Contexts.sharedInstance.game.Open<DailyRaceDetailPopupView>(),
+            40
+        );
+        var corner = Kit.Row(
+            Kit.Coins(DailyRaceService.GetRewards()[0], isGain: true, size: 32),
+            details.Sized(68, 72)
+        );
+        corner.Spacing = 12;
+        inside = new Element("race") { Alpha = 0 };
+        inside.Fill();
+        inside.Put(
+            corner.At(Vector2.One, -14, -ClosedHeight / 2).PivotAt(1, 0.5f),
+            bar.At(new(0.5f, 0), y: 48)
+        );
+        this.Put(inside);
     }
 
     protected override float Bleed => 60;
@@ -129,7 +143,4 @@ sealed class RaceCard : UiButtonBase, IGround
         motion?.Stop();
         Host.Current.Screen.Resized -= Arrange;
     }
-
-    void ShowPlace() =>
-        place.LocalizeTextKey = PlaceText.Of(DailyRaceService.Player.dailyRaceRank.Value + 1);
 }

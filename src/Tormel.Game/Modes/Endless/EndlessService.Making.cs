@@ -1,15 +1,11 @@
 using Tormel.Game.Blocks.Rules;
 using Tormel.Game.Levels.Building;
-using Tormel.Game.Levels.Making;
 
 namespace Tormel.Game.Modes.Endless;
 
 /// <summary>Makes new layers: the shell of a box, which fits around the layer below.</summary>
 public static partial class EndlessService
 {
-    /// <summary>About one side-based layer in a few can't be emptied; this many in a row never came.</summary>
-    const int MostDraws = 200;
-
     static readonly Dictionary<Vector3Int, Vector3Int> turns = new()
     {
         [Vector3Int.Forward] = new(0, 0, 0),
@@ -48,7 +44,7 @@ public static partial class EndlessService
         EndlessGenerationType generationType
     )
     {
-        foreach (var block in DrawLayer(game.endlessLevelSize.Value, coinBlocks, generationType))
+        foreach (var block in DrawBlocks(game.endlessLevelSize.Value, coinBlocks, generationType))
             CreateEndlessBlock(game, block, layer);
         game.isEndlessLayerCreated = true;
     }
@@ -62,7 +58,7 @@ public static partial class EndlessService
         );
         block.AddEndlessLayer(endlessLayer);
         block.isGoldenBlock = data.BlockType == BlockType.GoldenBlock1x1;
-        // As in every level: whatever stops a block sends it back, so a layer that can be emptied stays so.
+        // As in every level, whatever stops a block sends it back: between two layers there is no room to stay.
         block.isReturningToOrigin = true;
         return block;
     }
@@ -81,27 +77,10 @@ public static partial class EndlessService
         static bool IsEdge(int place, int length) => place == 0 || place == length - 1;
     }
 
-    /// <summary>The blocks of one layer. A player can always take them all out.</summary>
-    internal static List<BlockData> DrawLayer(
-        Vector3Int size,
-        int coinBlocks,
-        EndlessGenerationType type
-    )
-    {
-        for (var draw = 1; ; draw++)
-        {
-            var blocks = DrawBlocks(size, coinBlocks, type);
-            if (Solver.CanEmpty(blocks.FindAll(static block => !IsCoin(block))))
-                return blocks;
-            if (draw < MostDraws)
-                continue;
-            Log.Warn($"No layer of {size} could be emptied.");
-            return DrawBlocks(size, coinBlocks, EndlessGenerationType.FacingOutwards);
-        }
-    }
-
-    static bool IsCoin(BlockData block) => block.BlockType == BlockType.CoinBlock1x1;
-
+    /// <summary>
+    /// The blocks of one layer. They can always be taken out: each waits only for blocks further out, or for those of a side
+    /// that was laid before its own.
+    /// </summary>
     static List<BlockData> DrawBlocks(
         Vector3Int size,
         int coinBlocks,

@@ -41,6 +41,8 @@ public sealed class OutOfLivesPopup : FailPopup
         // The last coin stays with the player.
         buy.IsEnabled = CurrencyService.GetGoldCurrencyBalance() > Config.LifeForCoinsCost;
         Add(At(2, buy.Sized(720, 140)));
+        // Both ways to go on stand together, and giving up comes last.
+        buy.SiblingIndex = WayBack!.SiblingIndex;
     }
 
     void Buy()

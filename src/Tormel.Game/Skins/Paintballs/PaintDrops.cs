@@ -19,7 +19,7 @@ sealed class PaintDrops(SceneView view)
 
     /// <param name="from">A screen point.</param>
     /// <param name="side">1 or -1: the way it bends.</param>
-    public void Launch(Vector2 from, Vector3 to, int side, Scope scope, Action<Vector3> landed)
+    public void Launch(Vector2 from, Vector3 to, int side, Scope scope, Action landed)
     {
         var camera = view.Camera;
         var start = camera.ScreenToWorld(
@@ -48,7 +48,7 @@ sealed class PaintDrops(SceneView view)
         {
             Return(drop);
             Splash(to, scope);
-            landed(to);
+            landed();
         });
     }
 

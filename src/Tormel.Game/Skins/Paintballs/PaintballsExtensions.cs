@@ -48,6 +48,13 @@ public static class PaintballsExtensions
                 game.paintballCurrentCategoryIndex.Value
             );
 
+        /// <summary>How full the present building is, from 0 to 1.</summary>
+        internal float PaintballsFillShare() =>
+            game.paintballsCurrentItemIndex.Value < game.CurrentBuildings().Count
+                ? (float)game.paintballsCurrentFillAmount.Value
+                    / Math.Max(1, game.PaintballsPrice())
+                : 0;
+
         /// <summary>Hands over paint. Icons of it fly from where it was won, if that is told.</summary>
         public GameEntity CollectPaintballs(int amount)
         {

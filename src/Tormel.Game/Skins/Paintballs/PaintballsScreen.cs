@@ -14,13 +14,8 @@ public sealed class PaintballsScreen
         IAnyPaintballInteractiveCoinMultiplierPopupClosedListener,
         IAnyCurrencyBalanceChangedListener
 {
-    const float FillTime = 2.6f;
-    const float MaxPaintBallSpawnCooldown = 0.05f;
     const float FadeSeconds = 0.35f;
     const float ButtonSeconds = 0.2f;
-
-    /// <summary>Paint that leaves within this time flies in one drop.</summary>
-    const float DropPause = 0.07f;
 
     static readonly Vector2 bottom = new(0.5f, 0);
     const float ButtonHeight = 232;
@@ -28,9 +23,8 @@ public sealed class PaintballsScreen
     /// <summary>Where the way on is, in shares of the column.</summary>
     internal static Vector2 ButtonPoint => new(0.5f, ButtonHeight / Screen.ColumnHeight);
 
-    readonly PaintHose hose = new(FillTime, MaxPaintBallSpawnCooldown);
     DioramaScene scene = null!;
-    PaintDrops drops = null!;
+    PaintStream paint = null!;
     UiLabel title = null!;
     BuildingMarks marks = null!;
     AmountBubble bubble = null!;
@@ -40,11 +34,6 @@ public sealed class PaintballsScreen
     UiButton done = null!;
     DioramaSteps steps = null!;
     double openedAt;
-    int spentNow;
-
-    /// <summary>Paint that has left the purse and waits for the next drop.</summary>
-    int inHand;
-    float sinceDrop;
 
     static IPaintballsConfig Config => Configs.Paintballs;
 
@@ -60,25 +49,24 @@ public sealed class PaintballsScreen
 
     protected override Action? WithoutGoingBack => null;
 
-    public static void Open(GameContext game) =>
-        // It brings its own sky.
-        game.Open<PaintballsScreen>(ModalCategory.Screen).isHidePopupBackground = true;
+    public static void Open(GameContext game) => game.Open<PaintballsScreen>(ModalCategory.Screen);
 
     public override void Link(Contexts contexts, GameEntity entity)
     {
         base.Link(contexts, entity);
+        // It brings its own sky.
+        entity.isHidePopupBackground = true;
         foreach (var old in Root.Children.ToArray())
             if (old.Name != "shield")
                 old.Destroy();
-        (inHand, sinceDrop, spentNow) = (0, 0, 0);
         // A building may have got cheaper since it was left.
         while (Game.CompleteWhenFull()) { }
         Game.ReplacePaintballShownCategoryIndex(Current);
         scene = new();
-        drops = new(scene.View);
         Root.Put(scene.View, new SwipeArea(Turn));
         AddHeader();
         AddButtons();
+        paint = new(scene, fill, Scope) { Filled = Complete, Landed = Show };
         Refresh();
         scene.Select(Current, Scope, animated: false);
         ListenLater(() => Scope.Listen<IAnyPaintballShownCategoryIndexListener>(this));
@@ -165,8 +153,8 @@ public sealed class PaintballsScreen
 
     public override void Hide(Action<ModalStageView>? onComplete = null)
     {
-        ReportHold();
-        Tracking.Instance.TrackMetaClose(spentNow, (int)(Host.Current.Clock.Time - openedAt));
+        paint.Stop();
+        Tracking.Instance.TrackMetaClose(paint.Spent, (int)(Host.Current.Clock.Time - openedAt));
         base.Hide(onComplete);
     }
 
@@ -180,55 +168,25 @@ public sealed class PaintballsScreen
     {
         if (!IsLinked || !Game.hasPaintballsCurrentItemIndex)
             return;
-        var seconds = Host.Current.Clock.UnscaledDelta;
-        sinceDrop += seconds;
-        if (fill.IsButtonClicked && HasItemToFill)
-            Pour(
-                hose.Flow(
-                    seconds * Config.BuildingFillSpeed,
-                    PaintballsExtensions.GetPaintballsAmount(),
-                    IndexToFill,
-                    Game.PaintballsPrice(),
-                    Game.PaintballsLeftToFill()
-                )
-            );
-        else
-        {
-            hose.Rest(seconds * Config.BuildingFillSpeed);
-            if (!fill.IsButtonClicked)
-                ReportHold();
-        }
-        if (inHand > 0 && (sinceDrop >= DropPause || !hose.IsFlowing))
-            Launch(IndexToFill, FillShare, Game.PaintballsLeftToFill());
+        paint.Step(Host.Current.Clock.UnscaledDelta);
         FollowBuilding();
     }
 
-    float FillShare =>
-        HasItemToFill
-            ? (float)Game.paintballsCurrentFillAmount.Value / Math.Max(1, Game.PaintballsPrice())
-            : 0;
-
-    void Pour(int amount)
+    /// <summary>First its toys spring up, then come the coins. Whoever leaves meanwhile gets them all the same.</summary>
+    void Complete(int building)
     {
-        if (amount == 0)
-            return;
-        var building = IndexToFill;
-        spentNow += amount;
-        inHand += amount;
-        if (Game.Pour(amount))
-            Complete(building);
+        ShowCoins(
+            Config.CoinRewardPopupShowDelay + 0.3 * Game.CurrentBuildings()[building].Toys.Count
+        );
         UpdateButtons();
     }
 
-    /// <summary>The building is full: its last drop flies, its toys spring up, and then come the coins.</summary>
-    void Complete(int building)
+    void Show(int building, float fill, int left)
     {
-        Launch(building, fill: 1, left: 0);
-        fill.Release();
-        TapticFeedbackService.Instance.Impact(ImpactFeedback.Medium);
-        var toys = Game.CurrentBuildings()[building].Toys.Count;
-        // Whoever leaves meanwhile gets them all the same.
-        ShowCoins(Config.CoinRewardPopupShowDelay + 0.3 * toys);
+        if (IndexToFill == building || left == 0)
+            bubble.Amount = left;
+        if (Shown == Current)
+            marks.Show(building, Game.CurrentBuildings().Count, fill);
     }
 
     /// <summary>A building is full, and its coins are still to be handed over.</summary>
@@ -241,28 +199,6 @@ public sealed class PaintballsScreen
             slot: "building filled",
             unscaled: true
         );
-
-    void Launch(int building, float fill, int left)
-    {
-        (inHand, sinceDrop) = (0, 0);
-        var target = scene.Building(Current, building);
-        drops.Launch(this.fill.ScreenRect.Center, target.Surface, hose.Side, Scope, _ =>
-        {
-            target.FillTo(fill, Scope);
-            if (IndexToFill == building || left == 0)
-                bubble.Amount = left;
-            if (Shown == Current)
-                marks.Show(building, Game.CurrentBuildings().Count, fill);
-            Sounds.Play(Sound.PaintLands, pitch: 0.85f + 0.5f * fill);
-            TapticFeedbackService.Instance.Impact(ImpactFeedback.Light);
-        });
-    }
-
-    void ReportHold()
-    {
-        if (hose.Stop(PaintballsExtensions.GetPaintballsAmount()) is var (paint, building))
-            Tracking.Instance.TrackItemPainted(building, paint);
-    }
 
     /// <summary>The world before or after, up to the present one.</summary>
     void Turn(int way)
@@ -300,12 +236,16 @@ public sealed class PaintballsScreen
     {
         var diorama = Config.Dioramas[Shown];
         title.LocalizeTextKey = diorama.Name;
-        scene.Refresh(Current, IndexToFill, FillShare);
+        scene.Refresh(Current, IndexToFill, Game.PaintballsFillShare());
         var full =
             Shown < Current ? diorama.Buildings.Count
             : Shown == Current ? IndexToFill
             : 0;
-        marks.Show(full, diorama.Buildings.Count, Shown == Current ? FillShare : 0);
+        marks.Show(
+            full,
+            diorama.Buildings.Count,
+            Shown == Current ? Game.PaintballsFillShare() : 0
+        );
         steps.Show(Shown, Current, Config.Dioramas.Count);
         bubble.Amount = HasItemToFill ? Game.PaintballsLeftToFill() : 0;
         UpdateButtons();

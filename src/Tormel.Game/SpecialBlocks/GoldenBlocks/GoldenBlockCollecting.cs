@@ -1,5 +1,7 @@
 using Tormel.Game.Blocks.Rules;
+using Tormel.Game.Levels.Saving;
 using Tormel.Game.Progression.Lives;
+using Tormel.Game.Progression.Rank;
 using Tormel.Game.Progression.Wallet;
 using Tormel.Game.Ui.Views;
 
@@ -104,6 +106,17 @@ public static class GoldenBlockCollecting
             popup.ReplaceInteractiveCoinMultiplierCoinReward(currencyReward);
             popup.ReplaceCurrencyRewardSourceCount(rewardSourceCount);
             popup.isGoldenBlockInteractiveCoinMultiplierView = true;
+            // They are the player's from now on. The block is noted as gone in the same save, or both would be there again.
+            Grants.Owe(
+                new(
+                    GoldenBlockPopup.Source,
+                    LevelUpRewardType.Coin,
+                    currencyReward,
+                    popup.creationIndex
+                )
+            );
+            LevelStateNotes.Take();
+            LevelStateNotes.Write();
         }
 
         /// <summary>Pays a golden block on the spot, for the bot that plays by itself.</summary>

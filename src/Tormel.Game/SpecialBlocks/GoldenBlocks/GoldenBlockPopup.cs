@@ -10,7 +10,7 @@ namespace Tormel.Game.SpecialBlocks.GoldenBlocks;
 [ViewAsset("GoldenBlockICMWithLives")]
 public sealed class GoldenBlockPopup : RewardPopup
 {
-    const string Source = "golden_block";
+    internal const string Source = "golden_block";
 
     int coins;
 
@@ -44,6 +44,7 @@ public sealed class GoldenBlockPopup : RewardPopup
 
     protected override void Pay(int times)
     {
+        Grants.Take(Source, LinkedEntity.creationIndex);
         var tracking = Tracking.Instance;
         var balance = CurrencyService.GetGoldCurrencyBalance();
         Contexts.game.CollectCurrencyAt(

@@ -1,9 +1,12 @@
 using Tormel.Engine.Maths;
 using Tormel.Game.Blocks.Rules;
+using Tormel.Game.Levels.Flow;
+using Tormel.Game.Levels.Making;
 using Tormel.Game.Modes.Endless;
-using Tormel.Game.Modes.Endless.LayerClear;
+using Tormel.Game.Progression.Wallet;
 using Tormel.Game.Ui.Dock;
 using Tormel.Game.Ui.Modals;
+using Tormel.Scenes;
 using Xunit;
 
 namespace Tormel.Tests.Modes.Endless;
@@ -88,6 +91,158 @@ public class EndlessModeTests
         Enter(played);
         Assert.Equal(1, World.endlessClearedLayers.Value);
         Assert.Equal(before, Pile());
+        Assert.Empty(played.Errors);
+    }
+
+    [Theory]
+    [InlineData(EndlessGenerationType.FacingOutwards)]
+    [InlineData(EndlessGenerationType.SideBased)]
+    public void EveryLayerCanBeEmptied(EndlessGenerationType type)
+    {
+        using var host = GameHost.Start();
+        RandomService.CreateRandomServices(1);
+        var game = Contexts.sharedInstance.game;
+        game.SetEndlessLevelSize(new(5, 5, 5));
+        for (var i = 0; i < 100; i++)
+        {
+            EndlessService.CreateEndlessLayer(game, i, coinBlocks: 2, type);
+            BlockData[] blocks = [.. Layer(i).Select(BlockService.GetRecord)];
+            Assert.Equal(98, blocks.DistinctBy(static block => block.Position).Count());
+            Assert.Equal(2, blocks.Count(static b => b.BlockType == BlockType.CoinBlock1x1));
+            Assert.True(
+                Solver.CanEmpty([
+                    .. blocks.Where(static block => block.BlockType == BlockType.Fwd1X1),
+                ])
+            );
+        }
+    }
+
+    /// <summary>With few blocks left on top, the layer below goes along.</summary>
+    [Theory]
+    [InlineData(12, 1)]
+    [InlineData(10, 2)]
+    public void TheWholeTopLayerFliesOff(int onTop, int layers)
+    {
+        using var played = Start();
+        ClearTop(played, leave: onTop);
+        played.Step(60);
+        var (cleared, below) = (World.endlessClearedBlocks.Value, Layer(1).Length);
+        World.ReplaceEndlessLayerClearProgress(1);
+        var coinBlocks = Layer(0).Concat(Layer(1)).Count(BlockService.IsCoinBlock);
+        var targets = layers == 1 ? onTop : onTop + below;
+
+        World.isEndlessLayerClearRequested = true;
+        played.Step(2);
+        Assert.InRange(
+            World.endlessClearedBlocks.Value - cleared,
+            1,
+            1 + coinBlocks + targets / 10
+        );
+        // Half of the wave, then the end of it.
+        played.Step(21);
+        Assert.InRange(
+            World.endlessClearedBlocks.Value - cleared,
+            targets / 3,
+            targets * 2 / 3 + 2
+        );
+        played.Step(26);
+
+        // One may have turned to gold meanwhile, and gold isn't counted.
+        Assert.InRange(World.endlessClearedBlocks.Value - cleared, targets - 1, targets);
+        Assert.Equal(layers, World.endlessClearedLayers.Value);
+        Assert.False(World.isEndlessLayerClearRequested);
+        Assert.Equal(0, World.endlessLayerClearProgress.Value);
+        Assert.Empty(played.Errors);
+    }
+
+    [Fact]
+    public void ALevelComesHalfASecondLaterAndOnlyInTheMode()
+    {
+        using var played = Start();
+        World.ReplaceEndlessLevelProgress(1.3f);
+        played.Step(20);
+        Assert.Equal(0, World.endlessLevel.Value);
+        played.Step(20);
+        Assert.Equal((1, 0f), (World.endlessLevel.Value, World.endlessLevelProgress.Value));
+        Assert.True(played.Player.Press("Continue"));
+        played.Step(60);
+
+        World.ReplaceEndlessLevelProgress(1.3f);
+        played.Step(5);
+        DockButtons.Get(ButtonType.Home).Open();
+        played.Step(120);
+
+        Assert.Equal(1, World.endlessLevel.Value);
+        Assert.False(ModalService.Instance.HasAnyModalUi);
+        Assert.True(LevelService.IsMainTrack);
+    }
+
+    /// <summary>Each showing of the prizes pays one of them at most, and at once.</summary>
+    [Fact]
+    public void MilestonesPayOnceWhateverHappens()
+    {
+        using var played = Start();
+        World.ReplaceEndlessClearedBlocks(120);
+        ShowLevelUp(played);
+        Assert.True(played.Player.WaitFor(() => played.Player.FindText("100 / 100") != null, 4));
+        // The power goes while the coins are still in the air.
+        played.Crash();
+        Assert.True(played.Player.WaitForLevel());
+        Assert.Equal(30, CurrencyService.GetGoldCurrencyBalance());
+
+        Enter(played);
+        World.ReplaceEndlessClearedBlocks(120);
+        ShowLevelUp(played);
+        Assert.NotNull(played.Player.FindText("20 / 200"));
+        Assert.True(played.Player.Press("Continue"));
+        played.Step(60);
+        Assert.Equal(30, CurrencyService.GetGoldCurrencyBalance());
+    }
+
+    static void ShowLevelUp(PlayedGame played)
+    {
+        World.ReplaceEndlessLevelProgress(1);
+        Assert.True(played.Player.WaitFor(static () => ModalService.Instance.HasAnyModalUi));
+        played.Step(40);
+    }
+
+    /// <summary>Also with golden blocks, gift boxes and everything that opens on the way.</summary>
+    [Fact, Trait("Category", "Slow")]
+    public void AnHourLeavesTheMainTrackWhereItWas()
+    {
+        using var played = new PlayedGame(PlayedGame.At(40));
+        Assert.True(played.Player.WaitForLevel());
+        played.ClearUntil(PlayedGame.Left - 7);
+        played.Step(200);
+        var (level, left) = (LevelService.CompletedLevels, PlayedGame.Left);
+        var golden = World.goldenBlockCurrentFrequency.Frequency;
+        var player = new EndlessPlayer(played.Game);
+        Census? before = null;
+        for (var visit = 0; visit < 4; visit++)
+        {
+            Assert.True(player.Enter());
+            for (var step = 0; step < 15 * 60 * 60; step++)
+            {
+                player.Act();
+                played.Step();
+            }
+            DockButtons.Get(ButtonType.Home).Open();
+            played.Step(60);
+            Assert.True(played.Player.WaitForLevel());
+            played.Step(300);
+            Assert.Equal((level, left), (LevelService.CompletedLevels, PlayedGame.Left));
+            Assert.Equal(
+                "",
+                before is { } first ? Census.Take(played.Game.Host).GrowthSince(first) : ""
+            );
+            before ??= Census.Take(played.Game.Host);
+        }
+        Assert.Equal(golden, World.goldenBlockCurrentFrequency.Frequency);
+        Assert.True(World.endlessClearedLayers.Value > 30, $"{World.endlessClearedLayers.Value}");
+        Assert.Superset(
+            new HashSet<string> { "EndlessLevelUpMilestonePopupView", "GiftBoxPopup" },
+            player.Seen
+        );
         Assert.Empty(played.Errors);
     }
 }

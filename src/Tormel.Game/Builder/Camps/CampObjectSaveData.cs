@@ -1,0 +1,3 @@
+namespace Tormel.Game.Builder.Camps;
+
+public sealed record CampObjectSaveData(int Level);

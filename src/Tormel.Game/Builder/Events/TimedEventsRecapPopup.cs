@@ -1,0 +1,36 @@
+using System.Globalization;
+using Tormel.Game.Builder.Links;
+using Tormel.Game.Ui.Views;
+
+namespace Tormel.Game.Builder.Events;
+
+/// <summary>An event is over: how many of its prizes the player has won, and what comes next.</summary>
+[ViewAsset(Asset)]
+public sealed class TimedEventsRecapPopup : SimplePopup
+{
+    public const string Asset = "TimedEventsRecapPopup";
+
+    protected override void Build()
+    {
+        var percent = int.Parse(
+            this.BuilderEntity().visualAsset.Value,
+            CultureInfo.InvariantCulture
+        );
+        var ring = new ProgressRing(
+            300,
+            0,
+            Kit.Text($"{percent}%", new(84, FontWeight.Black, Tones.Ink)).At(new(0.5f))
+        );
+        Add(
+            Kit.Heading(
+                Kit.Title(Localization.KeyBuilderEventOver),
+                Kit.Subtitle(Localization.KeyBuilderEventShare)
+            ),
+            ring
+        );
+        if (TimedEventsService.Running(Contexts) is { } next)
+            Add(Kit.Copy(Localization.Current.BuilderEventNext(Localization.Current[next.Name])));
+        Add(MainAnswer(Localization.KeyAnswerGoOn));
+        At(0.5f, () => ring.FillTo(percent / 100f, 0.8f));
+    }
+}

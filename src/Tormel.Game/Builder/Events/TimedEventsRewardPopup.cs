@@ -1,0 +1,65 @@
+using System.Globalization;
+using Tormel.Game.Builder.Currencies;
+using Tormel.Game.Builder.Formats;
+using Tormel.Game.Builder.Links;
+using Tormel.Game.Ui.Views;
+
+namespace Tormel.Game.Builder.Events;
+
+/// <summary>A prize of the event. It is the player's already: what flies when the popup closes is only its picture.</summary>
+[ViewAsset(Asset)]
+public sealed class TimedEventsRewardPopup : SimplePopup
+{
+    public const string Asset = "TimedEventsRewardPopup";
+
+    const float Wait = 0.25f;
+
+    TimedEventRewardConfig? prize;
+
+    protected override void Build()
+    {
+        // An event that ends has its prizes still to show.
+        prize = TimedEventsService
+            .Running(Contexts)
+            ?.Rewards.ElementAtOrDefault(
+                int.Parse(this.BuilderEntity().visualAsset.Value, CultureInfo.InvariantCulture)
+            );
+        if (prize == null)
+        {
+            Close();
+            return;
+        }
+        Add(
+            Kit.Heading(
+                Kit.Title(Localization.KeyBuilderEventPrize),
+                Kit.Subtitle(Localization.Current.BuilderEventPoints(Kit.Grouped(prize.Points)))
+            ),
+            Pop(
+                0.3f,
+                Kit.Reward(
+                    Kit.Row(
+                        Kit.Icon(prize.IconIn(Contexts), 120),
+                        Kit.Number("+" + ConversionUtils.ToAA(prize.IntAmount))
+                    )
+                )
+            ),
+            MainAnswer(Localization.KeyAnswerCollect)
+        );
+    }
+
+    public override void OnDestroyed(GameEntity entity)
+    {
+        if (prize is { } won && Contexts.brisquell.IsPlayed)
+            Entry.BrisquellService.Instance.Scope.After(
+                Wait,
+                () =>
+                    Contexts.brisquell.AnimateCurrency(
+                        won.Type,
+                        won.IntAmount,
+                        new(Screen.ColumnWidth / 2, Screen.ColumnHeight / 2, 0)
+                    ),
+                unscaled: true
+            );
+        base.OnDestroyed(entity);
+    }
+}

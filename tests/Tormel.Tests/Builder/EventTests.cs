@@ -1,0 +1,96 @@
+using Tormel.Engine;
+using Tormel.Game.Builder.Board;
+using Tormel.Game.Builder.Currencies;
+using Tormel.Game.Builder.Events;
+using Tormel.Game.Builder.Stage;
+using Tormel.Game.Ui.Modals;
+using Xunit;
+
+namespace Tormel.Tests.Builder;
+
+/// <summary>Boards that are open for a few days.</summary>
+public sealed class EventTests
+{
+    static readonly TimeSpan untilOpen = TimeSpan.FromHours(12.1);
+
+    static BrisquellContext Builder => OpenBoard.Builder;
+
+    [Theory]
+    [InlineData(3, 38)]
+    [InlineData(1, 12)]
+    [InlineData(0, 0)]
+    public void The_share_of_prizes_is_a_round_number(int reached, int percent)
+    {
+        var prizes = Enumerable
+            .Range(1, 8)
+            .Select(static i => new TimedEventRewardConfig(
+                i * 10,
+                BrisquellCurrencyType.Ticket,
+                "1"
+            ));
+        Assert.Equal(
+            percent,
+            new TimedEventConfig(null!, "", "", 0, 0, [.. prizes]).PercentReached(reached * 10 + 5)
+        );
+    }
+
+    [Fact]
+    public void Each_prize_is_paid_once()
+    {
+        using var board = new OpenBoard(level: 6);
+        var (coins, stamina) = (OpenBoard.Coins, Stamina);
+        Assert.Equal(2, PrizesFor(70));
+        Assert.Equal(coins + 150, OpenBoard.Coins);
+        Assert.Equal(stamina + 20, Stamina);
+        Assert.Equal(70, Builder.timedEvent.PointsClaimed);
+        board.Crash();
+        Assert.Equal(0, PrizesFor(129));
+        Assert.Equal(1, PrizesFor(130));
+
+        int PrizesFor(int points)
+        {
+            board.Hand.PlayUntil(static () => !ModalService.Instance.HasAnyModalUi, 10);
+            Builder.ReplacePlayerEventPoints(points);
+            board.Game.Step(1);
+            return OpenBoard
+                .Contexts.game.GetGroup(GameMatcher.GameUiIgnoreModal)
+                .GetEntities()
+                .Count(static popup => !popup.isDestroyed);
+        }
+    }
+
+    [Fact]
+    public void An_event_ends_under_the_player()
+    {
+        using var board = new OpenBoard(level: 6);
+        var home = Builder.loadedBoard.Value.SaveKey;
+        board.Return(untilOpen);
+        board.Hand.PlayUntil(static () => !ModalService.Instance.HasAnyModalUi, 10);
+        var first = Builder.timedEvent.Value;
+        HudButtons.All.Single(static button => button.Icon == "fireworks").Open();
+        board.Game.Player.Wait(1);
+        Assert.True(board.Game.Player.Press("Let’s go"));
+        board.Game.Player.WaitFor(
+            static () => Builder is { hasLoadedBoard: true, loadedBoard.IsEvent: true },
+            10
+        );
+        board.Game.Player.Wait(2);
+        Builder.ReplacePlayerEventPoints(140);
+        Builder.SetCurrency(BrisquellCurrencyType.Stamina, 4);
+        board.Hand.PlayUntil(static () => !ModalService.Instance.HasAnyModalUi, 10);
+        Assert.True(Host.Current.Store.Has(first));
+
+        board.Game.Game.Host.Clock.SetUtcNow(Host.Current.Clock.UtcNow.AddDays(3));
+        board.Game.Player.WaitFor(
+            () => Builder is { hasLoadedBoard: true } && Builder.loadedBoard.Value.SaveKey == home,
+            10
+        );
+        Assert.False(Host.Current.Store.Has(first));
+        Assert.Equal(100, Stamina);
+        Assert.Equal(0, Builder.playerEventPoints.Value);
+        Assert.NotEqual(first, Builder.timedEvent.Value);
+        Assert.NotNull(board.Game.Player.FindText("38%"));
+    }
+
+    static int Stamina => (int)Builder.GetCurrency(BrisquellCurrencyType.Stamina);
+}

@@ -1,0 +1,121 @@
+using Tormel.Engine.Maths;
+using Tormel.Game.League.EndlessRanking;
+using Tormel.Game.Ui.Modals;
+using Tormel.Game.Ui.Views;
+using Xunit;
+
+namespace Tormel.Tests.League;
+
+public class EndlessRankingTests
+{
+    static GameContext World => PlayedGame.World;
+
+    [Theory]
+    [InlineData(0, 5000)]
+    [InlineData(2500, 2550)]
+    [InlineData(10_000, 100)]
+    public void BlocksAreWorthAPlace(int blocks, int place)
+    {
+        using var host = GameHost.Start();
+        RandomService.CreateRandomServices(1);
+        World.ReplaceEndlessClearedBlocks(blocks);
+
+        var contexts = Contexts.sharedInstance;
+        Assert.Equal(place, EndlessLeaderboardService.GetDefaultRank(contexts, randomize: false));
+        for (var i = 0; i < 50; i++)
+            Assert.InRange(
+                EndlessLeaderboardService.GetDefaultRank(contexts, randomize: true),
+                Math.Max(place - 999, 1),
+                place
+            );
+    }
+
+    /// <summary>Others go on playing while the game is closed.</summary>
+    [Theory]
+    [InlineData(300, 301, 309)]
+    [InlineData(4900, 3000, 3999)] // The blocks are worth more by now.
+    public void APlaceFallsBackABitAtEachStart(int saved, int best, int worst)
+    {
+        using var game = new PlayedGame(PlayedGame.At(20));
+        game.Player.WaitForLevel();
+        World.ReplaceEndlessClearedBlocks(1021);
+        World.ReplaceLeaderboardPlayer(new("Robin", 1021, null));
+        World.ReplaceTormelLeaderboardRank(saved);
+        game.Step(2);
+        game.Game.Host.Store.SetString("Game.Endless.State", "{\"ClearedBlocks\":1021}");
+        game.Restart();
+        game.Player.WaitForLevel();
+
+        Assert.Equal("Robin", World.leaderboardPlayer.Value.Name);
+        Assert.InRange(World.tormelLeaderboardRank.Value, best, worst);
+    }
+
+    [Theory]
+    [InlineData("not json")]
+    [InlineData("{\"Player\":null,\"Rank\":-1}")]
+    public void ADamagedPlaceIsNone(string saved)
+    {
+        var store = PlayedGame.At(20);
+        store.SetString("Game.Endless.Leaderboard.User", saved);
+        using var game = new PlayedGame(store);
+        game.Player.WaitForLevel();
+
+        Assert.False(World.hasTormelLeaderboardRank);
+        Assert.InRange(
+            EndlessLeaderboardService.GetCurrentLeaderboardRank(Contexts.sharedInstance),
+            1,
+            5000
+        );
+    }
+
+    [Theory]
+    [InlineData(3, 0, 5000)]
+    [InlineData(500, 90, 5000)]
+    [InlineData(4000, 4000, 3)]
+    public void TheListClimbsWithThePlayerAndRemembersHim(int blocks, int gain, int rank)
+    {
+        using var game = new PlayedGame(PlayedGame.At(20));
+        game.Player.WaitForLevel();
+        World.ReplaceEndlessClearedBlocks(blocks + gain);
+        World.ReplaceLeaderboardPlayer(new("Robin", blocks, null));
+        World.ReplaceTormelLeaderboardRank(rank);
+        World.Open<EndlessListPopup>();
+        game.Step(20);
+        Assert.NotNull(game.Player.FindText($"{rank:#,0}"));
+        game.Step(200);
+
+        var now = World.tormelLeaderboardRank.Value;
+        Assert.Equal(blocks + gain, World.leaderboardPlayer.Value.Score);
+        Assert.InRange(now, 1, rank + 9);
+        if (rank > 10)
+        {
+            Assert.Equal(gain > 1, now < rank);
+            Assert.NotNull(game.Player.FindText($"{now:#,0}"));
+        }
+        Assert.True(game.Player.Press("Go on"));
+        Assert.Empty(game.Errors);
+    }
+
+    [Theory]
+    [InlineData("<b>Robin</b>")]
+    [InlineData("\ud83d\udc69\u200d\ud83d\ude80 Zoë")]
+    [InlineData("דנה כהן")]
+    [InlineData("${name} Level.Complete")]
+    public void NamesAreShownAsTheyWereTyped(string name)
+    {
+        using var game = new PlayedGame(PlayedGame.At(20));
+        game.Player.WaitForLevel();
+        World.Open<EndlessListPopup>();
+        game.Step(30);
+        var field = game.Player.FindText("You");
+        Assert.NotNull(field);
+        World.ReplaceLeaderboardPlayer(World.leaderboardPlayer.Value with { Name = name });
+        ModalService.Instance.CloseAllPopups();
+        game.Step(60);
+        World.Open<EndlessListPopup>();
+        game.Step(30);
+
+        Assert.NotNull(game.Player.FindText(name));
+        Assert.Empty(game.Errors);
+    }
+}
