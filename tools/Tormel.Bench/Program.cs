@@ -25,6 +25,8 @@ ISection[] sections =
     new FirstSight(),
     new Drawing(),
     new Painting(),
+    new SkinDrawing(),
+    new SkinChoice(),
     new GameInterface(),
     new LongLists(),
     new Memory(),

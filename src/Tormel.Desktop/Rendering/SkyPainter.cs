@@ -30,16 +30,6 @@ public sealed class SkyPainter(Content content) : IDisposable
         new(0.21f, 0.91f, 38, 0.24f),
     ];
 
-    static readonly Vector3[] cubeColors =
-    [
-        Rgb(0xFF8FB0),
-        Rgb(0x8F7BFF),
-        Rgb(0xFFC04D),
-        Rgb(0x3FD0A8),
-        Rgb(0xFF8FB0),
-        Rgb(0x55B2FF),
-    ];
-
     readonly ShaderProgram painter = new("screen.vert", "sky.frag");
     readonly ShaderProgram copier = new("screen.vert", "copy.frag");
     readonly CoveringTriangle triangle = new();
@@ -84,7 +74,11 @@ public sealed class SkyPainter(Content content) : IDisposable
         painter.Set("starAlpha", sky.Stars);
         painter.Set("clouds", clouds);
         painter.Set("cubes", cubes);
-        painter.Set("cubeColors", cubeColors);
+        painter.Set(
+            "cubeColors",
+            [.. cubes.Select((_, i) => Rgb(sky.CubeColors[i % sky.CubeColors.Length]))]
+        );
+        painter.Set("cubeRoundness", sky.CubeRoundness);
         painter.Set("cubeAlpha", sky.Cubes);
         painter.Set("drift", drift);
         painter.Set("middle", new Vector2(0.5f, 0.44f));
@@ -120,8 +114,6 @@ public sealed class SkyPainter(Content content) : IDisposable
     // Clouds keep their size relative to the window, whatever its shape.
     static Vector2 Units(int width, int height) =>
         new Vector2(width, height) / MathF.Min(height / 800f, width / 900f);
-
-    static Vector3 Rgb(uint hex) => Rgb(Color.Hex(hex));
 
     static Vector3 Rgb(Color color) => new(color.R, color.G, color.B);
 }

@@ -34,6 +34,7 @@ static class DailyPreviews
                 3.4
             ),
             new("daily/past month", host => OpenCalendar(host, new(2026, 3, 1))),
+            new("daily/tomorrow", 42, LookAtTomorrow),
             new("daily/in play", 42, PlayToday, 1.5),
             new("daily/race offer", host => Open<DailyRaceStartPopupView>(host), 3),
             new("daily/race choice", host => Open<DailyRaceStartDifficultiesPopupView>(host), 3),
@@ -70,10 +71,22 @@ static class DailyPreviews
         return game;
     }
 
-    static void PlayToday(Player player)
+    static void LookAtTomorrow(Player player)
+    {
+        OpenCalendar(player);
+        player.Press("18");
+    }
+
+    static void OpenCalendar(Player player)
     {
         player.WaitForQuietLevel();
+        Host.Current.Clock.SetUtcNow(now);
         MainScreen.Open(Place.Calendar);
+    }
+
+    static void PlayToday(Player player)
+    {
+        OpenCalendar(player);
         player.Press("Play");
         player.Wait(1);
         player.WaitForQuietLevel();

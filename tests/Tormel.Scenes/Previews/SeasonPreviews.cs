@@ -31,9 +31,14 @@ static class SeasonPreviews
                 Contexts.sharedInstance.game.Open<SeasonOverPopup>();
             }),
             new("season/in the pile", 60, static player => Play(player, new(2027, 3, 20))),
+            new("season/skins", 60, OpenSkins),
             new("season/tokens arrive", 60, ReceiveTokens, 1.1),
             new("season/level won", 61, Win, 4),
         ];
+
+    [Shown]
+    public static IEnumerable<Moment> Moments =>
+        [new("season/tokens counted", 60, ReceiveTokens, Frames: 16, Interval: 0.3)];
 
     static IEnumerable<Preview> Each(params string[] seasons) =>
         seasons.SelectMany(static season =>
@@ -61,10 +66,20 @@ static class SeasonPreviews
         return pass;
     }
 
+    /// <summary>The season's own skin has its section while the season is on.</summary>
+    static void OpenSkins(Player player)
+    {
+        Play(player, new(2027, 12, 10));
+        player.Press("Skins");
+        player.Wait(1);
+        for (var i = 0; i < 5; i++)
+            player.Drag(new(540, 700), new(0, 900));
+    }
+
     static void ReceiveTokens(Player player)
     {
         var pass = Play(player, new(2027, 6, 10));
-        Passes.CreateTokensReceivedEntity(pass.battlePassConfig.Value, 24, "test", 0);
+        Passes.CreateTokensReceivedEntity(pass.battlePassConfig.Value, 44, "test", 0);
     }
 
     static void Win(Player player)

@@ -225,6 +225,18 @@ public sealed class SeasonRulesTests
         );
     }
 
+    [Fact]
+    public void A_clock_that_ran_ahead_keeps_no_other_season_away()
+    {
+        using var season = new PlayedSeason(ThreeLevels);
+        season.GiveTokens(10);
+        season.ReopenAt(new(2027, 1, 10, 0, 0, 0, DateTimeKind.Utc));
+        Assert.Equal("Test2027", BattlePassService.Current!.battlePassId.Value);
+        season.ReopenAt(new(2030, 1, 8, 0, 0, 0, DateTimeKind.Utc));
+        Assert.Equal(Id, BattlePassService.Current!.battlePassId.Value);
+        Assert.Equal(1, Pass.battlePassLevel.Value);
+    }
+
     /// <summary>Also where the power goes, the game is closed, the player travels or sets the clock back.</summary>
     [Fact]
     public void Each_prize_is_paid_once_whatever_happens()

@@ -3,6 +3,7 @@ using Tormel.Game.Challenges.Levels;
 using Tormel.Game.Levels.Flow;
 using Tormel.Game.Modes;
 using Tormel.Game.Progression.Wallet;
+using Tormel.Game.Ui.Dock;
 using Tormel.Game.Ui.Modals;
 using Xunit;
 using static Tormel.Game.Challenges.Levels.ChallengeState;
@@ -89,5 +90,26 @@ public sealed class ChallengeRunTests
         var left = World.challengeRemainingMovesAndTime;
         Assert.Equal(3, left.Moves);
         Assert.InRange(left.Time, 15.05f, 15.1f);
+    }
+
+    [Fact]
+    public void The_level_of_the_main_track_waits_as_it_was_left()
+    {
+        using var played = Start(levels: 30);
+        played.ClearUntil(PlayedGame.Left - 4);
+        ClickHeldBlock();
+        played.Player.Wait(1);
+        var (blocks, moves) = (PlayedGame.Left, Moves);
+        played.Begin(1);
+        PlayedGame.ClickFreeBlock();
+        played.Step(4);
+        DockButtons.Get(ButtonType.Home).Open();
+        played.Step(3);
+        played.Player.WaitForLevel();
+        Assert.Equal((blocks, moves), (PlayedGame.Left, Moves));
+        played.Begin(1);
+        played.Restart();
+        played.Player.WaitForLevel();
+        Assert.Equal((blocks, moves), (PlayedGame.Left, Moves));
     }
 }

@@ -1,4 +1,8 @@
+using Tormel.Engine.Interface;
+using Tormel.Game.Challenges.Levels;
+using Tormel.Game.Challenges.Playing;
 using Tormel.Game.Progression.ChallengeLives;
+using Tormel.Game.Ui.Modals;
 using Xunit;
 
 namespace Tormel.Tests.Progression;
@@ -56,5 +60,24 @@ public sealed class ChallengeLivesTests
         played.Restart();
         played.Player.WaitForLevel();
         Assert.Equal(0, LifeService.Lives);
+    }
+
+    /// <summary>Two presses in a hurry cost one life, and without any the store opens instead.</summary>
+    [Fact]
+    public void Another_try_costs_a_life()
+    {
+        using var played = new PlayedGame(PlayedGame.At(12), content: content.Value.Path);
+        var player = played.Player;
+        player.WaitForLevel();
+        LifeService.Add(1);
+        var challenge = PlayedGame.World.GetEntityWithChallengeLevel(0, 0)!;
+        var button = new Element("button");
+        for (var press = 0; press < 2; press++)
+            ChallengeStart.PlayAgain(button, challenge, "challenge_retry");
+        Assert.Equal(0, LifeService.Lives);
+        Assert.True(player.WaitFor(static () => ChallengesService.IsPlaying));
+        player.Wait(1);
+        ChallengeStart.PlayAgain(button, challenge, "challenge_retry");
+        Assert.True(player.WaitFor(static () => ModalService.Instance.HasPopup<LifeStorePopup>()));
     }
 }

@@ -4,6 +4,7 @@ using Tormel.Engine.Interface.Scrolling;
 using Tormel.Engine.Storage;
 using Tormel.Game.Challenges.Choosing;
 using Tormel.Game.Challenges.Levels;
+using Tormel.Game.Ui.Settings;
 using Tormel.Game.Ui.Views;
 using Tormel.Scenes;
 
@@ -37,6 +38,22 @@ sealed class LongLists : ISection
         var group = new ChallengeGroup(0, ChallengesService.GetChallenges(0));
         var (opening, entering) = (double.MaxValue, double.MaxValue);
         var scrolling = new List<double>();
+        // By then a player has seen other screens.
+        var other = game.Open<SettingsScreenView>();
+        Draw();
+        other.isDestroyed = true;
+        host.Run(1);
+        // Counted in the processor's time, with all the compiling of a first time.
+        var before = Environment.CpuUsage.TotalTime;
+        Open();
+        report.Figure(
+            "opening the screen for the first time",
+            (Environment.CpuUsage.TotalTime - before).TotalMicroseconds,
+            "µs",
+            0
+        );
+        screen.Close();
+        host.Run(1);
         // The best of some rounds: a busy machine is no fault of the screen.
         for (var round = 0; round < Rounds; round++)
         {

@@ -12,15 +12,20 @@ sealed class BoosterPill
 
     readonly BattlePassEntity pass;
     readonly Row row;
-    readonly UiLabel label = Kit.Text("", new(38, FontWeight.Black, Tones.White));
+    readonly UiLabel times = Kit.Text("", new(38, FontWeight.Black, Tones.White));
+    readonly UiLabel time = Kit.Text("", new(38, FontWeight.Black, Tones.White));
 
     public BoosterPill(BattlePassEntity pass, Scope scope)
         : base("booster")
     {
         this.pass = pass;
         Height = 66;
-        row = Kit.Row(new Picture(pass.battlePassConfig.Value.Look.Token).Sized(60, 60), label);
-        row.Spacing = 8;
+        row = Kit.Row(
+            new Picture(pass.battlePassConfig.Value.Look.Token).Sized(60, 60),
+            times,
+            time
+        );
+        row.Spacing = 12;
         row.Padding = new(10, 0, 24, 0);
         row.Fill();
         this.Put(row);
@@ -52,7 +57,8 @@ sealed class BoosterPill
         if (!Active)
             return;
         var left = TimeSpan.FromSeconds(pass.battlePassTokensBoosterCountdown.Value);
-        label.LocalizeTextKey = $"{Multiplier(pass)}  {left:hh\\:mm}h";
+        times.LocalizeTextKey = Multiplier(pass);
+        time.LocalizeTextKey = $"{left:hh\\:mm}h";
         Redraw();
         if (!wasActive && explains)
             Explain();

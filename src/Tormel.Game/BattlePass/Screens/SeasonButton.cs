@@ -22,6 +22,7 @@ sealed class SeasonButton : Feature
             {
                 OpensAt = () => config.BattlePassStartLevel,
                 MayOpen = () => pass.isBattlePassActive,
+                IsNewAgain = () => !pass.isBattlePassScreenSeen,
                 HasNews = () =>
                     pass.isBattlePassScreenSeen
                     && Contexts.sharedInstance.battlePass.HasAnyAvailableRewards(config.EventId),

@@ -32,7 +32,13 @@ sealed class TokenCounter : Row
         level.LocalizeTextKey = $"{step.BeforeAwardLevel}";
     }
 
-    public void CountTo(int tokens, float seconds) => chip.Label.CountTo(tokens, seconds);
+    /// <summary>Counts while they land.</summary>
+    /// <param name="seconds">Until the last one does.</param>
+    public void CountTo(int tokens, float seconds)
+    {
+        var landing = Math.Min(seconds, Configs.Currency.FlyingMoneyDelay);
+        chip.Label.CountTo(tokens, landing, after: seconds - landing);
+    }
 
     /// <summary>A level that is full counts.</summary>
     public void Finish(BattlePassTokenAwardLevelStep step)

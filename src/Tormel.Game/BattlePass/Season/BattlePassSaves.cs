@@ -56,10 +56,12 @@ static class BattlePassSaves
         Store.SetInt($"{id}_TokenAmount", pass.battlePassTokenAmount.Value);
         Store.SetInt($"BattlePass.{id}.Level", pass.battlePassLevel.Value);
         Store.SetInt(RemainingMovesKey(id), pass.specialBlockRemainingMoves.Value);
-        if (pass.hasBattlePassPlayerStartDate)
-            dates[$"{id}.Start"] = pass.battlePassPlayerStartDate.Value;
-        if (pass.hasBattlePassPlayerEndDate)
-            dates[$"{id}.End"] = pass.battlePassPlayerEndDate.Value;
+        dates[$"{id}.Start"] = pass.hasBattlePassPlayerStartDate
+            ? pass.battlePassPlayerStartDate.Value
+            : 0;
+        dates[$"{id}.End"] = pass.hasBattlePassPlayerEndDate
+            ? pass.battlePassPlayerEndDate.Value
+            : 0;
         flags[$"{id}.WasActiveLastSession"] = pass.isBattlePassActive;
         flags[$"{id}.AllRewardsClaimed"] = pass.areBattlePassAllRewardsClaimed;
         seen[$"{id}_WasMainScreenSeenKey"] = pass.isBattlePassScreenSeen;

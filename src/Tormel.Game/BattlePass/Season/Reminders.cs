@@ -7,12 +7,29 @@ sealed class Reminders : Feature
 {
     static DateTime Now => Host.Current.Clock.UtcNow;
 
-    public Reminders(Contexts contexts) =>
+    public Reminders(Contexts contexts)
+    {
+        var passes = contexts.battlePass;
         Add(
-            contexts.battlePass.On(BattlePassMatcher.BattlePassActive.Added(), static active =>
+            passes.On(BattlePassMatcher.BattlePassActive.Added(), static active =>
                 active.ForEach(Schedule)
             )
         );
+        Add(
+            passes.On(BattlePassMatcher.BattlePassLevel.Added(), static levelled =>
+                levelled.ForEach(CancelWhenFull)
+            )
+        );
+    }
+
+    /// <summary>Who has come to the end misses nothing.</summary>
+    static void CancelWhenFull(BattlePassEntity pass)
+    {
+        if (!pass.isBattlePassActive || !pass.IsFull)
+            return;
+        foreach (var note in pass.battlePassConfig.Value.NotificationsList)
+            NotificationService.Instance.CancelNotification(note.Id);
+    }
 
     static void Schedule(BattlePassEntity pass)
     {

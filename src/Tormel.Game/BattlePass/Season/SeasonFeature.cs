@@ -39,6 +39,8 @@ sealed class SeasonFeature : Feature
             ?? (Seasons.Find(id) is { } old ? Passes.CreateBattlePassEntity(old) : null);
         if (pass is not { wasBattlePassActiveLastSession: true, hasBattlePassPlayerEndDate: true })
             return;
+        if (TryPostpone(pass))
+            return;
         var left = EndOf(pass) - Now;
         if (left > TimeSpan.Zero)
             pass.ReplaceBattlePassCountdown(left.TotalSeconds);
@@ -122,6 +124,8 @@ sealed class SeasonFeature : Feature
             return;
         foreach (var pass in running.GetEntities())
         {
+            if (TryPostpone(pass))
+                continue;
             var end = EndOf(pass);
             if (pass.isBattlePassLastChance)
                 end = end.AddSeconds(pass.battlePassConfig.Value.LastChanceDurationSeconds);
@@ -131,6 +135,23 @@ sealed class SeasonFeature : Feature
             else if (left > 0 && (long)left != (long)pass.battlePassCountdown.Value)
                 pass.ReplaceBattlePassCountdown(left);
         }
+    }
+
+    /// <summary>
+    /// The clock ran ahead when the season began, and now it is right. The season begins again when its time has come, with all that
+    /// was reached; until then it must not keep the others away.
+    /// </summary>
+    static bool TryPostpone(BattlePassEntity pass)
+    {
+        if (Now.AddDays(1) >= DateTime.UnixEpoch.AddSeconds(pass.battlePassPlayerStartDate.Value))
+            return false;
+        pass.RemoveBattlePassPlayerStartDate();
+        pass.RemoveBattlePassPlayerEndDate();
+        if (pass.hasBattlePassCountdown)
+            pass.RemoveBattlePassCountdown();
+        pass.isBattlePassActive = false;
+        pass.Save();
+        return true;
     }
 
     bool TryGiveLastChance(BattlePassEntity pass)

@@ -14,7 +14,7 @@ sealed class TokenScreen : IInitializeSystem, ITearDownSystem, IAnyBattlePassTok
     const float HoldTime = 1.4f;
 
     /// <summary>More than these can't be told apart in the air.</summary>
-    const int MostIcons = 30;
+    const int MostIcons = 20;
 
     readonly Scope scope = Host.Current.Scope.Child("tokens");
     readonly Queue<(BattlePassEntity Pass, BattlePassTokenAwardLevelStep Step)> steps = [];
@@ -63,12 +63,13 @@ sealed class TokenScreen : IInitializeSystem, ITearDownSystem, IAnyBattlePassTok
         counter.Show(step);
         if (gain > 0)
         {
-            var seconds = FlyingIcons.Duration(gain);
+            var (seconds, pitch) = (FlyingIcons.Duration(gain), 1f);
             FlyingIcons.Send(
                 counter.Token,
                 Screen.Middle,
                 () => counter.Target,
-                Math.Min(gain, MostIcons)
+                Math.Min(gain, MostIcons),
+                landed: () => Sounds.Play(Sound.Coin, pitch: pitch += 0.02f)
             );
             counter.CountTo(step.EndTokenAmount, seconds);
             await scope.Delay(seconds, unscaled: true);

@@ -21,7 +21,7 @@ static class ChallengeBonusService
             moves + (Game.hasChallengeRemainingMoves ? Game.challengeRemainingMoves.Value : 0)
         );
 
-    /// <summary>The clock stands still until the next tap.</summary>
+    /// <summary>Nothing of it runs off before the player taps again.</summary>
     public static void AddTime(float seconds)
     {
         Game.ReplaceChallengeRemainingTime(

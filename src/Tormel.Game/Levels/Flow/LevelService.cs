@@ -100,6 +100,7 @@ public static partial class LevelService
     /// <summary>Ends the present level without a result. Comes before every start.</summary>
     public static void CleanUp()
     {
+        LevelStateNotes.TakeLast();
         LevelStateNotes.Write();
         LeaveAttempt();
         if (Game.hasLevelStateSave)

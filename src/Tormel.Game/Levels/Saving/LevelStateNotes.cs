@@ -27,6 +27,16 @@ static class LevelStateNotes
         Game.ReplaceLevelStateSave(state);
     }
 
+    /// <summary>The player leaves: taps in vain count too, though every block is where it was.</summary>
+    public static void TakeLast()
+    {
+        if (
+            LevelService.IsMainTrack
+            && Game is { hasChallengeRemainingMoves: true, hasCurrentLevelMetaData: true }
+        )
+            Take();
+    }
+
     /// <summary>Writes what was noted last, unless the level is over.</summary>
     public static void Write()
     {

@@ -18,6 +18,9 @@ public sealed record FeatureButton(string Icon, string Name, Action Open)
     /// <summary>Something waits there for the player.</summary>
     public Func<bool> HasNews { get; init; } = static () => false;
 
+    /// <summary>The player knows the place, but not what is there now.</summary>
+    public Func<bool> IsNewAgain { get; init; } = static () => false;
+
     /// <summary>A short text behind the name: the time left, a place, an amount.</summary>
     public Func<string>? Note { get; init; }
 

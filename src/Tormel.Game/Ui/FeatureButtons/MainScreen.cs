@@ -64,5 +64,6 @@ public static class MainScreen
         Get(place)?.Open();
     }
 
-    internal static bool IsKnown(Place place) => known[(int)place];
+    internal static bool IsKnown(Place place) =>
+        known[(int)place] && Get(place)?.IsNewAgain() != true;
 }

@@ -79,8 +79,8 @@ public sealed partial class SpokenTextTests
         Assert.Equal("", string.Join("\n", found));
     }
 
-    /// <summary>"x50" and "3d 23h".</summary>
-    [GeneratedRegex(@"^(x\d+|(\d+[dhms] ?)+)$")]
+    /// <summary>"x50", "3d 23h" and "00:45h".</summary>
+    [GeneratedRegex(@"^(x\d+|\d\d:\d\dh|(\d+[dhms][ \u00A0]?)+)$")]
     private static partial Regex Amount();
 
     /// <summary>People are called the same in all languages.</summary>
