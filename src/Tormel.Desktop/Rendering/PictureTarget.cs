@@ -1,11 +1,16 @@
+using System.Runtime.InteropServices;
 using Raylib_cs;
 using SkiaSharp;
 
 namespace Tormel.Desktop.Rendering;
 
 /// <summary>A picture on the graphics card that can be drawn into.</summary>
-public sealed class PictureTarget : IDisposable
+public sealed partial class PictureTarget : IDisposable
 {
+    const uint ReadFramebuffer = 0x8CA8;
+    const uint DrawFramebuffer = 0x8CA9;
+    const int ColorAndDepth = 0x4000 | 0x100;
+
     RenderTexture2D target;
 
     public int Width { get; }
@@ -27,6 +32,15 @@ public sealed class PictureTarget : IDisposable
 
     public void End() => Rlgl.DisableFramebuffer();
 
+    /// <summary>Copies it into another one of the same size, with the distances of what is seen.</summary>
+    public void CopyTo(PictureTarget other)
+    {
+        Rlgl.BindFramebuffer(ReadFramebuffer, target.Id);
+        Rlgl.BindFramebuffer(DrawFramebuffer, other.target.Id);
+        Blit(0, 0, Width, Height, 0, 0, Width, Height, ColorAndDepth);
+        Rlgl.DisableFramebuffer();
+    }
+
     /// <summary>Reads the picture back; its first row is the top one, or the lowest where it was drawn upright.</summary>
     public unsafe SKImage Read()
     {
@@ -41,6 +55,20 @@ public sealed class PictureTarget : IDisposable
         Raylib.MemFree(pixels);
         return image;
     }
+
+    // The library's own wrapper has lost its parameters.
+    [LibraryImport("raylib", EntryPoint = "rlBlitFramebuffer")]
+    private static partial void Blit(
+        int fromX,
+        int fromY,
+        int fromWidth,
+        int fromHeight,
+        int toX,
+        int toY,
+        int toWidth,
+        int toHeight,
+        int what
+    );
 
     public void Dispose() => Raylib.UnloadRenderTexture(target);
 }

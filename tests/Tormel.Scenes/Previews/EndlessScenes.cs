@@ -25,6 +25,7 @@ static class EndlessScenes
         new("endless/charged", Level, Charge),
         new("endless/gift", Level, SeeGift),
         new("endless/list", static host => Stage(host, 1140, 1240).Open<EndlessListPopup>(), 4),
+        new("endless/list-foreign", static host => OpenList(host, "דנה כהן 🚀 محمد"), 4),
         new("endless/level-up", static host => OpenLevelUp(host, 120, 190), 5.5),
         new("endless/milestone", static host => OpenLevelUp(host, 40, 130), 5.5),
     ];
@@ -104,6 +105,13 @@ static class EndlessScenes
     {
         World.isGiftBoxForceEnabled = true;
         Play(player, 5);
+    }
+
+    static void OpenList(Host host, string name)
+    {
+        var game = Stage(host, 1140, 1240);
+        game.ReplaceLeaderboardPlayer(new(name, 1140, null));
+        game.Open<EndlessListPopup>();
     }
 
     static void OpenLevelUp(Host host, int seen, int now)
