@@ -34,13 +34,7 @@ public static class Textures
     public static unsafe void AddSmallerVersions(uint texture, int width, int height)
     {
         var levels = 1;
-        Rlgl.GenTextureMipmaps(
-            texture,
-            width,
-            height,
-            PixelFormat.UncompressedR8G8B8A8,
-            &levels
-        );
+        Rlgl.GenTextureMipmaps(texture, width, height, PixelFormat.UncompressedR8G8B8A8, &levels);
         Smooth(texture);
         Rlgl.TextureParameters(texture, MinFilter, SmoothBetweenLevels);
     }

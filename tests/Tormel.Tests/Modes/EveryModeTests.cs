@@ -3,8 +3,8 @@ using Tormel.Game.Levels.Flow;
 using Tormel.Game.Modes.Framework;
 using Tormel.Game.Modes.Framework.Levels;
 using Tormel.Game.Progression.Wallet;
-using Tormel.Game.Ui.Modals;
 using Tormel.Game.Services.Developer;
+using Tormel.Game.Ui.Modals;
 using Xunit;
 
 namespace Tormel.Tests.Modes;
