@@ -40,7 +40,7 @@ public sealed class BattlePassMainScreenView : ModalUiScreen, IAnyBattlePassLeve
             .ToLookup(static reward => reward.battlePassRewardLevel.Value);
         for (var level = pass.battlePassConfig.Value.Levels.Count - 1; level >= 0; level--)
         {
-            var row = new LevelRow(pass, level, rewards[level], colors, Refresh);
+            var row = new LevelRow(pass, level, rewards[level], colors, RewardTaken);
             rows.Insert(0, row);
             list.Put(row);
         }
@@ -116,6 +116,14 @@ public sealed class BattlePassMainScreenView : ModalUiScreen, IAnyBattlePassLeve
     {
         rows.ForEach(static row => row.Refresh());
         progress.Refresh();
+    }
+
+    /// <summary>With the very last one there is something to celebrate.</summary>
+    void RewardTaken()
+    {
+        Refresh();
+        if (pass.areBattlePassAllRewardsClaimed)
+            Root.Put(new Confetti());
     }
 
     /// <summary>The first time the way up to it is shown.</summary>
