@@ -11,6 +11,7 @@ sealed class SeasonFeature : Feature
 {
     readonly Contexts contexts;
     readonly Group<BattlePassEntity> running;
+    readonly List<BattlePassEntity> buffer = [];
 
     BattlePassContext Passes => contexts.battlePass;
 
@@ -27,7 +28,26 @@ sealed class SeasonFeature : Feature
                 passes.ForEach(TryStart)
             )
         );
+        Add(
+            new Reaction<BattlePassEntity>(
+                Passes,
+                SwitchOn,
+                BattlePassMatcher.BattlePassPlayerHasTimeRemaining.Added(),
+                BattlePassMatcher.BattlePassPlayerRcEnabled.Added(),
+                BattlePassMatcher.BattlePassMinLevelCompleted.Added()
+            )
+        );
         Add(new EachStep(CountDown));
+    }
+
+    /// <summary>Whoever decides about a season from outside marks it with three conditions.</summary>
+    static void SwitchOn(List<BattlePassEntity> passes)
+    {
+        foreach (var pass in passes)
+            pass.isBattlePassActive =
+                pass.isBattlePassPlayerHasTimeRemaining
+                && pass.isBattlePassPlayerRcEnabled
+                && pass.isBattlePassMinLevelCompleted;
     }
 
     /// <summary>Who was away for longer finds the old season first, so that it can end.</summary>
@@ -85,9 +105,10 @@ sealed class SeasonFeature : Feature
         // East of Greenwich the last day is over before it ends for the calendar.
         if (duration <= TimeSpan.Zero)
             return;
-        pass.ReplaceBattlePassPlayerStartDate(SecondsOf(Now));
-        pass.ReplaceBattlePassPlayerEndDate(SecondsOf(Now + duration));
-        pass.ReplaceBattlePassCountdown(duration.TotalSeconds);
+        var start = FindStart(pass);
+        pass.ReplaceBattlePassPlayerStartDate(SecondsOf(start));
+        pass.ReplaceBattlePassPlayerEndDate(SecondsOf(start + duration));
+        pass.ReplaceBattlePassCountdown((start + duration - Now).TotalSeconds);
         pass.isBattlePassActive = pass.isBattlePassFirstActivation = true;
         pass.Save();
         BattlePassSaves.Running.Value = pass.battlePassId.Value;
@@ -99,6 +120,23 @@ sealed class SeasonFeature : Feature
             "start"
         );
         Tracking.Instance.TrackRewardStageOnNewLevelUnlock(config, 0);
+    }
+
+    /// <summary>Now, or when the present round began where all players share a timer.</summary>
+    static DateTime FindStart(BattlePassEntity pass)
+    {
+        if (!pass.hasBattlePassUniversalTimerEpoch)
+            return Now;
+        var elapsed = (Now - pass.battlePassUniversalTimerEpoch.Value).TotalSeconds;
+        if (elapsed < 0)
+        {
+            Log.Error("BattlePass: UniversalTimerEpoch cannot be in the future");
+            return Now;
+        }
+        var config = pass.battlePassConfig.Value;
+        return Now.AddSeconds(
+            -(config.ActiveUntilEndDate ? elapsed : elapsed % config.DurationSeconds)
+        );
     }
 
     /// <summary>Whether a season can begin today.</summary>
@@ -122,7 +160,7 @@ sealed class SeasonFeature : Feature
     {
         if (running.Count == 0)
             return;
-        foreach (var pass in running.GetEntities())
+        foreach (var pass in running.GetEntities(buffer))
         {
             if (TryPostpone(pass))
                 continue;
