@@ -126,8 +126,8 @@ public class EndlessModeTests
         player.Wait(0.3);
         Assert.Equal(count, World.endlessClearedBlocks.Value);
 
-        // After so many blocks a new level may be due.
-        player.WaitForQuietLevel();
+        // After so many blocks a new level is due, and the dock makes way for it.
+        Assert.True(player.Press("Continue"));
         Assert.True(player.Press("Home"));
         player.WaitForQuietLevel();
         Assert.Equal(left, PlayedGame.Left);
