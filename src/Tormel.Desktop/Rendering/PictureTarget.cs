@@ -1,5 +1,6 @@
 using System.Runtime.InteropServices;
 using Raylib_cs;
+using SkiaSharp;
 
 namespace Tormel.Desktop.Rendering;
 
@@ -40,17 +41,19 @@ public sealed partial class PictureTarget : IDisposable
         Rlgl.DisableFramebuffer();
     }
 
-    /// <summary>Reads the picture back, top row first.</summary>
-    public unsafe byte[] Read()
+    /// <summary>Reads the picture back; its first row is the top one, or the lowest where it was drawn upright.</summary>
+    public unsafe SKImage Read()
     {
-        var data = (byte*)
-            Rlgl.ReadTexturePixels(Texture, Width, Height, PixelFormat.UncompressedR8G8B8A8);
-        var pixels = new byte[Width * Height * 4];
-        var row = Width * 4;
-        for (var y = 0; y < Height; y++)
-            new Span<byte>(data + (Height - 1 - y) * row, row).CopyTo(pixels.AsSpan(y * row));
-        Raylib.MemFree(data);
-        return pixels;
+        var pixels = Rlgl.ReadTexturePixels(
+            Texture,
+            Width,
+            Height,
+            PixelFormat.UncompressedR8G8B8A8
+        );
+        var info = new SKImageInfo(Width, Height, SKColorType.Rgba8888, SKAlphaType.Premul);
+        var image = SKImage.FromPixelCopy(info, (nint)pixels);
+        Raylib.MemFree(pixels);
+        return image;
     }
 
     // The library's own wrapper has lost its parameters.
