@@ -112,7 +112,10 @@ public class EndlessModeTests
         player.Wait(1);
         Assert.True(player.TapFreeBlock(static block => block.endlessLayer.Value == 1));
         while (
-            Layer(1).FirstOrDefault(block => player.FindOnScreen(block) != null && BlockService.IsWorthATap(block))
+            Layer(1)
+                .FirstOrDefault(block =>
+                    player.FindOnScreen(block) != null && BlockService.IsWorthATap(block)
+                )
                 is { } next
             && !Layer(2).Any(block => player.FindOnScreen(block) != null)
         )
