@@ -78,7 +78,9 @@ public sealed class Player(TormelGame game)
                 game.IsReady
                 && !CloseNote()
                 && World is { isAllFadeInComplete: true, isLevelComplete: false }
-                && !OverlayTutorialService.HasActiveOverlayTutorial,
+                && !OverlayTutorialService.HasActiveOverlayTutorial
+                // Its button may come a moment after the popup.
+                && !ModalService.Instance.HasAnyModalUi,
             30
         );
 

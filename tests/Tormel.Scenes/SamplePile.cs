@@ -22,7 +22,13 @@ public sealed class SamplePile
     readonly Node camera;
     readonly Random random = new(11);
 
-    public SamplePile(SceneTree scene, int blocks)
+    /// <param name="model">The body of all blocks.</param>
+    public SamplePile(
+        SceneTree scene,
+        int blocks,
+        string model = "block",
+        Finish finish = Finish.Vinyl
+    )
     {
         pile = scene.Create("pile");
         rig = scene.Create("rig");
@@ -31,7 +37,7 @@ public sealed class SamplePile
         var far = 0f;
         foreach (var cell in Ball(blocks))
         {
-            AddBlock(cell, random.Next(kinds.Length));
+            AddBlock(cell, random.Next(kinds.Length), model, finish);
             far = MathF.Max(far, cell.Length());
         }
         StandBack((far + 1) * 6.2f);

@@ -1,5 +1,6 @@
 using SkiaSharp;
 using Tormel.Desktop.Window;
+using Tormel.Game;
 using Tormel.Scenes;
 using Tormel.Scenes.Previews;
 
@@ -42,8 +43,12 @@ sealed class LevelSheets(string folder, bool isDark) : IDisposable
         return 0;
     }
 
-    public int DrawSkins(int level, IEnumerable<string> skins)
+    /// <param name="skins">None = all.</param>
+    public int DrawSkins(int level, IReadOnlyList<string> skins)
     {
+        if (skins.Count == 0)
+            using (OpenLevel(level, "", 1280, 800))
+                skins = [.. Configs.TormelSkins.BlockSkins.Select(static skin => skin.Id)];
         WritePage($"skins-{level}.png", columns: 4, skins.Select(skin => (level, skin, skin)));
         return 0;
     }

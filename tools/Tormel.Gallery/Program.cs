@@ -17,7 +17,7 @@ switch (args)
             );
     case ["skins", var folder, var level, .. var more]:
         using (var sheets = new LevelSheets(folder, more.Contains("dark")))
-            return sheets.DrawSkins(Number(level), more.Where(word => word != "dark"));
+            return sheets.DrawSkins(Number(level), [.. more.Where(word => word != "dark")]);
     case ["windows", var folder, .. var more]:
         using (var sheets = new LevelSheets(folder, more.Contains("dark")))
             return sheets.DrawWindows([.. more.Where(word => word != "dark").Select(Number)]);
@@ -32,7 +32,7 @@ switch (args)
             Without arguments: a window with all previews.
             shots FOLDER [PART OF A NAME]          writes the pictures of all previews
             levels FOLDER FIRST LAST [SKIN] [dark] draws levels as a player first sees them
-            skins FOLDER LEVEL SKIN... [dark]      draws a level in several block skins
+            skins FOLDER LEVEL [SKIN...] [dark]    draws a level in several block skins, or in all
             windows FOLDER LEVEL... [dark]         draws levels in windows of several shapes
             face FILE                              paints the game's emblem out of real blocks
             """

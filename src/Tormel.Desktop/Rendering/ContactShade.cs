@@ -93,8 +93,9 @@ public sealed unsafe class ContactShade : IDisposable
         (min, max) = (low, high);
         // One empty cell all around keeps the slices apart.
         var size = high - low + new Vector3(3);
-        // Rows of a texture begin at every fourth byte.
-        count = (((int)size.X + 3) & ~3, (int)size.Y, (int)size.Z);
+        // Rows of a texture begin at every fourth byte. Odd numbers keep its sides from being powers of two now and then:
+        // some drivers translate each shader again for that.
+        count = (((int)size.X + 3) & ~3, (int)size.Y | 1, (int)size.Z | 1);
         cells = new byte[count.X * count.Y * count.Z];
         Radius = (high - low + Vector3.One).Length() / 2;
         var center = (low + high) / 2;

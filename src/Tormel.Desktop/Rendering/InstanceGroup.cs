@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using Tormel.Engine.Scene;
 
 namespace Tormel.Desktop.Rendering;
@@ -18,6 +19,17 @@ public sealed class InstanceGroup(string model, Finish finish, bool isTranslucen
     public int First { get; set; }
 
     public ReadOnlySpan<Instance> Instances => instances.AsSpan(0, Count);
+
+    /// <summary>A number that changes with any of its instances.</summary>
+    public int Look
+    {
+        get
+        {
+            var look = new HashCode();
+            look.AddBytes(MemoryMarshal.AsBytes(Instances));
+            return look.ToHashCode();
+        }
+    }
 
     public void Clear() => Count = 0;
 

@@ -70,14 +70,20 @@ public sealed class ModelPass(ModelLibrary models) : IDisposable
 
     /// <summary>Answers with the number of calls.</summary>
     /// <param name="setUp">Called once for each shader that takes part.</param>
-    public int Draw(FrameInstances instances, int detail, Action<ShaderProgram> setUp)
+    /// <param name="isWanted">Which models are drawn; null for all.</param>
+    public int Draw(
+        FrameInstances instances,
+        int detail,
+        Action<ShaderProgram> setUp,
+        Predicate<InstanceGroup>? isWanted = null
+    )
     {
         GraphicsState.Solid();
         var calls = 0;
         ShaderProgram? used = null;
         foreach (var group in instances.Groups)
         {
-            if (group.Count == 0)
+            if (group.Count == 0 || isWanted?.Invoke(group) == false)
                 continue;
             if (group.IsTranslucent)
             {

@@ -1,10 +1,16 @@
+using System.Runtime.InteropServices;
 using Raylib_cs;
+using SkiaSharp;
 
 namespace Tormel.Desktop.Rendering;
 
 /// <summary>A picture on the graphics card that can be drawn into.</summary>
-public sealed class PictureTarget : IDisposable
+public sealed partial class PictureTarget : IDisposable
 {
+    const uint ReadFramebuffer = 0x8CA8;
+    const uint DrawFramebuffer = 0x8CA9;
+    const int ColorAndDepth = 0x4000 | 0x100;
+
     RenderTexture2D target;
 
     public int Width { get; }
@@ -26,18 +32,43 @@ public sealed class PictureTarget : IDisposable
 
     public void End() => Rlgl.DisableFramebuffer();
 
-    /// <summary>Reads the picture back, top row first.</summary>
-    public unsafe byte[] Read()
+    /// <summary>Copies it into another one of the same size, with the distances of what is seen.</summary>
+    public void CopyTo(PictureTarget other)
     {
-        var data = (byte*)
-            Rlgl.ReadTexturePixels(Texture, Width, Height, PixelFormat.UncompressedR8G8B8A8);
-        var pixels = new byte[Width * Height * 4];
-        var row = Width * 4;
-        for (var y = 0; y < Height; y++)
-            new Span<byte>(data + (Height - 1 - y) * row, row).CopyTo(pixels.AsSpan(y * row));
-        Raylib.MemFree(data);
-        return pixels;
+        Rlgl.BindFramebuffer(ReadFramebuffer, target.Id);
+        Rlgl.BindFramebuffer(DrawFramebuffer, other.target.Id);
+        Blit(0, 0, Width, Height, 0, 0, Width, Height, ColorAndDepth);
+        Rlgl.DisableFramebuffer();
     }
+
+    /// <summary>Reads the picture back; its first row is the top one, or the lowest where it was drawn upright.</summary>
+    public unsafe SKImage Read()
+    {
+        var pixels = Rlgl.ReadTexturePixels(
+            Texture,
+            Width,
+            Height,
+            PixelFormat.UncompressedR8G8B8A8
+        );
+        var info = new SKImageInfo(Width, Height, SKColorType.Rgba8888, SKAlphaType.Premul);
+        var image = SKImage.FromPixelCopy(info, (nint)pixels);
+        Raylib.MemFree(pixels);
+        return image;
+    }
+
+    // The library's own wrapper has lost its parameters.
+    [LibraryImport("raylib", EntryPoint = "rlBlitFramebuffer")]
+    private static partial void Blit(
+        int fromX,
+        int fromY,
+        int fromWidth,
+        int fromHeight,
+        int toX,
+        int toY,
+        int toWidth,
+        int toHeight,
+        int what
+    );
 
     public void Dispose() => Raylib.UnloadRenderTexture(target);
 }

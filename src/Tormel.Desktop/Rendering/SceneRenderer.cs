@@ -21,6 +21,7 @@ public sealed class SceneRenderer : IDisposable
     readonly SignSheet signs;
     readonly SkyPainter sky;
     readonly ModelPass pass;
+    readonly FirstUses firstUses;
     readonly RibbonPass ribbons = new();
     readonly Refinement refinement = new();
     (CameraView, string, Vector2, Glow, Glow) drawn;
@@ -49,6 +50,7 @@ public sealed class SceneRenderer : IDisposable
         models = new(content);
         sky = new(content);
         pass = new(models);
+        firstUses = new(pass);
         signs = new(content);
     }
 
@@ -124,6 +126,7 @@ public sealed class SceneRenderer : IDisposable
         shadow.Dispose();
         sky.Dispose();
         pass.Dispose();
+        firstUses.Dispose();
         ribbons.Dispose();
         Picture?.Dispose();
     }
@@ -165,7 +168,10 @@ public sealed class SceneRenderer : IDisposable
         {
             var light = sky.Data(scene.Sky).In(scene.Light);
             pass.Reflections = scene.Light.Reflections;
-            DrawCalls += pass.Draw(instances, Detail(scene, view), shader =>
+            DrawCalls += pass.Draw(instances, Detail(scene, view), SetUp);
+            firstUses.DrawNext(SetUp);
+
+            void SetUp(ShaderProgram shader)
             {
                 ModelPass.SetUp(shader, view, light, shade.Center, shade.Radius);
                 ModelPass.Veil(shader, view, scene.Mist);
@@ -174,7 +180,7 @@ public sealed class SceneRenderer : IDisposable
                 sky.Apply(shader, Picture);
                 signs.Apply(shader);
                 ModelPass.Light(shader, [scene.Glow, scene.Echo]);
-            });
+            }
         }
         DrawCalls += ribbons.Draw(view);
         Picture.End();
@@ -184,11 +190,14 @@ public sealed class SceneRenderer : IDisposable
     int Detail(SceneTree scene, CameraView view)
     {
         var distance = Vector3.Distance(view.Eye, shade.Center);
-        var pixels = Picture!.Height / DrawnQuality.Scale * view.Projection.M22 / (2 * distance);
+        // A picture that is larger than the window is only smoother.
+        var height = Picture!.Height / MathF.Max(1, DrawnQuality.Scale);
+        var pixels = height * view.Projection.M22 / (2 * distance);
         var needed =
             scene.MainCamera is { IsOrthographic: true } || pixels > 80 ? 4
             : pixels > 44 ? 3
-            : 2;
+            : pixels > 26 ? 2
+            : 1;
         return Math.Min(needed, DrawnQuality.Detail);
     }
 

@@ -23,10 +23,13 @@ sealed class SceneViewPainter(SceneRenderer main, WindowCanvas canvas) : IDispos
     {
         foreach (var view in host.Interface.SceneViews)
         {
-            if (host.Interface.Hides(view) || view.Size.X < 1 || view.Size.Y < 1)
+            if (view.Size.X < 1 || view.Size.Y < 1)
                 continue;
             if (!drawings.TryGetValue(view, out var drawing))
                 drawings[view] = drawing = new();
+            // What a backdrop hides stands still, but in a window of another size it is seen through that anew.
+            if (host.Interface.Hides(view) && drawing.Wanted.Pixels == view.Pixels)
+                continue;
             Draw(view, drawing, host.Scene);
         }
         if (drawings.Count > 0)
@@ -88,26 +91,55 @@ sealed class SceneViewPainter(SceneRenderer main, WindowCanvas canvas) : IDispos
             seen.Light,
             Math.Min(quality.ShadowSize * 2, 2048)
         );
-        drawing.Picture!.Begin();
-        Rlgl.ClearColor(0, 0, 0, 0);
-        Rlgl.ClearScreenBuffers();
-        if (view.FillsWindow)
-            main.Sky.Copy(default);
         // What stands in the interface is close to the eye: no haze.
         var light = main.Sky.Data(behind.Sky) with { HazeStrength = 0 };
-        main.Pass.Reflections = 1;
-        // Toys are made of many small parts, which look as round with fewer corners.
-        main.Pass.Draw(drawing.Instances, Math.Max(1, quality.Detail - 1), shader =>
+        var calm = drawing.Calm;
+        var surroundings = HashCode.Combine(drawing.Wanted, quality, drawing.Shaded);
+        if (calm.CopyTo(drawing.Picture!, drawing.Instances, surroundings, Begin))
+            Draw(drawing.Picture!, calm.Moves);
+        else
         {
-            ModelPass.SetUp(shader, seen, light, middle, reach * 2);
-            ModelPass.Veil(shader, seen, default);
-            drawing.Shadow.Apply(shader, quality.ShadowReach);
-            shade.Apply(shader, Matrix4x4.Identity);
-            main.Sky.Apply(shader, drawing.Picture);
-            main.Signs.Apply(shader);
-            ModelPass.Light(shader, [default, default]);
-        });
-        drawing.Picture.End();
+            Clear(drawing.Picture!);
+            Draw(drawing.Picture!, static _ => true);
+        }
+
+        void Begin(PictureTarget picture)
+        {
+            Clear(picture);
+            Draw(picture, group => !calm.Moves(group));
+        }
+
+        void Clear(PictureTarget picture)
+        {
+            picture.Begin();
+            Rlgl.ClearColor(0, 0, 0, 0);
+            Rlgl.ClearScreenBuffers();
+            if (view.FillsWindow)
+                main.Sky.Copy(default);
+        }
+
+        void Draw(PictureTarget picture, Predicate<InstanceGroup> isWanted)
+        {
+            picture.Begin();
+            main.Pass.Reflections = 1;
+            // Toys are made of many small parts, which look as round with fewer corners.
+            main.Pass.Draw(
+                drawing.Instances,
+                Math.Max(1, quality.Detail - 1),
+                shader =>
+                {
+                    ModelPass.SetUp(shader, seen, light, middle, reach * 2);
+                    ModelPass.Veil(shader, seen, default);
+                    drawing.Shadow.Apply(shader, quality.ShadowReach);
+                    shade.Apply(shader, Matrix4x4.Identity);
+                    main.Sky.Apply(shader, picture);
+                    main.Signs.Apply(shader);
+                    ModelPass.Light(shader, [default, default]);
+                },
+                isWanted
+            );
+            picture.End();
+        }
     }
 
     sealed class Drawing : IDisposable
@@ -115,9 +147,12 @@ sealed class SceneViewPainter(SceneRenderer main, WindowCanvas canvas) : IDispos
         public FrameInstances Instances { get; } = new();
         public Refinement Refinement { get; } = new();
         public PictureTarget? Picture { get; private set; }
-        public (CameraView, string, Vector2, Vector3) Wanted { get; set; }
+        public (CameraView, string, Vector2 Pixels, Vector3) Wanted { get; set; }
         public ShadowMap Shadow { get; } = new();
-        int shaded;
+        public CalmPicture Calm { get; } = new();
+
+        /// <summary>Changes with the shadows.</summary>
+        public int Shaded { get; private set; }
 
         public SKImage? Image
         {
@@ -151,9 +186,9 @@ sealed class SceneViewPainter(SceneRenderer main, WindowCanvas canvas) : IDispos
                         wanted.Add(
                             (group.Model, instance.PlaceX, instance.PlaceY, instance.PlaceZ)
                         );
-            if (shaded == wanted.ToHashCode())
+            if (Shaded == wanted.ToHashCode())
                 return;
-            shaded = wanted.ToHashCode();
+            Shaded = wanted.ToHashCode();
             Shadow.Draw(Instances, models, middle, reach, light, size, onlyStanding: true);
         }
 
@@ -161,6 +196,7 @@ sealed class SceneViewPainter(SceneRenderer main, WindowCanvas canvas) : IDispos
         {
             Image = null;
             Shadow.Dispose();
+            Calm.Dispose();
             Picture?.Dispose();
             Instances.Dispose();
         }

@@ -20,7 +20,9 @@ public sealed unsafe class SignSheet(Content content) : IDisposable
     readonly SpriteBook sprites = new(content);
     readonly Dictionary<string, int> places = [];
     SKSurface? surface;
-    uint texture;
+
+    // Empty at first, but of the same kind as the real one: some drivers translate a shader anew for another.
+    uint texture = Textures.Empty(levels: true);
     bool isNew;
 
     /// <summary>The place of a sign, counted from 1; 0 when there is no room left.</summary>
@@ -43,14 +45,12 @@ public sealed unsafe class SignSheet(Content content) : IDisposable
     {
         if (isNew)
             Upload();
-        if (texture != 0)
-            shader.SetTexture("signs", 13, texture);
+        shader.SetTexture("signs", 13, texture);
     }
 
     public void Dispose()
     {
-        if (texture != 0)
-            Rlgl.UnloadTexture(texture);
+        Rlgl.UnloadTexture(texture);
         surface?.Dispose();
     }
 
@@ -61,6 +61,9 @@ public sealed unsafe class SignSheet(Content content) : IDisposable
         );
         var canvas = surface.Canvas;
         var box = SKRect.Create(cell % Rows * CellSize, cell / Rows * CellSize, CellSize, CellSize);
+        // What is drawn in layers would fill the whole sheet each time.
+        using var inside = new SKAutoCanvasRestore(canvas);
+        canvas.ClipRect(box);
         box.Inflate(-Margin, -Margin);
         var (kind, rest) = name.Split(':') is [var first, var second]
             ? (first, second)
@@ -130,21 +133,20 @@ public sealed unsafe class SignSheet(Content content) : IDisposable
         }
     }
 
+    /// <summary>Only the rows in use: a whole sheet with its smaller versions takes longer than a frame.</summary>
     void Upload()
     {
         isNew = false;
-        if (texture != 0)
-            Rlgl.UnloadTexture(texture);
+        Rlgl.UnloadTexture(texture);
         using var pixels = surface!.PeekPixels();
+        var height = (places.Count + Rows - 1) / Rows * CellSize;
         texture = Rlgl.LoadTexture(
             (void*)pixels.GetPixels(),
             Size,
-            Size,
+            height,
             PixelFormat.UncompressedR8G8B8A8,
             1
         );
-        var levels = 1;
-        Rlgl.GenTextureMipmaps(texture, Size, Size, PixelFormat.UncompressedR8G8B8A8, &levels);
-        Textures.SmoothFromAfar(texture);
+        Textures.AddSmallerVersions(texture, Size, height);
     }
 }

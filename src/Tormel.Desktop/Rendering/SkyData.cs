@@ -14,6 +14,20 @@ public sealed record SkyData
     public float Glow { get; set; } = 0.55f;
     public float Clouds { get; set; } = 1;
     public float Cubes { get; set; } = 0.42f;
+
+    /// <summary>Of the soft cubes that float in it, in turn.</summary>
+    public Color[] CubeColors { get; set; } =
+    [
+        Color.Hex(0xFF8FB0),
+        Color.Hex(0x8F7BFF),
+        Color.Hex(0xFFC04D),
+        Color.Hex(0x3FD0A8),
+        Color.Hex(0xFF8FB0),
+        Color.Hex(0x55B2FF),
+    ];
+
+    /// <summary>1 makes balls of them.</summary>
+    public float CubeRoundness { get; set; } = 0.4f;
     public float Stars { get; set; }
 
     /// <summary>Light that comes from one side, from above and from below.</summary>

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Raylib_cs;
 using Tormel.Desktop.Rendering.Models;
 using Tormel.Engine.Assets;
 using Color = Tormel.Engine.Maths.Color;
@@ -31,19 +30,9 @@ public sealed class SkyPainter(Content content) : IDisposable
         new(0.21f, 0.91f, 38, 0.24f),
     ];
 
-    static readonly Vector3[] cubeColors =
-    [
-        Rgb(0xFF8FB0),
-        Rgb(0x8F7BFF),
-        Rgb(0xFFC04D),
-        Rgb(0x3FD0A8),
-        Rgb(0xFF8FB0),
-        Rgb(0x55B2FF),
-    ];
-
     readonly ShaderProgram painter = new("screen.vert", "sky.frag");
     readonly ShaderProgram copier = new("screen.vert", "copy.frag");
-    readonly uint triangle = Rlgl.LoadVertexArray();
+    readonly CoveringTriangle triangle = new();
     readonly Dictionary<string, SkyData> skies = [];
     PictureTarget? picture;
     (string, Vector2, float) painted;
@@ -85,11 +74,15 @@ public sealed class SkyPainter(Content content) : IDisposable
         painter.Set("starAlpha", sky.Stars);
         painter.Set("clouds", clouds);
         painter.Set("cubes", cubes);
-        painter.Set("cubeColors", cubeColors);
+        painter.Set(
+            "cubeColors",
+            [.. cubes.Select((_, i) => Rgb(sky.CubeColors[i % sky.CubeColors.Length]))]
+        );
+        painter.Set("cubeRoundness", sky.CubeRoundness);
         painter.Set("cubeAlpha", sky.Cubes);
         painter.Set("drift", drift);
         painter.Set("middle", new Vector2(0.5f, 0.44f));
-        DrawTriangle();
+        triangle.Draw();
         picture.End();
     }
 
@@ -100,7 +93,7 @@ public sealed class SkyPainter(Content content) : IDisposable
         copier.Use();
         copier.Set("pile", pile);
         copier.SetTexture("picture", 12, picture!.Texture);
-        DrawTriangle();
+        triangle.Draw();
     }
 
     /// <summary>Lets a shader see the sky behind what it draws.</summary>
@@ -115,24 +108,12 @@ public sealed class SkyPainter(Content content) : IDisposable
         painter.Dispose();
         copier.Dispose();
         picture?.Dispose();
-        Rlgl.UnloadVertexArray(triangle);
+        triangle.Dispose();
     }
 
     // Clouds keep their size relative to the window, whatever its shape.
     static Vector2 Units(int width, int height) =>
         new Vector2(width, height) / MathF.Min(height / 800f, width / 900f);
-
-    void DrawTriangle()
-    {
-        Rlgl.DisableDepthTest();
-        Rlgl.DisableColorBlend();
-        Rlgl.EnableVertexArray(triangle);
-        Rlgl.DrawVertexArray(0, 3);
-        Rlgl.DisableVertexArray();
-        Rlgl.EnableColorBlend();
-    }
-
-    static Vector3 Rgb(uint hex) => Rgb(Color.Hex(hex));
 
     static Vector3 Rgb(Color color) => new(color.R, color.G, color.B);
 }

@@ -13,9 +13,28 @@ public static class Textures
     const int SmoothBetweenLevels = 0x2703;
     const int ClampToEdge = 0x812F;
 
-    /// <summary>For textures with smaller versions of themselves.</summary>
-    public static void SmoothFromAfar(uint texture)
+    /// <summary>
+    /// Stands where a shader expects a picture and there is none. Its odd size makes it one of the same kind as most
+    /// pictures, so that drivers needn't translate the shader again.
+    /// </summary>
+    public static unsafe uint Empty(bool levels = false, uint color = 0)
     {
+        const int Size = 3;
+        var pixels = stackalloc uint[Size * Size];
+        new Span<uint>(pixels, Size * Size).Fill(color);
+        var texture = Rlgl.LoadTexture(pixels, Size, Size, PixelFormat.UncompressedR8G8B8A8, 1);
+        if (levels)
+            AddSmallerVersions(texture, Size, Size);
+        else
+            Smooth(texture);
+        return texture;
+    }
+
+    /// <summary>So that the picture stays smooth from afar.</summary>
+    public static unsafe void AddSmallerVersions(uint texture, int width, int height)
+    {
+        var levels = 1;
+        Rlgl.GenTextureMipmaps(texture, width, height, PixelFormat.UncompressedR8G8B8A8, &levels);
         Smooth(texture);
         Rlgl.TextureParameters(texture, MinFilter, SmoothBetweenLevels);
     }

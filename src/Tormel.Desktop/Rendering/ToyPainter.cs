@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Numerics;
 using Raylib_cs;
 using SkiaSharp;
@@ -10,14 +11,21 @@ namespace Tormel.Desktop.Rendering;
 
 /// <summary>
 /// Photographs the toys of `content/models/toys/`, and the piles that the game puts together, for the interface. Each
-/// picture is made when somebody first asks for its name, one a frame, so that neither the start nor a popup stutters.
+/// picture is begun when somebody first asks for its name. Where no graphics card helps, one takes as long as many frames:
+/// it is drawn in portions, so that neither the start nor a popup stutters.
 /// </summary>
 public sealed class ToyPainter : IDisposable
 {
+    const int ShadowSize = 1024;
+    const int FirstRows = 64;
+    const int FewestRows = 16;
+
     readonly Content content;
     readonly ModelLibrary models;
     readonly ModelPass pass;
     readonly ShadowMap shadow = new();
+    readonly ShaderProgram shrinker = new("screen.vert", "shrink.frag");
+    readonly CoveringTriangle triangle = new();
     readonly ContactShade shade = new();
     readonly FrameInstances instances = new();
 
@@ -29,17 +37,21 @@ public sealed class ToyPainter : IDisposable
 
     // A toy stands close to the eye: no haze.
     readonly SkyData light = new() { Gradient = [], HazeStrength = 0 };
-    readonly uint clearSky = OnePixel(0xFFF2D8C0);
+    readonly uint clearSky = Textures.Empty(color: 0xFFF2D8C0);
     readonly Queue<string> wanted = new();
     readonly SignSheet signs;
     SpriteBook? sprites;
+    IEnumerator<Portion>? work;
 
-    public ToyPainter(Content content, ModelLibrary models, SignSheet signs)
+    /// <summary>What is drawn at once; nothing is known of it but that it is done.</summary>
+    readonly record struct Portion;
+
+    public ToyPainter(Content content, ModelLibrary models, ModelPass pass, SignSheet signs)
     {
         this.content = content;
         this.models = models;
+        this.pass = pass;
         this.signs = signs;
-        pass = new(models);
     }
 
     /// <summary>Serves this game's interface from now on.</summary>
@@ -52,19 +64,19 @@ public sealed class ToyPainter : IDisposable
         book.Missing += Want;
     }
 
-    /// <summary>Makes the next picture that is waited for; false when there is none.</summary>
-    public bool PaintNext()
+    /// <summary>Goes on with the pictures that are waited for until the time is up.</summary>
+    public void Paint(double seconds)
     {
-        if (sprites == null || !wanted.TryDequeue(out var name))
-            return false;
-        sprites.Add(name, Paint(name));
-        return true;
+        var start = Stopwatch.GetTimestamp();
+        while (Stopwatch.GetElapsedTime(start).TotalSeconds < seconds && PaintPortion())
+            GraphicsState.Finish();
     }
 
+    /// <summary>Makes all pictures that are waited for; false when there are none.</summary>
     public bool PaintAll()
     {
         var any = false;
-        while (PaintNext())
+        while (PaintPortion())
             any = true;
         return any;
     }
@@ -72,7 +84,9 @@ public sealed class ToyPainter : IDisposable
     public void Dispose()
     {
         StopServing();
-        pass.Dispose();
+        work?.Dispose();
+        shrinker.Dispose();
+        triangle.Dispose();
         shadow.Dispose();
         shade.Dispose();
         instances.Dispose();
@@ -86,6 +100,19 @@ public sealed class ToyPainter : IDisposable
         if (sprites != null)
             sprites.Missing -= Want;
         wanted.Clear();
+        work?.Dispose();
+        work = null;
+    }
+
+    bool PaintPortion()
+    {
+        if (work == null && wanted.TryDequeue(out var name))
+            work = Paint(name);
+        if (work == null)
+            return false;
+        if (!work.MoveNext())
+            work = null;
+        return true;
     }
 
     void Want(string name)
@@ -94,17 +121,18 @@ public sealed class ToyPainter : IDisposable
             wanted.Enqueue(name);
     }
 
-    SKImage Paint(string name)
+    IEnumerator<Portion> Paint(string name)
     {
+        var toy = $"toys/{name}";
         if (sprites!.ModelsOf(name) is not { } build)
-            return PaintToy($"toys/{name}");
+            return Paint(name, CollectToy(toy), models.Data(toy).View.Floor);
         var pile = build();
         var photo = Photo.Of(pile);
         instances.Collect(pile, new Placements(), photo.View, models, signs);
-        return Paint(photo);
+        return Paint(name, photo);
     }
 
-    SKImage PaintToy(string model)
+    Photo CollectToy(string model)
     {
         Instance instance = default;
         instance.Place(Matrix4x4.Identity);
@@ -114,8 +142,7 @@ public sealed class ToyPainter : IDisposable
         instances.Group(model, Finish.Vinyl).Add(instance, 0);
         foreach (var (part, finish) in models.Data(model).OwnFinishes)
             instances.Group(part, finish).Add(instance, 0);
-        var toy = models.Data(model).View;
-        return Paint(Photo.Of(toy), toy.Floor);
+        return Photo.Of(models.Data(model).View);
     }
 
     /// <summary>Lays the toy's soft shade on a floor that is nowhere else to be seen.</summary>
@@ -140,9 +167,15 @@ public sealed class ToyPainter : IDisposable
         GraphicsState.Reset();
     }
 
-    SKImage Paint(Photo photo, float floorShade = 0)
+    IEnumerator<Portion> Paint(string name, Photo photo, float floorShade = 0)
     {
         var (view, middle, size, pixels) = photo;
+        var detail = pixels >= 512 ? 4 : 2;
+        foreach (var group in instances.Groups)
+        {
+            models.Mesh(group.Model, detail);
+            yield return default;
+        }
         GraphicsState.Reset();
         shade.Update(instances, models, Matrix4x4.Identity);
         instances.Send();
@@ -150,18 +183,7 @@ public sealed class ToyPainter : IDisposable
         // Drawn at double size, its edges come out smooth.
         using var picture = new PictureTarget(pixels * 2, pixels * 2);
         if (floorShade > 0)
-            shadow.Draw(
-                instances,
-                models,
-                middle,
-                size,
-                Vector3.Normalize(
-                    Vector3.TransformNormal(floorLight with { Z = 0, Y = 0 }, view.World)
-                        + Vector3.UnitY
-                        + floorLight.Z * -Flat(view.Forward)
-                ),
-                1024
-            );
+            shadow.Draw(instances, models, middle, size, FloorLight(view), ShadowSize);
         picture.Begin();
         Rlgl.ClearColor(0, 0, 0, 0);
         Rlgl.ClearScreenBuffers();
@@ -169,12 +191,41 @@ public sealed class ToyPainter : IDisposable
         {
             PaintFloor(view, middle, size, floorShade);
             picture.End();
+            yield return default;
+            GraphicsState.Reset();
         }
-        shadow.Draw(instances, models, middle, size, view.Light, 1024);
-        picture.Begin();
-        pass.Draw(instances, pixels >= 512 ? 4 : 2, shader =>
+        shadow.Draw(instances, models, middle, size, view.Light, ShadowSize);
+        var rows = FirstRows;
+        for (var row = 0; row < picture.Height; )
         {
-            ModelPass.SetUp(shader, view, light, middle, size * 2);
+            yield return default;
+            var start = Stopwatch.GetTimestamp();
+            PaintRows(picture, photo, detail, row, rows);
+            GraphicsState.Finish();
+            row += rows;
+            rows = Stopwatch.GetElapsedTime(start).TotalMilliseconds switch
+            {
+                < 2 => rows * 2,
+                > 5 => Math.Max(FewestRows, rows / 2),
+                _ => rows,
+            };
+        }
+        yield return default;
+        sprites!.Add(name, Shrink(picture));
+    }
+
+    void PaintRows(PictureTarget picture, Photo photo, int detail, int row, int rows)
+    {
+        GraphicsState.Reset();
+        picture.Begin();
+        Rlgl.EnableScissorTest();
+        Rlgl.Scissor(0, row, picture.Width, rows);
+        pass.Reflections = 1;
+        pass.Draw(instances, detail, shader =>
+        {
+            ModelPass.SetUp(shader, photo.View, light, photo.Middle, photo.Size * 2);
+            ModelPass.Veil(shader, photo.View, default);
+            ModelPass.Light(shader, [default, default]);
             shadow.Apply(shader, 2);
             shade.Apply(shader, Matrix4x4.Identity);
             // What clear blocks let through.
@@ -183,28 +234,26 @@ public sealed class ToyPainter : IDisposable
             shader.Set("pictureSize", Vector2.One);
         });
         picture.End();
-        return Shrink(picture.Read(), picture.Width, pixels);
     }
 
-    static unsafe uint OnePixel(uint color) =>
-        Rlgl.LoadTexture(&color, 1, 1, PixelFormat.UncompressedR8G8B8A8, 1);
+    SKImage Shrink(PictureTarget large)
+    {
+        GraphicsState.Reset();
+        using var small = new PictureTarget(large.Width / 2, large.Height / 2);
+        small.Begin();
+        shrinker.Use();
+        shrinker.SetTexture("picture", 12, large.Texture);
+        triangle.Draw();
+        small.End();
+        return small.Read();
+    }
+
+    static Vector3 FloorLight(CameraView view) =>
+        Vector3.Normalize(
+            Vector3.TransformNormal(floorLight with { Z = 0, Y = 0 }, view.World)
+                + Vector3.UnitY
+                + floorLight.Z * -Flat(view.Forward)
+        );
 
     static Vector3 Flat(Vector3 v) => Vector3.Normalize(v with { Y = 0 });
-
-    static SKImage Shrink(byte[] pixels, int size, int wantedSize)
-    {
-        using var large = SKImage.FromPixelCopy(
-            new SKImageInfo(size, size, SKColorType.Rgba8888, SKAlphaType.Premul),
-            pixels
-        );
-        using var surface = SKSurface.Create(
-            new SKImageInfo(wantedSize, wantedSize, SKColorType.Rgba8888, SKAlphaType.Premul)
-        );
-        surface.Canvas.DrawImage(
-            large,
-            SKRect.Create(wantedSize, wantedSize),
-            new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear)
-        );
-        return surface.Snapshot();
-    }
 }

@@ -10,6 +10,9 @@ namespace Tormel.Desktop.Window;
 /// <summary>The window with all that draws into it. It looks at a game and changes nothing there.</summary>
 public sealed class Display : IDisposable
 {
+    /// <summary>Of one frame.</summary>
+    const double SecondsForToys = 0.004;
+
     readonly WindowCanvas canvas;
     readonly ToyPainter toys;
     readonly SceneViewPainter views;
@@ -40,7 +43,7 @@ public sealed class Display : IDisposable
         Raylib.SetWindowMinSize(320, 320);
         canvas = new();
         Renderer = new(content);
-        toys = new(content, Renderer.Models, Renderer.Signs);
+        toys = new(content, Renderer.Models, Renderer.Pass, Renderer.Signs);
         views = new(Renderer, canvas);
     }
 
@@ -77,7 +80,7 @@ public sealed class Display : IDisposable
         try
         {
             toys.Serve(host.Interface.Sprites);
-            toys.PaintNext();
+            toys.Paint(SecondsForToys);
             var hasDrawn = !host.Interface.HidesScene && Renderer.Draw(host.Scene, host.Screen);
             views.Draw(host);
             return hasDrawn;

@@ -48,6 +48,9 @@ public partial class Element
     /// <summary>How far it draws beyond its rectangle: shadows, outlines.</summary>
     protected virtual float Bleed => 24;
 
+    /// <summary>Adds light to what lies below instead of covering it.</summary>
+    protected internal virtual bool IsLight => false;
+
     /// <summary>Draws itself into (0, 0, Size), y down, before its children.</summary>
     protected virtual void Draw(SKCanvas canvas) { }
 
@@ -207,6 +210,16 @@ public partial class Element
             return drawn;
         drawn.Dispose();
         return null;
+    }
+
+    /// <summary>The same, from the upper left corner of the whole interface.</summary>
+    internal SKRect ReachInRoot
+    {
+        get
+        {
+            Settle();
+            return (ToParent * ((Element)Parent!).ToParent).ToSkia().MapRect(Reach());
+        }
     }
 
     SKRect OwnReach() => new(-Bleed, -Bleed, size.X + Bleed, size.Y + Bleed);

@@ -1,5 +1,6 @@
 using Tormel.Game.App.Saves;
 using Tormel.Game.Skins.Collection;
+using Tormel.Game.Skins.Environment;
 using Tormel.Game.Skins.Reports;
 using Tormel.Game.Skins.Saving;
 using Tormel.Game.Skins.Unlocking;
@@ -27,6 +28,8 @@ sealed class SkinFeature : Feature
         Add(new TrackSkinSelectedSystem(contexts));
         Add(new TrackSkinUnlockedSystem(contexts));
         Add(new AutoEquipUnlockedSkinsSystem(contexts));
+        Add(new ApplySkinUiThemeSystem(contexts));
+        Add(new SkinEnvironmentSystem(contexts));
     }
 
     void SaveLists()

@@ -34,6 +34,7 @@ static class DailyPreviews
                 3.4
             ),
             new("daily/past month", host => OpenCalendar(host, new(2026, 3, 1))),
+            new("daily/tomorrow", 42, LookAtTomorrow),
             new("daily/in play", 42, PlayToday, 1.5),
             new("daily/race offer", host => Open<DailyRaceStartPopupView>(host), 3),
             new("daily/race choice", host => Open<DailyRaceStartDifficultiesPopupView>(host), 3),
@@ -54,6 +55,24 @@ static class DailyPreviews
             new("daily/race opened", 101, player => ShowBar(player, isOpen: true)),
         ];
 
+    /// <summary>The third won day of the month brings the first piece of its trophy.</summary>
+    [Shown]
+    public static IEnumerable<Moment> Moments =>
+        [new("daily/a piece of the trophy", 42, ShowThirdDay, Frames: 15, Interval: 0.2)];
+
+    static void ShowThirdDay(Player player)
+    {
+        player.WaitForQuietLevel();
+        Host.Current.Clock.SetUtcNow(now);
+        Win(15);
+        Win(16);
+        DailyChallengeService.UpdateRewardProgress(now.Year, now.Month);
+        Win(17);
+        var game = Contexts.sharedInstance.game;
+        game.ReplaceLastDailyChallengePlayedMetadata(now.Date, "", "", 1);
+        game.Open<DailyChallengesScreenView>();
+    }
+
     static void Open<T>(Host host)
         where T : ModalStageView, new() => Race(host).Open<T>();
 
@@ -70,10 +89,22 @@ static class DailyPreviews
         return game;
     }
 
-    static void PlayToday(Player player)
+    static void LookAtTomorrow(Player player)
+    {
+        OpenCalendar(player);
+        player.Press("18");
+    }
+
+    static void OpenCalendar(Player player)
     {
         player.WaitForQuietLevel();
+        Host.Current.Clock.SetUtcNow(now);
         MainScreen.Open(Place.Calendar);
+    }
+
+    static void PlayToday(Player player)
+    {
+        OpenCalendar(player);
         player.Press("Play");
         player.Wait(1);
         player.WaitForQuietLevel();

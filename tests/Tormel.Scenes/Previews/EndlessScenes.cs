@@ -1,3 +1,4 @@
+using System.Numerics;
 using Tormel.Engine;
 using Tormel.Engine.Maths;
 using Tormel.Game.Blocks.Rules;
@@ -21,10 +22,11 @@ static class EndlessScenes
     [
         new("endless/start", Level, Begin),
         new("endless/middle", Level, player => Play(player, 45)),
-        new("endless/second-layer", Level, player => Play(player, 110), 2),
+        new("endless/layers", Level, LookInside),
         new("endless/charged", Level, Charge),
         new("endless/gift", Level, SeeGift),
         new("endless/list", static host => Stage(host, 1140, 1240).Open<EndlessListPopup>(), 4),
+        new("endless/list-foreign", static host => OpenList(host, "דנה כהן 🚀 محمد"), 4),
         new("endless/level-up", static host => OpenLevelUp(host, 120, 190), 5.5),
         new("endless/milestone", static host => OpenLevelUp(host, 40, 130), 5.5),
     ];
@@ -79,6 +81,25 @@ static class EndlessScenes
                 block.endlessLayer.Value == 0 && BlockService.IsWorthATap(block)
             );
 
+    /// <summary>Blocks on the side of the player go first, so that the inner layers are seen.</summary>
+    static void LookInside(Player player)
+    {
+        Begin(player);
+        for (var i = 0; i < 34; i++)
+        {
+            BlockService
+                .BlockGroup.GetEntities()
+                .Where(static block =>
+                    block.endlessLayer.Value == 0 && BlockService.IsWorthATap(block)
+                )
+                .MinBy(static block =>
+                    Vector3.Distance(BlockService.PlaceOf(block), BlockService.CameraPosition)
+                )
+                ?.isClickedBlock = true;
+            player.Wait(0.1);
+        }
+    }
+
     static void Charge(Player player)
     {
         Play(player, 20);
@@ -104,6 +125,13 @@ static class EndlessScenes
     {
         World.isGiftBoxForceEnabled = true;
         Play(player, 5);
+    }
+
+    static void OpenList(Host host, string name)
+    {
+        var game = Stage(host, 1140, 1240);
+        game.ReplaceLeaderboardPlayer(new(name, 1140, null));
+        game.Open<EndlessListPopup>();
     }
 
     static void OpenLevelUp(Host host, int seen, int now)

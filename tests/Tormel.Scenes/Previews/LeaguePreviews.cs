@@ -27,6 +27,30 @@ static class LeaguePreviews
             new("league/profile", host => Open<LeaderboardProfilePopupView>(host)),
         ];
 
+    [Shown]
+    public static IReadOnlyList<Moment> Moments { get; } =
+    [
+        new("league-moves/climb", 70, Climb, Frames: 24, Interval: 0.15),
+        new("league-moves/next-league", 70, RiseToSilver, Frames: 48, Interval: 0.2),
+    ];
+
+    static void Climb(Player player)
+    {
+        player.WaitForQuietLevel();
+        var game = FillIn(Contexts.sharedInstance.game);
+        game.Open<LeaderboardRankupPopupView>();
+    }
+
+    static void RiseToSilver(Player player)
+    {
+        player.WaitForQuietLevel();
+        var game = FillIn(Contexts.sharedInstance.game);
+        game.ReplaceLeaderboardCurrentLeague(LeaderboardLeagueType.Bronze);
+        game.ReplaceLeaderboardCurrentRank(100);
+        game.isLeaderboardReadyToLeagueUp = true;
+        game.Open<LeaderboardRankupPopupView>();
+    }
+
     static void OpenAtTheTop(Host host)
     {
         var game = Stage(host);
@@ -42,8 +66,12 @@ static class LeaguePreviews
     {
         RandomService.CreateRandomServices(4);
         WalletSaves.Coins.Value = 1240;
-        var game = new UiStage(host).Contexts.game;
-        game.ReplaceLeaderboardStartTime(host.Clock.Now.AddDays(-3));
+        return FillIn(new UiStage(host).Contexts.game);
+    }
+
+    static GameContext FillIn(GameContext game)
+    {
+        game.ReplaceLeaderboardStartTime(Host.Current.Clock.Now.AddDays(-3));
         game.ReplaceLeaderboardCurrentLeague(LeaderboardLeagueType.Silver);
         game.ReplaceLeaderboardCurrentRank(416);
         game.ReplaceLeaderboardTotalMoveAmount(612);

@@ -18,7 +18,7 @@ static class SeasonPreviews
     public static IEnumerable<Preview> List =>
         [
             .. Each("Valentine", "Easter", "Summer", "August", "Halloween", "Xmas"),
-            new("season/first day", static host => OpenScreen(host, "Easter", 0, 12)),
+            new("season/first prize", static host => OpenScreen(host, "Easter", 1, 12)),
             new("season/complete", static host => OpenScreen(host, "Halloween", 12, 0)),
             new("season/last chance", static host => Open<LastChancePopup>(host, "Summer")),
             new("season/over", static host =>
@@ -104,6 +104,10 @@ static class SeasonPreviews
                 : RewardState.Claimed
             );
         }
+        Passes
+            .GetBattlePassRewards(pass.battlePassId.Value)
+            .First(static reward => reward.battlePassRewardLevel.Value == 0)
+            .isBattlePassTutorialTarget = level == 1;
         BattlePassService.ShowMainScreen(pass, "open_button");
     }
 

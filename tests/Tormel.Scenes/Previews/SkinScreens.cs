@@ -1,45 +1,75 @@
+using Tormel.Engine;
+using Tormel.Engine.Interface;
+using Tormel.Engine.Interface.Scrolling;
 using Tormel.Game;
-using Tormel.Game.Progression.Wallet;
-using Tormel.Game.Services.Texts;
+using Tormel.Game.Skins.Chests;
 using Tormel.Game.Skins.Collection;
+using Tormel.Game.Skins.Selection;
+using Tormel.Game.Ui.Views;
 
 namespace Tormel.Scenes.Previews;
 
 /// <summary>The pages of the skin screen, for a player who has some of everything.</summary>
 static class SkinScreens
 {
-    const int Level = 30;
-
     [Shown]
     public static IEnumerable<Preview> List =>
         [
-            new("skins/blocks", Level, static player => Open(player, 0)),
-            new("skins/blocks below", Level, static player => Scroll(Open(player, 0))),
-            new("skins/trails", Level, static player => Open(player, 1)),
-            new("skins/taps", Level, static player => Open(player, 2)),
-            new("skins/wins", Level, static player => Open(player, 3)),
+            new("skins/blocks", static host => Open(host, 0)),
+            new("skins/blocks further down", static host => Open(host, 0, 0.55f)),
+            new("skins/blocks at the end", static host => Open(host, 0, 1)),
+            new("skins/trails", static host => Open(host, 1)),
+            new("skins/trails further down", static host => Open(host, 1, 0.6f)),
+            new("skins/taps", static host => Open(host, 2)),
+            new("skins/taps further down", static host => Open(host, 2, 0.6f)),
+            new("skins/wins", static host => Open(host, 3)),
+            new("skins/chests", static host => OpenChests(host)),
+            new("skins/chests, one open", static host => OpenChests(host, 1)),
         ];
 
-    static Player Open(Player player, int page)
+    /// <param name="opened">The place of a chest that is open already.</param>
+    static void OpenChests(Host host, int? opened = null)
     {
-        player.WaitForQuietLevel();
-        CurrencyService.AddGoldCurrency(900);
-        var game = Contexts.sharedInstance.game;
-        foreach (var id in new[] { "Wooden", "Puffy", "Rainbow", "Heart", "WinStars" })
-            SkinService.Unlock(game.GetEntityWithSkinId(id)!);
-        game.GetEntityWithSkinId("Penguin")!.isSkinUnlockable = true;
-        player.Press(Localization.Current[Localization.KeyTormelMainMenuButtonTitleSkins]);
-        player.Wait(1);
-        if (page > 0)
-            player.Press(Localization.Current[Configs.TormelSkins.SkinPages[page].LocalizedName]);
-        player.Wait(1);
-        return player;
+        var game = LevelPopups.Open(host);
+        game.GetEntityWithSkinId("Ghost")!.ReplaceSkinUnlockType(SkinUnlockType.Chest);
+        game.Open<ChestsPopupView>();
+        host.Run(1);
+        if (opened is not { } place)
+            return;
+        var chest = new System.Numerics.Vector2(540 + 266 * (place - 1), 860);
+        host.Pointer.Press(chest);
+        host.Pointer.Release(chest);
     }
 
-    static void Scroll(Player player)
+    /// <param name="scrolled">Share of the way down.</param>
+    static void Open(Host host, int page, float scrolled = 0)
     {
-        for (var i = 0; i < 3; i++)
-            player.Drag(new(540, 700), new(0, 900));
-        player.Wait(1);
+        var game = LevelPopups.Open(host);
+        game.ReplaceLevelCount(300);
+        Contexts.sharedInstance.gameState.ReplaceHighestCompletedLevel(16);
+        foreach (var (type, price) in new[] { (SkinType.Blocks, 350), (SkinType.Trails, 225) })
+            game.CreateEntity().AddSkinCost(type, price);
+        foreach (var type in new[] { SkinType.Tap, SkinType.WinEffect })
+            game.CreateEntity().AddSkinCost(type, 100);
+        foreach (var id in new[] { "Wooden", "Puffy", "Neon", "Bubbly", "Rainbow" })
+            game.GetEntityWithSkinId(id)!.isSkinUnlocked = true;
+        foreach (var id in new[] { "Classic", "Wooden", "Neon", "Bubbly" })
+            game.GetEntityWithSkinId(id)!.isSkinSeen = true;
+        game.GetEntityWithSkinId("Penguin")!.isSkinUnlockable = true;
+        game.CreateEntity().AddSkinSelected(SkinType.Trails, "Trail1Default", "");
+        game.Open<SkinScreenView>();
+        host.Run(1);
+        if (Find<Pager>(host.Interface) is not { } pager)
+            return;
+        pager.TurnTo(page, 0);
+        var list = (ScrollView)pager.Content.Children[page].Children[0];
+        list.ScrollTo(list.Range * scrolled, 0);
     }
+
+    static T? Find<T>(UserInterface ui)
+        where T : Element => ui.Roots.Select(Within<T>).OfType<T>().FirstOrDefault();
+
+    static T? Within<T>(Tormel.Engine.Scene.Node node)
+        where T : Element =>
+        node as T ?? node.Children.Select(Within<T>).FirstOrDefault(static found => found != null);
 }

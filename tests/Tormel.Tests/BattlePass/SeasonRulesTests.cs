@@ -226,6 +226,22 @@ public sealed class SeasonRulesTests
     }
 
     [Fact]
+    public void Players_who_share_a_timer_come_into_its_present_round()
+    {
+        using var season = new PlayedSeason(
+            """
+            "HasLimitedDateRange": false, "ActiveUntilEndDate": false, "DurationSeconds": 3600,
+            "StartOnCompletedLevels": false
+            """
+        );
+        var pass = Assert.Single(Passes.GetAllBattlePasses());
+        pass.AddBattlePassUniversalTimerEpoch(Host.Current.Clock.UtcNow.AddSeconds(-10.5 * 3600));
+        pass.isTryStartBattlePass = true;
+        season.Game.Step();
+        Assert.InRange(pass.battlePassCountdown.Value, 1790, 1800);
+    }
+
+    [Fact]
     public void A_clock_that_ran_ahead_keeps_no_other_season_away()
     {
         using var season = new PlayedSeason(ThreeLevels);

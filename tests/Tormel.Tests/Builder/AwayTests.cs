@@ -65,7 +65,7 @@ public sealed class AwayTests
         // A clock that is set back takes nothing and gives nothing.
         board.Return(TimeSpan.FromDays(-2));
         Assert.Equal(94, Builder.GetCurrency(BrisquellCurrencyType.Stamina));
-        board.Return(TimeSpan.FromDays(1));
+        board.Return(TimeSpan.FromDays(3));
         Assert.Equal(100, Builder.GetCurrency(BrisquellCurrencyType.Stamina));
         Assert.False(Builder.hasStaminaTimer);
     }

@@ -101,7 +101,7 @@ public sealed class JourneyTests(ITestOutputHelper output)
     static BuilderPlayer Enter(PlayedGame game)
     {
         game.Player.WaitForLevel();
-        var hand = new BuilderPlayer(game.Game.Host, game.Player) { TapTime = 0.5 };
+        var hand = new BuilderPlayer(game.Game.Host, game.Player) { TapTime = 0.7 };
         hand.Open();
         return hand;
     }

@@ -47,12 +47,11 @@ sealed class OpenBoard : IDisposable
     /// <summary>The player closes the game and comes back after a time; one below zero sets his clock back.</summary>
     public void Return(TimeSpan after, bool crashes = false)
     {
-        var then = Game.Game.Host.Clock.UtcNow + after;
+        Game.StartsAt = Game.Game.Host.Clock.UtcNow + after;
         if (crashes)
             Game.Crash();
         else
             Game.Restart();
-        Game.Game.Host.Clock.SetUtcNow(then);
         Game.Player.WaitForLevel();
         Hand = new(Game.Game.Host, Game.Player);
         Hand.Enter();

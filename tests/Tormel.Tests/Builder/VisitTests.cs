@@ -1,6 +1,7 @@
 using Tormel.Engine;
 using Tormel.Game.Blocks.Taps;
 using Tormel.Game.Builder.Entry;
+using Tormel.Game.Builder.Saving;
 using Tormel.Game.Builder.Tutorial;
 using Tormel.Game.Progression.DailyRewards;
 using Tormel.Game.Ui.Views;
@@ -89,6 +90,25 @@ public sealed class VisitTests
             game.Player.WaitForQuietLevel();
         }
         Assert.Equal(1, Host.Current.Store.GetInt("BQLOfferPopupSeen"));
+    }
+
+    [Fact]
+    public void A_saved_game_can_be_handed_on()
+    {
+        using var board = new OpenBoard(board: 1, level: 7);
+        board.Clear();
+        OpenBoard.Put("hall-4", 0, 0);
+        board.Game.Step(2);
+        var text = new BuilderSaveCheats().SavedGame;
+        OpenBoard.At(0, 0)!.LeaveBoard(OpenBoard.Builder);
+        board.Game.Step(2);
+        BrisquellService.Instance.Stop();
+        board.Game.Player.Wait(1);
+        Assert.DoesNotContain("hall-4", new BuilderSaveCheats().SavedGame);
+        _ = new BuilderSaveCheats { SavedGame = text };
+        board.Hand.Enter();
+        Assert.Equal("hall-4", OpenBoard.At(0, 0)!.objectId.Value);
+        Assert.Equal(7, OpenBoard.Builder.playerLevel.Value);
     }
 
     [Fact]

@@ -3,6 +3,7 @@ using Tormel.Engine.Storage;
 using Tormel.Game;
 using Tormel.Game.Builder.Currencies;
 using Tormel.Game.Builder.Orders;
+using Tormel.Game.Builder.Upgrades;
 using Tormel.Game.Builder.Worlds;
 using Tormel.Game.Ui.Modals;
 using Xunit;
@@ -71,6 +72,8 @@ public sealed class WonderTests
         OpenBoard.Coins = 5000;
         Builder.SetCurrency(BrisquellCurrencyType.HardCurrency, 77);
         Builder.ReplacePlayerLevel(20);
+        foreach (var upgrade in Builder.GetGroup(BrisquellMatcher.UpgradeType).GetEntities())
+            UpgradesService.SetLevel(OpenBoard.Contexts, upgrade, 2);
         Builder.CreateEntity().isRequestPrestige = true;
         board.Game.Player.Wait(1);
 
@@ -80,6 +83,11 @@ public sealed class WonderTests
         Assert.Equal(0, OpenBoard.Coins);
         Assert.Equal(77, Builder.GetCurrency(BrisquellCurrencyType.HardCurrency));
         Assert.Equal(1, Builder.playerLevel.Value);
+        foreach (var upgrade in Builder.GetGroup(BrisquellMatcher.UpgradeType))
+            Assert.Equal(
+                upgrade.upgradeType.Value is UpgradeType.Bank or UpgradeType.Warehouse ? 0 : 2,
+                upgrade.upgradeLevel.Value
+            );
         foreach (var left in first.Sequence)
         {
             Assert.False(Store.Has(left.SaveKey));

@@ -23,7 +23,12 @@ public class CalendarTests
 
         Assert.True(played.Player.WaitFor(() => played.Player.FindText("Done!") != null, 20));
         Assert.True(DailyChallengeService.IsDayCompleted(noon.Date));
+        Assert.Equal(1, played.Game.Host.Settings.Store.GetInt("DailyChallenge.Level.17.7.2026"));
         Assert.Equal(1, DailyChallengeService.GetCurrentRewardProgress(2026, 7));
+        // The same day a year later is another one.
+        played.Game.Host.Clock.SetUtcNow(noon.AddYears(1));
+        Assert.False(DailyChallengeService.IsCurrentDay(noon.Date));
+        Assert.False(DailyChallengeService.IsDayCompleted(DailyChallengeService.Today));
         Assert.Empty(played.Errors);
     }
 

@@ -1,8 +1,12 @@
+using System.Diagnostics;
 using Tormel.Game.League;
+using Tormel.Game.League.Popups;
 using Tormel.Game.League.Rewards;
 using Tormel.Game.League.Week;
 using Tormel.Game.Levels.Flow;
 using Tormel.Game.Progression.Wallet;
+using Tormel.Game.Ui.Modals;
+using Tormel.Game.Ui.Views;
 using Xunit;
 
 namespace Tormel.Tests.League;
@@ -76,7 +80,9 @@ public class LeagueSeasonTests
         game.Step(60);
 
         Assert.Equal(LeaderboardLeagueType.Silver, World.leaderboardCurrentLeague.Value);
-        Assert.False(Tormel.Game.Ui.Modals.ModalService.Instance.HasAnyModalUi);
+        Assert.InRange(World.leaderboardCurrentRank.Value, 997, 1000);
+        Assert.Equal(400, World.leaderboardTotalMoveAmount.Value);
+        Assert.False(ModalService.Instance.HasAnyModalUi);
         Assert.Empty(game.Errors);
     }
 
@@ -114,8 +120,31 @@ public class LeagueSeasonTests
             Assert.False(LeaderboardService.IsEnd());
             Assert.Equal(LeaderboardLeagueType.Bronze, World.leaderboardCurrentLeague.Value);
             Assert.Equal(0, World.leaderboardTotalMoveAmount.Value);
+            Assert.InRange(World.leaderboardCurrentRank.Value, 994, 998);
         }
         Assert.Empty(game.Errors);
+    }
+
+    /// <summary>The best of some times: a busy machine is no fault of the list.</summary>
+    [Fact]
+    public void AThousandPlayersAreListedAtOnce()
+    {
+        using var game = InLeague();
+        var best = TimeSpan.MaxValue;
+        for (var round = 0; round < 6; round++)
+        {
+            var start = Stopwatch.GetTimestamp();
+            World.Open<LeaderboardLeaguesPopupView>();
+            game.Step(2);
+            var time = Stopwatch.GetElapsedTime(start);
+            best = time < best ? time : best;
+            game.Step(60);
+            Assert.NotNull(game.Player.FindText("1"));
+            ModalService.Instance.CloseAllPopups();
+            ModalService.Instance.CloseAllScreens();
+            game.Step(60);
+        }
+        Assert.InRange(best.TotalMilliseconds, 0, 100);
     }
 
     /// <summary>A player who has been in the league since this week.</summary>

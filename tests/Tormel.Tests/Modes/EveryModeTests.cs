@@ -3,6 +3,7 @@ using Tormel.Game.Levels.Flow;
 using Tormel.Game.Modes.Framework;
 using Tormel.Game.Modes.Framework.Levels;
 using Tormel.Game.Progression.Wallet;
+using Tormel.Game.Services.Developer;
 using Tormel.Game.Ui.Modals;
 using Xunit;
 
@@ -106,12 +107,14 @@ public sealed class EveryModeTests
 
     static void AssertIsBack(PlayedGame played, int left)
     {
-        ModePlayer.WaitForLevel(played);
+        // What the main track has to say opens when the mode is over.
+        played.Player.WaitForQuietLevel();
         Assert.Equal(
             ("Normal", left, 200),
             (World.levelType.Value, PlayedGame.Left, LevelService.CurrentLevel)
         );
         Assert.False(Contexts.sharedInstance.gameMode.hasActiveMode);
+        Assert.Null(AutoClosePopups.Top?.Name);
         Assert.Empty(World.gameUiBlockers.Value);
     }
 }

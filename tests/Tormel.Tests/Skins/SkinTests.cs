@@ -207,7 +207,29 @@ public sealed class SkinTests
         );
         Assert.True(played.Player.WaitForLevel());
         Assert.Equal(isOn, ProgressiveService.IsProgressiveEnabled);
-        Assert.True(ProgressiveService.IsProgressionSkinUnlocked);
+        Assert.Equal(isOn ? "Progressive" : "Default", Configs.Theme.Id);
+        Assert.False(ProgressiveService.IsProgressionSkinUnlocked);
+    }
+
+    [Fact]
+    public void Skins_of_the_progressive_look_are_worn_only_with_it()
+    {
+        store.SetString("Tormel.Skin.Selected.Trails", "Progressive_A");
+        using (var game = Start())
+        {
+            game.Step();
+            Assert.Equal(
+                "Trail1Default",
+                World.GetEntityWithSkinSelected("Trails")!.skinSelected.Id
+            );
+        }
+        Assert.Equal("Progressive_A", store.GetString("Tormel.Skin.Selected.Trails"));
+        using var played = new PlayedGame(
+            store,
+            """{"AssetReplacementMain_ActiveAssetReplacements": "progressive"}"""
+        );
+        Assert.True(played.Player.WaitForLevel());
+        Assert.Equal("Progressive_A", World.GetEntityWithSkinSelected("Trails")!.skinSelected.Id);
     }
 
     static float Brightness(Color color) => 0.3f * color.R + 0.59f * color.G + 0.11f * color.B;

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Tormel.Engine;
 using Tormel.Engine.Maths;
 using Tormel.Engine.Storage;
 using Tormel.Game.App;
@@ -22,6 +23,7 @@ sealed class PiledGame : IDisposable
     readonly TormelGame game;
 
     public Player Player { get; }
+    public Host Host => game.Host;
 
     public PiledGame()
     {

@@ -39,11 +39,24 @@ public static class BoxShapes
         }
     }
 
+    /// <summary>With sharp edges.</summary>
+    public static void AddPlain(MeshBuilder mesh, Vector3 half)
+    {
+        foreach (var (across, up, outwards) in sides)
+        {
+            var first = mesh.Vertices.Length;
+            for (var i = -1; i <= 1; i += 2)
+            for (var j = -1; j <= 1; j += 2)
+                mesh.Point((across * i + up * j + outwards) * half, outwards);
+            mesh.Grid(first, 2, 2);
+        }
+    }
+
     public static void AddPillow(MeshBuilder mesh, Vector3 half, float softness, int detail)
     {
         // 0 gives a box, 1 a ball.
         var power = 2 / MathF.Max(0.1f, softness);
-        var count = detail * 3 + 2;
+        var count = detail * 2 + 3;
         foreach (var (across, up, outwards) in sides)
         {
             var first = mesh.Vertices.Length;

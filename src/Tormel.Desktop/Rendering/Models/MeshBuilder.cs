@@ -25,16 +25,67 @@ public sealed class MeshBuilder
     public static MeshBuilder Build(ModelData model, int detail, Finish? finish = null)
     {
         var mesh = new MeshBuilder();
+        var ends = new List<(int End, Cover Cover)>();
         foreach (var part in model.Parts.Where(p => p.Finish == finish))
-            mesh.Add(part, DetailOf(part, detail));
+        {
+            mesh.Add(part, DetailOf(part, detail, model.FillsCell));
+            ends.Add((mesh.indices.Count, new(part, mesh.placement)));
+        }
+        // Blocks are drawn by the hundred, and most of their trim sticks in the body.
+        if (model.FillsCell && ends.Count > 1)
+            mesh.LeaveOutHidden(ends);
         return mesh;
     }
 
-    /// <summary>The narrow edges of bars and eyes look as round with one step: a third of the corners.</summary>
-    static int DetailOf(ModelPart part, int detail) =>
-        part.Shape == PartShape.Box && part.Round < 0.075f
-            ? Math.Min(detail, detail > 2 ? 2 : 1)
-            : detail;
+    /// <summary>What is small looks as round with fewer corners.</summary>
+    /// <returns>0 for sharp edges.</returns>
+    static int DetailOf(ModelPart part, int detail, bool isBlock)
+    {
+        if (
+            isBlock
+            && detail <= 2
+            && part is { Round: < 0.07f, Shape: PartShape.Box or PartShape.Cut }
+        )
+            return 0;
+        // Narrow edges of bars and eyes: a third of the corners.
+        if (part is { Shape: PartShape.Box, Round: < 0.075f })
+            return Math.Min(detail, detail > 2 && part.Round >= 0.045f ? 2 : 1);
+        var thickness = MathF.Min(part.Size.X, MathF.Min(part.Size.Y, part.Size.Z));
+        return thickness < 0.3f ? Math.Max(1, detail - 1) : detail;
+    }
+
+    /// <summary>Drops the triangles of each part that lie within another one, and the corners that nobody needs then.</summary>
+    void LeaveOutHidden(List<(int End, Cover Cover)> parts)
+    {
+        var all = indices.ToArray();
+        indices.Clear();
+        var own = 0;
+        for (var i = 0; i < all.Length; i += 3)
+        {
+            while (i >= parts[own].End)
+                own++;
+            var (a, b, c) = (
+                vertices[all[i]].Position,
+                vertices[all[i + 1]].Position,
+                vertices[all[i + 2]].Position
+            );
+            if (!parts.Exists(part => part != parts[own] && part.Cover.Hides(a, b, c)))
+                indices.AddRange(all.AsSpan(i, 3));
+        }
+        var corners = vertices.ToArray();
+        var places = new Dictionary<Vertex, ushort>();
+        vertices.Clear();
+        for (var i = 0; i < indices.Count; i++)
+        {
+            var corner = corners[indices[i]];
+            if (!places.TryGetValue(corner, out var place))
+            {
+                places[corner] = place = (ushort)vertices.Count;
+                vertices.Add(corner);
+            }
+            indices[i] = place;
+        }
+    }
 
     public void Add(ModelPart part, int detail)
     {
@@ -47,6 +98,9 @@ public sealed class MeshBuilder
         facing = part.Inside ? -1 : 1;
         switch (part.Shape)
         {
+            case PartShape.Box or PartShape.Cut when detail == 0:
+                BoxShapes.AddPlain(this, part.Size / 2);
+                break;
             case PartShape.Box:
                 BoxShapes.AddRounded(this, part.Size / 2, part.Round, detail);
                 break;

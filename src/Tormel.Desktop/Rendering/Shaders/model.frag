@@ -49,7 +49,7 @@ uniform vec4 surface;    // rim light, mirrored sky, light that shines through, 
 uniform vec4 structure;  // wood grain, fuzz, bubbles, opacity
 uniform float shell;       // how solid the glints of a clear thing stay
 uniform float open;        // share of all shade that it is spared
-uniform sampler2D signs;   // pictures in twelve rows of twelve
+uniform sampler2D signs;   // pictures in rows of twelve, as many as are in use
 uniform float tubes;      // lamps along the edges of a dark block
 uniform sampler2D skyPicture;
 uniform vec2 pictureSize;
@@ -108,7 +108,9 @@ vec4 pictureAt(vec3 point, float width)
     if (place < 0.0 || min(p.x, p.y) < 0.025 || max(p.x, p.y) > 0.975)
         return vec4(0.0);
     vec2 corner = vec2(mod(place, 12.0), floor(place / 12.0));
-    vec4 c = textureGrad(signs, (corner + p) / 12.0, dx / 12.0, dy / 12.0);
+    vec2 size = vec2(textureSize(signs, 0));
+    vec2 cells = vec2(12.0, 12.0 * size.y / size.x);
+    vec4 c = textureGrad(signs, (corner + p) / cells, dx / cells, dy / cells);
     c.rgb = pow(c.rgb / max(c.a, 0.01), vec3(2.2)) * signPaint.rgb;
     c.a *= signPaint.a;
     return c;

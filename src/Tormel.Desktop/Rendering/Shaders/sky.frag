@@ -11,6 +11,7 @@ uniform vec4 clouds[6];    // place as shares of the window, size, alpha
 uniform vec4 cubes[6];     // place as shares of the window, size, turn
 uniform vec3 cubeColors[6];
 uniform float cubeAlpha;
+uniform float cubeRoundness;
 uniform float drift;
 uniform vec2 middle;       // where the pile is, as shares of the window
 
@@ -80,7 +81,7 @@ void main()
         vec2 q = p - cube.xy * window;
         float s = sin(cube.w), c = cos(cube.w);
         q = vec2(c * q.x + s * q.y, c * q.y - s * q.x);
-        float d = toBox(q, vec2(cube.z * 0.5), cube.z * 0.2);
+        float d = toBox(q, vec2(cube.z * 0.5), cube.z * 0.5 * cubeRoundness);
         color = mix(color, cubeColors[i], soft(d, cube.z * 0.115) * cubeAlpha);
     }
     if (starAlpha > 0.0 && share.y < 0.6)

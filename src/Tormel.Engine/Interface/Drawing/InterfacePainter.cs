@@ -16,6 +16,7 @@ sealed class InterfacePainter(UserInterface ui)
     static readonly SKSamplingOptions smooth = new(SKFilterMode.Linear, SKMipmapMode.None);
 
     readonly List<Element> layers = [];
+    readonly CalmLayers calm = new();
     SKImage? scene;
 
     public bool HidesScene => HighestFullBackdrop >= 0;
@@ -34,10 +35,12 @@ sealed class InterfacePainter(UserInterface ui)
     {
         scene = scenePicture;
         CollectLayers();
+        calm.Begin(layers);
         var depth = canvas.Save();
         StandOnColumn(canvas, 1);
         PaintBelow(canvas, layers.Count);
         canvas.RestoreToCount(depth);
+        calm.End();
     }
 
     void CollectLayers()
@@ -74,8 +77,13 @@ sealed class InterfacePainter(UserInterface ui)
             Refresh(backdrop, first, canvas);
             canvas.DrawImage(backdrop.Image, Window, smooth, Paints.Fade(backdrop.Alpha));
         }
-        for (var i = first + 1; i < end; i++)
-            Paint(canvas, layers[i]);
+        for (var i = first + 1; i < end; )
+        {
+            var drawn = calm.Draw(canvas, layers, i, end, Paint);
+            if (drawn == 0)
+                Paint(canvas, layers[i++]);
+            i += drawn;
+        }
     }
 
     static void Paint(SKCanvas canvas, Element layer)

@@ -103,7 +103,13 @@ public class Label(string text = "", Node? parent = null) : Element("label", par
         }
     }
 
-    List<TextRun> Runs => runs ??= IsPlain ? [new(Text)] : TextTags.Read(Text);
+    List<TextRun> Runs =>
+        runs ??= (IsPlain ? [new(Text)] : TextTags.Read(Text)).ConvertAll(static run =>
+            run with
+            {
+                Text = RightToLeft.Arrange(run.Text),
+            }
+        );
 
     protected internal override bool GivesWay => true;
 

@@ -76,9 +76,16 @@ public class TextField : Element, IFocusable, IPointerDown
     public void OnPointerDown(PointerEvent pointer)
     {
         var x = pointer.Position.X - ScreenRect.MinX - Padding;
-        caret = 0;
-        while (caret < text.Length && WidthUntil(Next) <= x)
-            caret = Next;
+        var (best, farthest) = (0, -1f);
+        for (var at = 0; ; at += LetterAt(at))
+        {
+            var place = PlaceOf(at);
+            if (place <= x && place > farthest)
+                (best, farthest) = (at, place);
+            if (at == text.Length)
+                break;
+        }
+        caret = best;
         Redraw();
     }
 
@@ -101,7 +108,7 @@ public class TextField : Element, IFocusable, IPointerDown
 
     protected override void Draw(SKCanvas canvas)
     {
-        var before = WidthUntil(caret);
+        var before = PlaceOf(caret);
         var room = Size.X - 2 * Padding;
         // Long input moves to the left so that the caret stays in sight.
         var shift = Math.Max(0, before - room);
@@ -111,7 +118,7 @@ public class TextField : Element, IFocusable, IPointerDown
         var paint = Paints.Fill(isEmpty ? HintColor : Color);
         Letters.Draw(
             canvas,
-            isEmpty ? Hint : text,
+            RightToLeft.Arrange(isEmpty ? Hint : text),
             Padding - shift,
             baseline,
             Weight,
@@ -171,7 +178,12 @@ public class TextField : Element, IFocusable, IPointerDown
 
     int LetterAt(int at) => StringInfo.GetNextTextElementLength(text, at);
 
-    float WidthUntil(int end) => Letters.Measure(text.AsSpan(0, end), Weight, MaxSize);
+    /// <summary>How far from the left the caret stands at a place in the text.</summary>
+    float PlaceOf(int at)
+    {
+        var (drawn, end) = RightToLeft.Arrange(text, at);
+        return Letters.Measure(drawn.AsSpan(0, end), Weight, MaxSize);
+    }
 
     void Insert(string typed)
     {

@@ -17,6 +17,17 @@ public sealed class ThemesService
 
     public static bool IsLoaded => instance != null;
 
+    /// <summary>A file of content/themes/skies that is seen instead of the theme's; null = the theme's own.</summary>
+    public string? OwnSky
+    {
+        get;
+        set
+        {
+            field = value;
+            ShowSky();
+        }
+    }
+
     /// <summary>There from the first steps of the start-up on.</summary>
     public static ThemesService Instance =>
         instance ?? throw new InvalidOperationException("The themes are not loaded yet.");
@@ -46,6 +57,12 @@ public sealed class ThemesService
         return true;
     }
 
+    /// <summary>The theme of the saved game.</summary>
+    public static string OwnId => ThemesSaves.Selected.Value;
+
+    /// <summary>Puts the sky back for which somebody had another one.</summary>
+    public void ShowSky() => Host.Current.Scene.Sky = OwnSky ?? Configs.Theme.Sky;
+
     void Add(SearchableDataAsset theme)
     {
         var config = (IThemeConfig)theme;
@@ -54,7 +71,7 @@ public sealed class ThemesService
 
     static void ShowSky(SearchableDataAsset? record)
     {
-        if (record is IThemeConfig theme)
-            Host.Current.Scene.Sky = theme.Sky;
+        if (record is IThemeConfig)
+            Instance.ShowSky();
     }
 }

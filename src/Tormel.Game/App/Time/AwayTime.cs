@@ -47,10 +47,15 @@ public sealed class AwayTime
         var away = lastSeen.Exists ? now - lastSeen.Value : TimeSpan.Zero;
         // Stamped first: a payment that fails must not come again at each start.
         Stamp();
-        // A clock that was set back pays nothing.
         if (away > TimeSpan.Zero)
             pay(away);
     }
 
-    void Stamp() => lastSeen.Value = Host.Current.Clock.UtcNow;
+    /// <summary>What a clock that was set back shows again is paid already; one that was days ahead was wrong.</summary>
+    void Stamp()
+    {
+        var now = Host.Current.Clock.UtcNow;
+        if (lastSeen.Value < now || lastSeen.Value > now.AddDays(DailyUses.MostDaysAhead))
+            lastSeen.Value = now;
+    }
 }

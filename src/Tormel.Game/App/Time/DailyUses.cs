@@ -29,5 +29,8 @@ public static class DailyUses
         counts[what] = new(times > 0 ? counts[what].Day : Day, times + 1);
     }
 
+    /// <summary>For who builds the game: nothing of it was had yet.</summary>
+    public static void Forget(string what) => counts[what] = new(0, 0);
+
     sealed record DayCount(int Day, int Times);
 }

@@ -16,6 +16,7 @@ static class TuningRules
         );
         foreach (var set in Configs.Tormel.LevelSets)
             Require(set.LevelCount > 0, "Tormel", $"the level set \"{set.Name}\" has no levels.");
+        CheckCalendar();
         Require(
             ViewAssets.Exists(Configs.Ui.SettingsScreenView.Name),
             "Ui",
@@ -26,6 +27,39 @@ static class TuningRules
             "Ui",
             "the only splash screen is \"SplashScreen\"."
         );
+    }
+
+    static void CheckCalendar()
+    {
+        const string module = "TormelDailyChallenges";
+        var calendar = Configs.TormelDailyChallenges;
+        Require(
+            calendar.MonthConfigSets.Length > 0 && calendar.GetActiveSet().MonthsData.Length > 0,
+            module,
+            "the calendar needs a month to begin with."
+        );
+        Require(
+            calendar.LevelPool.Sum(static pool => pool.Levels.LevelCount) >= 31,
+            module,
+            "a month needs 31 levels to draw from."
+        );
+        Require(calendar.Trophies.Length == 12, module, "each month needs its trophy.");
+        Require(calendar.RewardSteps.Length > 0, module, "\"RewardSteps\" is empty.");
+        var race = Configs.DailyRace;
+        foreach (
+            var prizes in (string[])
+                [
+                    race.DailyRaceRewards,
+                    race.DailyRaceDifficultyRewardsEasy,
+                    race.DailyRaceDifficultyRewardsMedium,
+                    race.DailyRaceDifficultyRewardsHard,
+                ]
+        )
+            Require(
+                prizes.Split(',').Count(static coins => int.TryParse(coins, out _)) >= 3,
+                "DailyRace",
+                $"\"{prizes}\" should be the coins for three places."
+            );
     }
 
     static void Require(bool holds, string module, string mistake)

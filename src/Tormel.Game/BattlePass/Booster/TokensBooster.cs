@@ -10,6 +10,7 @@ sealed class TokensBooster : Feature
 {
     readonly Contexts contexts;
     readonly Group<BattlePassEntity> boosted;
+    readonly List<BattlePassEntity> buffer = [];
 
     static DateTime Now => Host.Current.Clock.UtcNow;
 
@@ -78,7 +79,7 @@ sealed class TokensBooster : Feature
     {
         if (boosted.Count == 0)
             return;
-        foreach (var pass in boosted.GetEntities())
+        foreach (var pass in boosted.GetEntities(buffer))
         {
             var left = SecondsLeft(pass);
             if (left <= 0)

@@ -18,6 +18,10 @@ public sealed class SeasonOverPopup : SimplePopup
         );
         if (rewards.Length > 0)
             Add(At(0.4f, PrizeRow.Of(rewards)));
-        Add(At(0.7f, MainAnswer(Localization.KeyAnswerCollect)));
+        var answer =
+            rewards.Length > 0
+                ? Localization.KeyAnswerCollect
+                : Localization.KeyLevelCompleteContinue;
+        Add(At(0.7f, MainAnswer(answer)));
     }
 }

@@ -25,7 +25,8 @@ sealed class RewardTile : UiButtonBase, IGround
 
     RewardState State => reward.battlePassRewardState.Value;
 
-    public Color Ink => IsExtra ? colors.Look.ExtraInk : colors.Ink;
+    /// <summary>A tile that was emptied has faded to the paper.</summary>
+    public Color Ink => IsExtra && State != RewardState.Claimed ? colors.Look.ExtraInk : colors.Ink;
     public Color Ink2 => Ink;
 
     /// <param name="taken">Something about the season has changed.</param>

@@ -21,7 +21,9 @@ sealed class SeasonButton : Feature
             )
             {
                 OpensAt = () => config.BattlePassStartLevel,
-                MayOpen = () => pass.isBattlePassActive,
+                MayOpen = () =>
+                    pass.isBattlePassActive
+                    && !Contexts.sharedInstance.battlePass.isBattlePassButtonBlocker,
                 IsNewAgain = () => !pass.isBattlePassScreenSeen,
                 HasNews = () =>
                     pass.isBattlePassScreenSeen

@@ -11,6 +11,7 @@ sealed class SeasonFeature : Feature
 {
     readonly Contexts contexts;
     readonly Group<BattlePassEntity> running;
+    readonly List<BattlePassEntity> buffer = [];
 
     BattlePassContext Passes => contexts.battlePass;
 
@@ -24,10 +25,29 @@ sealed class SeasonFeature : Feature
         Add(contexts.game.On(GameMatcher.CompletedLevels.Added(), _ => AskForStart()));
         Add(
             Passes.On(BattlePassMatcher.TryStartBattlePass.Added(), passes =>
-                passes.ForEach(TryStart)
+                passes.ForEach(SeasonStart.Try)
+            )
+        );
+        Add(
+            new Reaction<BattlePassEntity>(
+                Passes,
+                SwitchOn,
+                BattlePassMatcher.BattlePassPlayerHasTimeRemaining.Added(),
+                BattlePassMatcher.BattlePassPlayerRcEnabled.Added(),
+                BattlePassMatcher.BattlePassMinLevelCompleted.Added()
             )
         );
         Add(new EachStep(CountDown));
+    }
+
+    /// <summary>Whoever decides about a season from outside marks it with three conditions.</summary>
+    static void SwitchOn(List<BattlePassEntity> passes)
+    {
+        foreach (var pass in passes)
+            pass.isBattlePassActive =
+                pass.isBattlePassPlayerHasTimeRemaining
+                && pass.isBattlePassPlayerRcEnabled
+                && pass.isBattlePassMinLevelCompleted;
     }
 
     /// <summary>Who was away for longer finds the old season first, so that it can end.</summary>
@@ -70,59 +90,12 @@ sealed class SeasonFeature : Feature
                 pass.isTryStartBattlePass = true;
     }
 
-    void TryStart(BattlePassEntity pass)
-    {
-        var config = pass.battlePassConfig.Value;
-        if (
-            !config.BattlePassEnabled
-            || pass.hasBattlePassPlayerEndDate
-            || !Unlocks.Reached(config.BattlePassStartLevel)
-            || running.Count > 0
-            || !IsOpen(config)
-        )
-            return;
-        var duration = BattlePassService.GetDuration(pass);
-        // East of Greenwich the last day is over before it ends for the calendar.
-        if (duration <= TimeSpan.Zero)
-            return;
-        pass.ReplaceBattlePassPlayerStartDate(SecondsOf(Now));
-        pass.ReplaceBattlePassPlayerEndDate(SecondsOf(Now + duration));
-        pass.ReplaceBattlePassCountdown(duration.TotalSeconds);
-        pass.isBattlePassActive = pass.isBattlePassFirstActivation = true;
-        pass.Save();
-        BattlePassSaves.Running.Value = pass.battlePassId.Value;
-        Tracking.Instance.TrackBattlePassMain(
-            config,
-            SecondsOf(Now),
-            (int)duration.TotalHours,
-            end: -1,
-            "start"
-        );
-        Tracking.Instance.TrackRewardStageOnNewLevelUnlock(config, 0);
-    }
-
-    /// <summary>Whether a season can begin today.</summary>
-    static bool IsOpen(IBattlePassConfig config)
-    {
-        if (!config.HasLimitedDateRange)
-            return true;
-        if (config.Start is not { } start)
-            Log.Warn($"Unable to parse BattlePass start date{config.StartDate}");
-        else if (config.End is not { } end)
-            Log.Warn($"Unable to parse BattlePass End date{config.EndDate}");
-        else if (start > end)
-            Log.Error($"The season {config.EventId} ends before it begins");
-        else
-            return start <= Now && Now <= end;
-        return false;
-    }
-
     /// <summary>The time left is read from the calendar, so a pause or a sleeping machine doesn't stretch it.</summary>
     void CountDown()
     {
         if (running.Count == 0)
             return;
-        foreach (var pass in running.GetEntities())
+        foreach (var pass in running.GetEntities(buffer))
         {
             if (TryPostpone(pass))
                 continue;
@@ -207,6 +180,4 @@ sealed class SeasonFeature : Feature
 
     static DateTime EndOf(BattlePassEntity pass) =>
         DateTime.UnixEpoch.AddSeconds(pass.battlePassPlayerEndDate.Value);
-
-    static long SecondsOf(DateTime time) => (long)(time - DateTime.UnixEpoch).TotalSeconds;
 }

@@ -24,11 +24,13 @@ public static class Seasons
             )
             .Select(season => AsOf(season, now));
 
-    /// <summary>A season of any year by its id, such as "Easter2024".</summary>
+    /// <summary>A season by its id, such as "Easter2024", whatever the date is.</summary>
     public static IBattlePassConfig? Find(string id)
     {
         foreach (var season in All)
-            if (
+            if (id == season.EventId)
+                return season;
+            else if (
                 id.StartsWith(season.EventId, StringComparison.Ordinal)
                 && int.TryParse(
                     id.AsSpan(season.EventId.Length),

@@ -8,7 +8,8 @@ namespace Tormel.Game.Blocks.Looks;
 /// <param name="Palette">Name of the colours that it shares with others, if it has none of its own.</param>
 /// <param name="Body">The model of all blocks of a pile that have none of their own.</param>
 /// <param name="Events">What its blocks do besides when something happens to them.</param>
-/// <param name="CameraEnvironment">Scenery around the pile.</param>
+/// <param name="CameraEnvironment">The sky around the pile, a file of content/themes/skies; null = the theme's.</param>
+/// <param name="DisableFog">Distant blocks stay as clear as near ones.</param>
 public sealed partial record BlockModelContainer(
     ColorSet[]? ColorSets = null,
     string? Palette = null,

@@ -20,16 +20,11 @@ public abstract record GenericBoosterData
     /// <summary>0 = it works once.</summary>
     public required int DurationSeconds { get; init; }
     public required string TitleLoca { get; init; }
-    public required string Icon { get; init; }
     public required string OfferPopupBanner { get; init; }
-    public bool ShowUiEffectOnActivation { get; init; } = true;
 
     /// <summary>What it waits for must happen so often before the first offer, then before each further one.</summary>
     public required int TriggerCountForOfferInitial { get; init; }
     public required int TriggerCountForOffer { get; init; }
-
-    /// <summary>A change of the main game's coins counts as well.</summary>
-    public bool TriggerOnCurrencyChange { get; init; }
 }
 
 /// <summary>Coins at once, for who has few.</summary>

@@ -35,7 +35,7 @@ public sealed class CampMenuView : FullScreen
                     ? new CampCard(Contexts, board, camp)
                     : new ClosedCard(
                         CampCard.NameOf(Contexts, board),
-                        Localization.KeyBuilderCampNone
+                        Localization.KeyBuilderCampNoneText
                     )
             );
         amount = Kit.Text("", UiLabelStyle.CardTitle, TextAlign.Center);

@@ -1,5 +1,6 @@
 using Tormel.Game.App.Blockers;
 using Tormel.Game.App.LoadingScreen;
+using Tormel.Game.App.Themes;
 using Tormel.Game.Builder.Analytics;
 using Tormel.Game.Builder.Links;
 using Tormel.Game.Builder.Saving;
@@ -105,7 +106,7 @@ public sealed class BrisquellService : Singleton<BrisquellService>
         saving = null;
         isLeaving = false;
         Host.Current.Scene.ShowsModels = true;
-        Host.Current.Scene.Sky = Configs.Theme.Sky;
+        ThemesService.Instance.ShowSky();
         contexts.gameState.isPause = false;
         contexts.game.defaultUiBlockers.Remove(this);
         LoadingScreenService.HideLoadingScreen(contexts);

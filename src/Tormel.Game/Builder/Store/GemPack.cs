@@ -4,7 +4,7 @@ using Tormel.Game.Builder.Currencies;
 namespace Tormel.Game.Builder.Store;
 
 /// <summary>Gems, once a day.</summary>
-sealed class GemPack(ShopIapData data) : PurchasableStoreItem
+public sealed class GemPack(ShopIapData data) : PurchasableStoreItem
 {
     public override bool IsOpen => DailyUses.Today(Id) == 0;
 

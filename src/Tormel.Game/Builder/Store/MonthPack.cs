@@ -57,6 +57,16 @@ public static class MonthPack
             new HardCurrencyPackRewardStatus[Length]
         );
 
+    /// <summary>For who builds the game: so many days pass.</summary>
+    internal static void Skip(int days)
+    {
+        if (Status == HardCurrencyPackOfferStatus.Active)
+            state.Value = state.Value with
+            {
+                StartDate = state.Value.StartDate - days * TimeSpan.TicksPerDay,
+            };
+    }
+
     /// <summary>Only today's gems and those that were brought back can be taken, each once.</summary>
     public static bool TryClaim(Contexts contexts, int day, Vector2 from)
     {

@@ -13,7 +13,7 @@ sealed class OfferButton : PriceButton
         this.item = item;
         WhyNot = () =>
             item.IsOpen
-                ? Localization.KeyBuilderStorePuzzleShort
+                ? Localization.KeyBuilderStorePuzzleShortText
                 : Localization.KeyBuilderStoreTaken;
         Add(new Refreshing(Refresh));
     }

@@ -32,7 +32,7 @@ public abstract class PuzzleOfferPopup : SimplePopup
             Kit.Coins(item.Price)
         );
         button.IsEnabled = CurrencyService.GetGoldCurrencyBalance() >= item.Price;
-        button.WhyNot = static () => Localization.KeyBuilderStorePuzzleShort;
+        button.WhyNot = static () => Localization.KeyBuilderStorePuzzleShortText;
         return button.Sized(720, 172);
     }
 }

@@ -28,7 +28,7 @@ sealed class ResolveStoreOfferPurchaseSystem(Contexts contexts)
         )
             FloatingTextExtension.ShowFloatingText(
                 contexts,
-                Localization.KeyBuilderStorePuzzleShort,
+                Localization.KeyBuilderStorePuzzleShortText,
                 vibrate: true
             );
     }

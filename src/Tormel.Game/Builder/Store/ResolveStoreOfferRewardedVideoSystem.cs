@@ -17,6 +17,8 @@ sealed class ResolveStoreOfferRewardedVideoSystem(Contexts contexts)
     /// <summary>How often they can still be had today.</summary>
     public static int Left => Math.Max(0, Limit - DailyUses.Today(Use));
 
+    internal static void StartAnew() => DailyUses.Forget(Use);
+
     protected override bool Filter(BrisquellEntity entity) =>
         entity.isRequestStoreRewardedOfferClaim;
 

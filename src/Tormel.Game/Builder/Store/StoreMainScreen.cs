@@ -1,3 +1,4 @@
+using Tormel.Game.Builder.Analytics;
 using Tormel.Game.Builder.Currencies;
 using Tormel.Game.Builder.Links;
 using Tormel.Game.Builder.Upgrades;
@@ -19,6 +20,8 @@ public sealed class StoreMainScreen : FullScreen
 
     protected override void Build()
     {
+        Contexts.brisquell.isBrisquellStoreSeen = StoreNavigation.Seen.Value = true;
+        Tracking.Instance.TrackPopupFlow(PopupFlowType.ActiveWorker, "", "open_store");
         Above(
             Kit.Row(
                 CurrencyCounter.Create(BrisquellCurrencyType.SoftCurrency, "coin", 10, null),

@@ -4,6 +4,9 @@ namespace Tormel.Game.Builder.Store;
 
 public static class StoreNavigation
 {
+    /// <summary>The player has been there.</summary>
+    internal static readonly Saved<bool> Seen = new("Brisquell.StoreSeen", false);
+
     /// <summary>There is a store to open.</summary>
     public static bool IsThere => true;
 

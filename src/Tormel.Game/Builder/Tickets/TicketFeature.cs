@@ -19,7 +19,7 @@ sealed class TicketFeature : Feature
         Add(
             new LevelOfferSystem(contexts, FreeSkipTicketsPopup.Asset, static level =>
                 Configs.Brisquell.TicketFeatureEnabled
-                && level == Configs.Brisquell.FirstTimeOfferUnlockLevel
+                && level >= Configs.Brisquell.FirstTimeOfferUnlockLevel
                 && !FreeSkipTicketsPopup.Seen.Value
             )
         );

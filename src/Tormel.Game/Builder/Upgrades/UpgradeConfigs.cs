@@ -43,7 +43,7 @@ public sealed record BankUpgradeConfig(
                 Percent(level.ChanceForHardCurrency),
                 ConversionUtils.ToAA(level.HardCurrencyReward.AsBigInt())
             )
-            : Localization.Current.BuilderUpgradeBankCoins(
+            : Localization.Current.BuilderUpgradeBankCoinsText(
                 Percent(level.ChanceForSoftCurrency),
                 ConversionUtils.ToAA(level.SoftCurrencyReward.AsBigInt())
             );

@@ -57,11 +57,19 @@ sealed class DailyChallengeFeature : Feature
     static bool IsPlaying =>
         ChallengesService.Current is { challengeLevel.Category: ChallengeCategory.DailyChallenges };
 
-    /// <summary>It counts from the moment of the win, whatever becomes of the celebration.</summary>
+    /// <summary>
+    /// It counts from the moment of the win, whatever becomes of the celebration. What else a day brings comes with its first
+    /// win only.
+    /// </summary>
     void CompleteDay(List<GameEntity> completed)
     {
-        if (IsPlaying && DailyChallengeService.AreDailyChallengesUnlocked)
-            DailyChallengeService.CompleteDay(game.lastDailyChallengePlayedMetadata.Date);
+        if (!IsPlaying || !DailyChallengeService.AreDailyChallengesUnlocked)
+            return;
+        var day = game.lastDailyChallengePlayedMetadata.Date;
+        if (DailyChallengeService.IsDayCompleted(day))
+            return;
+        DailyChallengeService.CompleteDay(day);
+        game.isDailyChallengeCompleted = true;
     }
 
     static void ReportStart(List<GameEntity> levels)

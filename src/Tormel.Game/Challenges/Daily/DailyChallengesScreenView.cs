@@ -1,5 +1,4 @@
 using System.Globalization;
-using Tormel.Game.Blocks.Looks;
 using Tormel.Game.Ui.Views;
 using static Tormel.Game.Ui.Kit;
 
@@ -68,7 +67,7 @@ public sealed class DailyChallengesScreenView : FullScreen, IAnyAllDailyChalleng
             ShowMonth,
             [
                 .. months.Select(static month =>
-                    ("", Dates.GetAbbreviatedMonthName(month.Month).TrimEnd('.'))
+                    ("", Capital(Dates.GetAbbreviatedMonthName(month.Month).TrimEnd('.')))
                 ),
             ]
         );
@@ -83,7 +82,7 @@ public sealed class DailyChallengesScreenView : FullScreen, IAnyAllDailyChalleng
     {
         month = months[index];
         Contexts.game.ReplaceFocusedDailyChallengeMonth(month.DateTime);
-        Rename($"{Dates.GetMonthName(month.Month)} {month.Year}");
+        Rename($"{Capital(Dates.GetMonthName(month.Month))} {month.Year}");
         Clear();
         entries.Clear();
         var (year, number) = (month.Year, month.Month);
@@ -120,6 +119,10 @@ public sealed class DailyChallengesScreenView : FullScreen, IAnyAllDailyChalleng
         DailyChallengeService.UpdateRewardStep(year, number);
         Tracking.Instance.TrackDailyChallengeMilestoneCompleted(step, month.DateTime);
     }
+
+    /// <summary>Some languages write months small, but not in titles.</summary>
+    static string Capital(string name) =>
+        char.ToUpper(name[0], CultureInfo.CurrentCulture) + name[1..];
 
     /// <summary>Today; in a past month the last day that isn't won.</summary>
     DateTime FirstChoice() =>
@@ -175,97 +178,8 @@ public sealed class DailyChallengesScreenView : FullScreen, IAnyAllDailyChalleng
             entry.IsChosen = date == day;
         foreach (var old in chosen.Children.ToArray())
             old.Destroy();
-        chosen.Put(CardOf(day));
-    }
-
-    HeroPanel CardOf(DateTime day)
-    {
-        var level = month.DailyChallenges[day.Day - 1];
-        var state = StateOf(day);
-        var title = Text(day.ToString(Dates.MonthDayPattern, Dates), UiLabelStyle.HeroTitle);
-        return state switch
-        {
-            DayState.Tomorrow => new HeroPanel(
-                new Eyebrow(Localization.KeyCalendarTomorrow),
-                title,
-                Text(Localization.KeyCalendarOpens, UiLabelStyle.Copy),
-                TimeToMidnight()
-            )
-            {
-                Picture = "gift-box",
-            },
-            DayState.Won when day == today => new HeroPanel(
-                new Eyebrow(Localization.KeyCalendarToday),
-                Text(Localization.KeyCalendarWon, UiLabelStyle.HeroTitle),
-                Text(Localization.KeyCalendarNext, UiLabelStyle.Copy),
-                TimeToMidnight()
-            )
-            {
-                Picture = "mascot",
-            },
-            DayState.Won => new HeroPanel(
-                new Eyebrow(Localization.KeyCalendarWon),
-                title,
-                new DoneMark(110)
-            )
-            {
-                Picture = PictureOf(level),
-            },
-            _ => new HeroPanel(
-                new Eyebrow(
-                    state == DayState.Today
-                        ? Localization.KeyCalendarToday
-                        : Localization.KeyCalendarMissed
-                ),
-                title,
-                Text(Limits(level), UiLabelStyle.Copy),
-                PlayButton(day, level, state == DayState.Missed)
-            )
-            {
-                Picture = PictureOf(level),
-            },
-        };
-    }
-
-    static CountdownLabel TimeToMidnight() =>
-        new(DailyChallengeService.Today.AddDays(1), new(72, FontWeight.Black, Tones.Sun));
-
-    static string PictureOf(DailyChallengeLevelData level) =>
-        PilePicture.Of($"daily {level.LevelId}", () => level.Level.Blocks, level.LevelId);
-
-    static string Limits(DailyChallengeLevelData level)
-    {
-        var blocks = level.Level.Blocks.Length;
-        return Localization.Current.CalendarLimits(
-            $"{level.Difficulty.MovesFor(blocks)}",
-            TimeText.Clock(TimeSpan.FromSeconds(level.Difficulty.SecondsFor(blocks)))
-        );
-    }
-
-    /// <summary>A missed day costs a break. Whoever cuts it short has still seen it.</summary>
-    static UiButton PlayButton(DateTime day, DailyChallengeLevelData level, bool costsBreak)
-    {
-        UiButton button = null!;
-        button = Button(
-            () =>
-            {
-                button.IsInteractive = false;
-                if (costsBreak)
-                    AdService.Instance.ShowRewardedVideo(
-                        new AdCallParameters("daily_challenge_play", ""),
-                        _ => DailyChallengeStart.Play(day, level, "rewarded"),
-                        () => button.IsInteractive = true
-                    );
-                else
-                    DailyChallengeStart.Play(day, level, "progression");
-            },
-            UiButtonStyle.Sun,
-            [
-                .. costsBreak ? [Icon("video", 64)] : Array.Empty<Element>(),
-                Text(Localization.KeyAnswerPlay, new(60, FontWeight.Black, Tones.Ink)),
-            ]
-        );
-        return button.Sized(400, 124);
+        if (StateOf(day) is { } state)
+            chosen.Put(DayCard.Of(day, month.DailyChallenges[day.Day - 1], state));
     }
 
     /// <summary>The place of a day that isn't open yet.</summary>

@@ -37,7 +37,7 @@ public abstract class RankLine : Row, IGround
         Height = RowHeight;
         Padding = new(32, 0);
         Spacing = 22;
-        this.Put(rank.Wide(112), sign, name.Growing(), score.Wide(118), unit);
+        this.Put(rank.Wide(112), sign, name.Wide(200).Growing(), score.Wide(118), unit);
     }
 
     /// <summary>Another place for whoever is shown.</summary>

@@ -26,7 +26,10 @@ public sealed class LeaderboardRankupPopupView
             : place;
         var leaguesUp = climbs && game.isLeaderboardReadyToLeagueUp;
         var look = LeaderboardService.GetLeagueSpecification(game.leaderboardCurrentLeague.Value);
-        var list = new LeagueClimb(from);
+        var list = new LeagueClimb(
+            from,
+            leaguesUp ? Math.Clamp(place, 1, LeagueRanks.LeagueUp) : place
+        );
         Figure(look.CupSprite, 420);
         Add(
             Heading(
@@ -38,15 +41,12 @@ public sealed class LeaderboardRankupPopupView
             list
         );
         if (leaguesUp)
-            At(ClimbTime, () =>
-                list.Climb(Scope, Math.Clamp(place, 1, LeagueRanks.LeagueUp))
-                    .OnComplete(GoToNextLeague)
-            );
+            At(ClimbTime, () => list.Climb(Scope).OnComplete(GoToNextLeague));
         else
         {
             Add(At(ClimbTime, MainAnswer(Localization.KeyAnswerGoOn)));
             if (from > place)
-                At(ClimbTime, () => list.Climb(Scope, place));
+                At(ClimbTime, () => list.Climb(Scope));
         }
     }
 

@@ -17,11 +17,14 @@ public sealed class LeagueClimb : ClimbingList<LeaderboardRankElementView>
     readonly LeagueRivals rivals;
     readonly int moves;
     readonly int movesToTheTop;
+    readonly int end;
 
     /// <param name="from">The place at which it begins.</param>
-    public LeagueClimb(int from, int rowCount = 7)
+    /// <param name="to">Where it ends.</param>
+    public LeagueClimb(int from, int to, int rowCount = 7)
         : base(rowCount)
     {
+        end = to;
         var game = Contexts.sharedInstance.game;
         var league = game.leaderboardCurrentLeague.Value;
         rivals = new(game.leaderboardStartTime.Value, league);
@@ -46,7 +49,7 @@ public sealed class LeagueClimb : ClimbingList<LeaderboardRankElementView>
         return times;
     }
 
-    public Timeline Climb(Scope scope, int to)
+    public Timeline Climb(Scope scope)
     {
         var from = Player.Rank;
         var timeline = Timeline.In(scope);
@@ -54,7 +57,7 @@ public sealed class LeagueClimb : ClimbingList<LeaderboardRankElementView>
         timeline.Then(Tweens.Scale(Player, 1.06f, GrowTime));
         var at = GrowTime;
         var place = from;
-        foreach (var seconds in TimesOf(Math.Max(0, from - to)))
+        foreach (var seconds in TimesOf(Math.Max(0, from - end)))
         {
             var last = place--;
             timeline.At(at, Tweens.Float(last, last - 1, seconds, Show).By(Ease.InOutSine));
@@ -77,15 +80,15 @@ public sealed class LeagueClimb : ClimbingList<LeaderboardRankElementView>
     protected override void Show(float place)
     {
         Player.MoveTo((int)MathF.Round(place));
+        Player.Score = MovesAt(Player.Rank);
         base.Show(place);
     }
 
     protected override bool Exists(int rival) => rival is > 0 and < LeagueRanks.Last;
 
     protected override void ShowRival(LeaderboardRankElementView line, int rival, int place) =>
-        line.Show(
-            place,
-            rivals[rival],
-            LeagueRivals.MovesAt(place, Player.Rank, moves, movesToTheTop)
-        );
+        line.Show(place, rivals[rival], MovesAt(rival < end ? rival : rival + 1));
+
+    /// <summary>As it is at the end of the climb: whoever is overtaken on the way has fewer than the player.</summary>
+    int MovesAt(int place) => LeagueRivals.MovesAt(place, end, moves, movesToTheTop);
 }

@@ -1,6 +1,7 @@
 using Tormel.Game.Blocks.Rules;
 using Tormel.Game.Levels.Ending;
 using Tormel.Game.Levels.Flow;
+using Tormel.Game.Skins.Chests;
 using Tormel.Game.Ui.Views;
 
 namespace Tormel.Game.Levels.Building;
@@ -63,7 +64,10 @@ public abstract class AbstractDefaultLevelProvider(Contexts contexts) : ILevelPr
     protected void OpenAfterWin(string popup, float delay) => AtEnd(delay, () =>
         {
             CheerForWin();
-            Contexts.game.CreateGamePopup(popup);
+            // Chests lead on to the usual popup.
+            Contexts.game.CreateGamePopup(
+                Contexts.game.isChestReady ? ChestsPopupView.Asset : popup
+            );
         });
 
     protected static void CheerForWin()

@@ -1,4 +1,5 @@
 using Tormel.Game.Blocks.Rules;
+using Tormel.Game.Challenges.Daily;
 using Tormel.Game.Challenges.Ending;
 using Tormel.Game.Challenges.Levels;
 using Tormel.Game.Levels.Layouts;
@@ -142,9 +143,8 @@ public sealed partial class CustomLevelProvider(Contexts contexts)
 
     void EndDailyChallenge()
     {
-        Game.isDailyChallengeCompleted = true;
         CheerForWin();
-        Game.CreateGameScreen("DailyChallengesScreen");
+        Game.Open<DailyChallengesScreenView>();
         LevelService.StartCurrentLevel();
     }
 }

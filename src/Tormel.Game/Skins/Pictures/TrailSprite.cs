@@ -10,7 +10,7 @@ sealed class TrailSprite(string name, TrailLook look) : EffectSprite(name)
 {
     const float LongestTrail = 3;
     const float BlockSize = 0.95f;
-    const int MostBits = 9;
+    const int MostBits = 8;
 
     static readonly Vector3 block = new(0.1f, 0.15f, 1);
 
@@ -22,19 +22,18 @@ sealed class TrailSprite(string name, TrailLook look) : EffectSprite(name)
         scene.Roots[0].LocalScale = new(BlockSize);
         if (look.Bits is not { } bits)
             return scene;
-        var random = new Random(4);
         for (var i = 0; i < MostBits; i++)
         {
-            var way = (i + 0.6f) / MostBits;
-            var aside =
-                ToTheRight * (random.NextSingle() - 0.5f) + Upwards * (random.NextSingle() - 0.5f);
+            // They swing from side to side, and farther the longer they are in the air.
+            var way = (i + 0.5f) / MostBits;
+            var aside = MathF.Sin(i * 2.1f) * (0.2f + 0.3f * way);
             PutBit(
                 scene,
                 bits,
                 i,
-                block - Vector3.UnitZ * (0.85f + 2.4f * way) + aside * (0.7f + 0.5f * way),
-                bits.Size * (1.7f - 0.7f * way),
-                turn: random.Next(-30, 30)
+                block - Vector3.UnitZ * (0.9f + 2.5f * way) + (Upwards - ToTheRight) * aside,
+                bits.Size * (1.6f - 0.6f * way),
+                turn: 40 * MathF.Sin(i * 3.7f)
             );
         }
         return scene;

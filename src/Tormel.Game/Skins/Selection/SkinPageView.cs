@@ -14,7 +14,11 @@ sealed class SkinPageView
 
     /// <summary>In the order in which they stand there.</summary>
     public List<SkinSelectionBase> Cells { get; } = [];
+
     public Column Content { get; } = new();
+
+    /// <summary>What the page is scrolled in.</summary>
+    public ScrollView Scroll => (ScrollView)Content.Parent!;
 
     public int Price => SkinShop.PriceOf(Data.Type);
 

@@ -31,12 +31,12 @@ public sealed class SkinScreenView
         pages.Clear();
         pages.AddRange(Configs.TormelSkins.SkinPages.Select(page => new SkinPageView(Scope, page)));
         Corner(CoinCounter.Create(88));
+        Below(Buttons());
         pager = Pages([
             .. pages.Select(static page =>
                 (page.Data.PageIcon, page.Data.LocalizedName, page.Content)
             ),
         ]);
-        Below(Buttons());
         pager.Turned += _ => ShowPage();
         Scope.Listen<IAnySkinCostListener>(this);
         Scope.Listen<IAnyCurrencyBalanceChangedListener>(this);
@@ -138,14 +138,13 @@ public sealed class SkinScreenView
             SkinShop.Promise(winner.Skin, Scope);
         if (!IsLinked)
             return;
-        var list = (ScrollView)page.Content.Parent!;
         Root.IsInteractive = false;
         SkinRoulette
             .Spin(
                 Scope,
                 winner,
-                others.Where(cell => list.ScreenRect.Contains(cell.ScreenRect.Center)),
-                () => list.ShowAt(winner)
+                others.Where(cell => page.Scroll.ScreenRect.Contains(cell.ScreenRect.Center)),
+                () => page.Scroll.ShowAt(winner)
             )
             .OnComplete(() =>
             {

@@ -58,7 +58,7 @@ class SkinSelectionBase
             name.Sized(280, NameHeight).At(new(0.5f, 0)).PivotAt(0.5f, 0),
             lockChip.At(new(0.5f, 0), y: NameHeight + 38),
             selected.At(Vector2.One, -14, -14),
-            news.At(Vector2.UnitY, 16, -16)
+            news.At(Vector2.UnitY, 30, -30)
         );
         AddClickListener(_ => OnClicked());
         scope.Listen<ISkinUnlockedListener>(this, skin);

@@ -191,7 +191,8 @@ sealed class TournamentRepository : Singleton<TournamentRepository>
                 request,
                 SocialRequests.Timeout("tournament_add_scores_timeout", 5)
             );
-            if (answer.IsSuccess)
+            // An empty answer may come from something on the way that has never seen a score.
+            if (answer is { IsSuccess: true, Data: not null })
                 Replace([.. Queue(tournament).Skip(scores.Length)]);
             else if (SaysEnded(answer))
                 Replace([]);

@@ -21,6 +21,8 @@ public sealed class LightRays : Element
         Add(new Spinning { Speed = new(0, 0, DegreesPerSecond) });
     }
 
+    protected override bool IsLight => true;
+
     /// <summary>Light that is faded in like a picture would be grey until it is all there.</summary>
     public void LightUp() =>
         Timeline

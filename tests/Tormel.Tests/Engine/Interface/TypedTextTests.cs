@@ -53,4 +53,17 @@ public class TypedTextTests : InterfaceFixture
         Assert.True(foreign.FittingSize > 20);
         Assert.Empty(Errors);
     }
+
+    /// <summary>The last value is where the caret stands after the first letter.</summary>
+    [Theory]
+    [InlineData("Dana", "Dana", 1)]
+    [InlineData("דנה", "הנד", 2)]
+    [InlineData("דנה כהן", "ןהכ הנד", 6)]
+    [InlineData("Dana דנה 12 (x)", "Dana 12 הנד (x)", 1)]
+    [InlineData("דנה Dana 12", "Dana 12 הנד", 10)]
+    [InlineData("(דנה)", "(הנד)", 4)]
+    [InlineData("محمد", "\uFEAA\uFEE4\uFEA4\uFEE3", 3)]
+    [InlineData("سلام", "\uFEE1\uFEFC\uFEB3", 2)]
+    public void Names_can_run_to_the_left(string typed, string drawn, int caret) =>
+        Assert.Equal((drawn, caret), RightToLeft.Arrange(typed, 1));
 }

@@ -1,0 +1,85 @@
+using Tormel.Game.Skins.Collection;
+using Tormel.Game.Skins.Pictures;
+using Tormel.Game.Ui.Views;
+using static Tormel.Game.Ui.Kit;
+
+namespace Tormel.Game.Skins.Chests;
+
+/// <summary>
+/// Three chests after a level. The first one opens for nothing, each further one for a short break; one of them holds the
+/// next chest skin, the others coins.
+/// </summary>
+[ViewAsset(Asset)]
+public sealed class ChestsPopupView : Popup
+{
+    public const string Asset = "ChestsPopup";
+
+    const int Chests = 3;
+    const string LevelEnd = "Tormel LevelCompletePopup";
+
+    readonly List<ChestSlot> slots = [];
+    UiButton goOn = null!;
+    int? bestReward;
+
+    static SkinData? NextSkin =>
+        SkinService.GetLockedSkins(SkinUnlockType.Chest) is [var skin, ..] ? skin : null;
+
+    protected override void Build()
+    {
+        ShowCoins();
+        Add(Title(Localization.KeyChestsInfoLabel));
+        bestReward = null;
+        if (NextSkin is { } skin)
+        {
+            bestReward = RandomService.View.Int(0, Chests);
+            Add(
+                Well(
+                        Caption(Localization.KeyChestsBestReward).Growing(),
+                        Icon(SkinPicture.Of(skin), 120)
+                    )
+                    .Wide(784)
+            );
+        }
+        slots.Clear();
+        for (var i = 0; i < Chests; i++)
+            slots.Add(new(Scope, i, OpenChest));
+        var row = Row([.. slots]);
+        row.Spacing = 16;
+        goOn = WayBack = MainButton(Localization.KeyChestsContinueLabel, Continue);
+        Add(row, goOn);
+        // One chest is a gift that nobody leaves behind.
+        goOn.IsInteractive = false;
+    }
+
+    void OpenChest(int index)
+    {
+        var slot = slots[index];
+        if (slot.IsOpen)
+            return;
+        if (index == bestReward && NextSkin is { } skin)
+        {
+            var entity = Contexts.game.GetEntityWithSkinId(skin.Id)!;
+            SkinService.Unlock(entity);
+            entity.isSkinSeen = true;
+            slot.Open(SkinPicture.Of(skin), skin.LocalizedName);
+        }
+        else
+        {
+            var (least, end) = (Configs.Skin.ChestMinCurrency, Configs.Skin.ChestMaxCurrency);
+            var coins = end > least ? RandomService.Game.Int(least, end) : least;
+            CurrencyService.Pay(coins, "chest", slot.Middle, $"chest_{index + 1}");
+            slot.Open("coins", $"+{Grouped(coins)}");
+        }
+        goOn.IsInteractive = true;
+        foreach (var other in slots)
+            other.AskForBreak();
+    }
+
+    void Continue()
+    {
+        Contexts.game.CreateGamePopup(LevelEnd);
+        Close();
+    }
+
+    protected override void Skip() => Contexts.game.CreateGamePopup(LevelEnd);
+}

@@ -1,0 +1,165 @@
+using Tormel.Game;
+using Tormel.Game.Builder.Boosts;
+using Tormel.Game.Builder.Currencies;
+using Tormel.Game.Builder.Links;
+using Tormel.Game.Builder.Stamina;
+using Tormel.Game.Builder.Store;
+using Tormel.Game.Builder.Tickets;
+using Tormel.Game.Builder.Upgrades;
+using Tormel.Game.Builder.Workers;
+using Tormel.Game.Progression.Wallet;
+using Tormel.Game.Ui.Modals;
+using Xunit;
+
+namespace Tormel.Tests.Builder;
+
+/// <summary>
+/// Whatever can be bought comes together with its price, or not at all. Each thing is tried with one coin too few, then with
+/// the exact price, and the power goes in the moment after.
+/// </summary>
+public sealed class PurchaseTests
+{
+    static readonly Dictionary<string, Offer> offers = new()
+    {
+        ["coins for gems"] = new(Gems, 10, BuyCoins, static () => OpenBoard.Coins >= 300),
+        ["tickets"] = new(Gems, 25, BuyTickets, static () => Tickets == 5),
+        ["upgrade"] = new(Coins, 200, BuyBank, static () => Bank.upgradeLevel.Value == 1),
+        ["boost"] = new(Coins, 600, BuyBoost, static () => Boost.isActive),
+        ["stamina"] = Popup(Gems, 10, StaminaRefillPopup.Asset, static () => Stamina == 70),
+        ["helper"] = new(
+            Gems,
+            12,
+            static board => AskFor(board, 12, static () => Duplicator.Offer("manual")),
+            static () => Duplicator.IsRunning
+        ),
+        ["two workers"] = Popup(Puzzle, 300, DoubleWorkerOfferPopup.Asset, static () =>
+            Builder.isDoubleWorker
+        ),
+        ["own worker"] = Popup(Puzzle, 400, PermanentWorkerPopup.Asset, static () =>
+            Builder.GetGroup(BrisquellMatcher.PermanentWorker).Count == 1
+        ),
+        ["tickets and gems"] = Popup(Puzzle, 200, TicketOneTimeOfferPopup.Asset, static () =>
+            Tickets == 10 && OpenBoard.Gems == 20
+        ),
+        ["month"] = Popup(Puzzle, 400, HardCurrencyPackOfferPopup.Asset, static () =>
+            MonthPack.Status == HardCurrencyPackOfferStatus.Active
+        ),
+    };
+
+    public static TheoryData<string> Names => [.. offers.Keys];
+
+    static BrisquellContext Builder => OpenBoard.Builder;
+    static int Tickets => (int)Builder.GetCurrency(BrisquellCurrencyType.Ticket);
+    static int Stamina => (int)Builder.GetCurrency(BrisquellCurrencyType.Stamina);
+    static Helper Duplicator => Helpers.Named("duplicator");
+    static BrisquellEntity Bank => Builder.GetEntityWithUpgradeType(UpgradeType.Bank)!;
+
+    static BrisquellEntity Boost =>
+        Builder.GetEntityWithTemporaryUpgrade(
+            Builder.temporaryUpgradeConfigMap.Value.Keys.First()
+        )!;
+
+    [Theory, MemberData(nameof(Names))]
+    public void It_comes_with_its_price_or_not_at_all(string name)
+    {
+        var (money, price, buy, isThere) = offers[name];
+        using var board = new OpenBoard(board: 1, level: 12);
+        Quiet(board);
+        Builder.SetCurrency(BrisquellCurrencyType.Ticket, 0);
+        Builder.SetCurrency(BrisquellCurrencyType.Stamina, 40);
+        (OpenBoard.Coins, OpenBoard.Gems, Wallet) = (0, 0, 0);
+        MonthPack.Unlock();
+
+        Have(money, price - 1);
+        buy(board);
+        Assert.False(isThere());
+        Assert.Equal(price - 1, Owned(money));
+
+        Quiet(board);
+        Have(money, price);
+        buy(board);
+        board.Crash();
+        Assert.True(isThere());
+        Assert.Equal(0, Owned(money));
+    }
+
+    sealed record Offer(string Money, int Price, Action<OpenBoard> Buy, Func<bool> IsThere);
+
+    const string Coins = "coins";
+    const string Gems = "gems";
+    const string Puzzle = "puzzle";
+
+    static int Wallet
+    {
+        get => CurrencyService.GetGoldCurrencyBalance();
+        set => CurrencyService.AddGoldCurrency(value - Wallet);
+    }
+
+    static int Owned(string money) =>
+        money switch
+        {
+            Coins => OpenBoard.Coins,
+            Gems => OpenBoard.Gems,
+            _ => Wallet,
+        };
+
+    static void Have(string money, int amount)
+    {
+        if (money == Coins)
+            OpenBoard.Coins = amount;
+        else if (money == Gems)
+            OpenBoard.Gems = amount;
+        else
+            Wallet = amount;
+    }
+
+    static void Quiet(OpenBoard board)
+    {
+        for (var i = 0; i < 6; i++)
+        {
+            board.Game.Player.Wait(0.5);
+            board.Game.Player.GoOn();
+        }
+        Assert.False(ModalService.Instance.HasAnyModalUi);
+    }
+
+    static Offer Popup(string money, int price, string asset, Func<bool> isThere) =>
+        new(
+            money,
+            price,
+            board => AskFor(board, price, () => Builder.CreateGamePopup(asset)),
+            isThere
+        );
+
+    /// <summary>Presses the price, as soon as it can be pressed.</summary>
+    static void AskFor(OpenBoard board, int price, Action open)
+    {
+        open();
+        board.Game.Player.Wait(1.5);
+        board.Game.Player.Press($"{price}", 1);
+        board.Game.Step(1);
+    }
+
+    static void Step(OpenBoard board, Action ask)
+    {
+        ask();
+        board.Game.Step(1);
+    }
+
+    static void BuyCoins(OpenBoard board) =>
+        Step(board, static () =>
+            Builder
+                .CreateEntity()
+                .AddRequestStoreSoftCurrencyPurchase(
+                    Configs.BrisquellStore.SoftCurrencyShopOptions[0]
+                )
+        );
+
+    static void BuyTickets(OpenBoard board) =>
+        Step(board, static () => Builder.CreateEntity().AddRequestTicketRefill(5, 25));
+
+    static void BuyBank(OpenBoard board) => Step(board, static () => Bank.isRequestUpgrade = true);
+
+    static void BuyBoost(OpenBoard board) =>
+        Step(board, static () => Boost.isRequestStoreBoostPurchase = true);
+}

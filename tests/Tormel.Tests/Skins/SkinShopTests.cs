@@ -1,0 +1,196 @@
+using System.Numerics;
+using Tormel.Engine.Input;
+using Tormel.Engine.Storage;
+using Tormel.Game;
+using Tormel.Game.Progression.Wallet;
+using Tormel.Game.Services.Analytics;
+using Tormel.Game.Skins.Collection;
+using Tormel.Game.Ui.Modals;
+using Xunit;
+
+namespace Tormel.Tests.Skins;
+
+/// <summary>Coins for skins, as a player spends them.</summary>
+public sealed class SkinShopTests
+{
+    const string Surprise = "Surprise me";
+
+    static GameContext World => PlayedGame.World;
+
+    static int Coins
+    {
+        get => CurrencyService.GetGoldCurrencyBalance();
+        set => CurrencyService.AddGoldCurrency(value - Coins);
+    }
+
+    static int PriceOf(string type) => World.GetEntityWithSkinCost(type)!.skinCost.Value;
+
+    static string[] Owned =>
+        [.. SkinService.GetUnlockedSkins(SkinType.Blocks, SkinUnlockType.Money).Select(s => s.Id)];
+
+    static TrackedEvent[] Events(string name) =>
+        [.. EventLog.Instance.Events.Where(told => told.Name == name)];
+
+    static PlayedGame Open(int coins, MemoryStore? store = null)
+    {
+        var played = new PlayedGame(store ?? PlayedGame.At(10));
+        played.Player.WaitForQuietLevel();
+        Coins = coins;
+        Assert.True(played.Player.Press("Skins"));
+        Assert.True(played.Player.WaitFor(static () => ModalService.Instance.HasAnyModalUi));
+        played.Player.Wait(1);
+        return played;
+    }
+
+    [Theory]
+    [InlineData("", 100, 225, 350)]
+    [InlineData("100, 200, 300", 100, 100, 200, 300, 300)]
+    public void The_price_rises_with_each_skin_of_its_kind(string prices, params int[] expected)
+    {
+        using var content = GameHost.CopyTuning();
+        content.Replace(
+            "tuning/skin.json",
+            "\"SpecificThemeCost\": []",
+            $"\"SpecificThemeCost\": [{prices}]"
+        );
+        using var played = new PlayedGame(content: content.Path);
+        Assert.True(played.Player.WaitForLevel());
+        if (prices.Length > 0)
+        {
+            // Even without the first one nothing is cheaper.
+            World.GetEntityWithSkinId("Classic")!.isSkinUnlocked = false;
+            played.Step(2);
+        }
+        foreach (var price in expected)
+        {
+            Assert.Equal(price, PriceOf(SkinType.Blocks));
+            Assert.Equal(100, PriceOf(SkinType.Trails));
+            var next = SkinService.GetLockedSkins(SkinType.Blocks, SkinUnlockType.Money)[0];
+            SkinService.Unlock(World.GetEntityWithSkinId(next.Id)!);
+            played.Step(2);
+        }
+    }
+
+    [Fact]
+    public void Coins_buy_the_next_skin_after_the_light_has_jumped_about()
+    {
+        using var played = Open(coins: 100);
+        Assert.True(played.Player.Press(Surprise));
+        played.Player.Wait(1.5);
+        Assert.Equal((100, 1), (Coins, Owned.Length));
+        // Meanwhile nothing on the screen can be pressed.
+        Assert.False(played.Player.Press("Trails", 0.3));
+        played.Player.Wait(2.5);
+        Assert.Equal(0, Coins);
+        Assert.Equal(["Classic", "Wooden"], Owned);
+        Assert.True(SkinService.IsSelected(World.GetEntityWithSkinId("Wooden")!));
+        // There are no coins left for another one.
+        Assert.False(played.Player.Press(Surprise, 0.3));
+        var spent = Events("currency_spend").Last();
+        Assert.Equal("unlock_skin_random", $"{spent["location"]}");
+        Assert.Equal("Wooden", $"{spent["details"]}");
+        Assert.Equal("100", $"{Events("skin_unlocked").Last()["cost"]}");
+        Assert.Empty(played.Errors);
+    }
+
+    [Fact]
+    public void Who_leaves_before_the_light_stands_still_keeps_the_coins()
+    {
+        using var played = Open(coins: 100);
+        Assert.True(played.Player.Press(Surprise));
+        played.Player.Wait(1.5);
+        played.Game.Host.Keyboard.Press(Key.Escape);
+        played.Player.Wait(4);
+        Assert.False(ModalService.Instance.HasAnyModalUi);
+        Assert.Equal((100, 1), (Coins, Owned.Length));
+        Assert.Empty(played.Errors);
+    }
+
+    [Fact]
+    public void Several_skins_tried_on_are_reported_once_with_the_last_one()
+    {
+        using var played = Open(coins: 0);
+        foreach (var id in new[] { "Wooden", "Comic", "Puffy" })
+            if (World.GetEntityWithSkinId(id) is { } skin)
+                skin.isSkinUnlocked = true;
+        played.Step(3);
+        var before = Events("skin_selected").Length;
+        foreach (var name in new[] { "Wood", "Marshmallow", "Classic" })
+        {
+            Assert.True(played.Player.Press(name));
+            played.Player.Wait(0.5);
+        }
+        Assert.Equal(before, Events("skin_selected").Length);
+        played.Game.Host.Keyboard.Press(Key.Escape);
+        played.Player.Wait(1);
+        var told = Assert.Single(Events("skin_selected")[before..]);
+        Assert.Equal("Blocks_Classic Manual", $"{told["id"]} {told["method"]}");
+    }
+
+    /// <summary>
+    /// A player who presses whatever is there, closes the screen in the middle and loses power now and then. What was paid and
+    /// what came for it always agree.
+    /// </summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    public void Nobody_gets_a_skin_without_its_price_or_pays_without_getting_one(int seed)
+    {
+        const int Start = 5000;
+        var random = new Random(seed);
+        using var played = Open(Start);
+        played.Player.Wait(2);
+        for (var i = 0; i < 150; i++)
+        {
+            var (pointer, place) = (
+                played.Game.Host.Pointer,
+                new Vector2(random.Next(0, 1080), random.Next(240, 1700))
+            );
+            switch (random.Next(14))
+            {
+                case < 4:
+                    played.Player.Press(Surprise, 0.1);
+                    break;
+                case < 10:
+                    pointer.Press(place);
+                    pointer.Release(place);
+                    break;
+                case 10:
+                    played.Game.Host.Keyboard.Press(Key.Escape);
+                    break;
+                case 11:
+                    played.Crash();
+                    played.Player.WaitForQuietLevel();
+                    break;
+                default:
+                    played.Player.Press("Skins", 0.3);
+                    break;
+            }
+            played.Step(random.Next(1, 200));
+            Check();
+        }
+        Assert.True(Start > Coins, "Nothing was ever bought.");
+        Assert.Empty(played.Errors);
+
+        void Check()
+        {
+            // Beside the screen's own break, which pays 25, no coins come in.
+            var paid = SkinService
+                .GetSkinTypes()
+                .Sum(static type =>
+                    Enumerable
+                        .Range(
+                            0,
+                            SkinService.GetUnlockedSkins(type, SkinUnlockType.Money).Length - 1
+                        )
+                        .Sum(static n => 100 + 125 * n)
+                );
+            var gifts = Coins + paid - Start;
+            Assert.True(
+                gifts >= 0 && gifts % Configs.Skin.AdReward == 0,
+                $"{Coins} coins left, skins for {paid}"
+            );
+        }
+    }
+}
