@@ -32,7 +32,7 @@ public static class BattlePassService
     }
 
     public static void ShowIntroPopup(BattlePassEntity pass) =>
-        Game.Open<BattlePassIntroPopup>(isPooled: true).AddBattlePassBridge(pass);
+        Game.Open<BattlePassIntroPopup>().AddBattlePassBridge(pass);
 
     /// <param name="location">What led there, for the event log.</param>
     /// <returns>False when it is open already.</returns>
@@ -40,7 +40,7 @@ public static class BattlePassService
     {
         if (IsMainScreenOpen)
             return false;
-        Game.Open<BattlePassMainScreenView>(isPooled: true).AddBattlePassBridge(pass);
+        Game.Open<BattlePassMainScreenView>().AddBattlePassBridge(pass);
         Tracking.Instance.TrackBattlePassRewardsScreenView(location);
         return true;
     }

@@ -55,6 +55,24 @@ static class DailyPreviews
             new("daily/race opened", 101, player => ShowBar(player, isOpen: true)),
         ];
 
+    /// <summary>The third won day of the month brings the first piece of its trophy.</summary>
+    [Shown]
+    public static IEnumerable<Moment> Moments =>
+        [new("daily/a piece of the trophy", 42, ShowThirdDay, Frames: 15, Interval: 0.2)];
+
+    static void ShowThirdDay(Player player)
+    {
+        player.WaitForQuietLevel();
+        Host.Current.Clock.SetUtcNow(now);
+        Win(15);
+        Win(16);
+        DailyChallengeService.UpdateRewardProgress(now.Year, now.Month);
+        Win(17);
+        var game = Contexts.sharedInstance.game;
+        game.ReplaceLastDailyChallengePlayedMetadata(now.Date, "", "", 1);
+        game.Open<DailyChallengesScreenView>();
+    }
+
     static void Open<T>(Host host)
         where T : ModalStageView, new() => Race(host).Open<T>();
 

@@ -43,6 +43,13 @@ public class DailyRaceTests
         MainScreen.Open(Place.DailyRace);
         played.Player.Wait(1);
         Assert.NotNull(played.Player.FindText("The race is over"));
+
+        // But tomorrow, also for somebody who hasn't gone on to another level.
+        played.Player.GoOn();
+        played.Player.Wait(1);
+        played.Game.Host.Clock.SetUtcNow(played.Game.Host.Clock.UtcNow.AddDays(1));
+        MainScreen.Open(Place.DailyRace);
+        Assert.True(SeesOffer(played));
         Assert.Empty(played.Errors);
     }
 

@@ -59,11 +59,9 @@ sealed class DailyRaceCustomFeature : Feature
     void Open()
     {
         DailyRaceService.UpdateDailyRaceStatus();
-        if (DailyRaceService.CanStart)
-            DailyRaceService.ShowStartPopup();
-        else if (DailyRaceService.Status == DailyRaceStatus.RewardReady)
+        if (DailyRaceService.Status == DailyRaceStatus.RewardReady)
             DailyRaceService.ShowEndPopup();
-        else
+        else if (!DailyRaceService.OfferToday())
             game.Open<DailyRaceDetailPopupView>();
     }
 

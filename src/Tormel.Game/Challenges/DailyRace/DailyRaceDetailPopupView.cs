@@ -11,7 +11,7 @@ public sealed class DailyRaceDetailPopupView : SimplePopup
 
     protected override void Build()
     {
-        var isOver = DailyRaceService.Status == DailyRaceStatus.RewardCollected;
+        var isOver = !DailyRaceService.IsOn;
         var rewards = DailyRaceService.GetRewards();
         Add(
             Heading(

@@ -67,6 +67,6 @@ public sealed class DailyRaceEndPopupView : RewardPopup
     protected override void Leave()
     {
         base.Leave();
-        DailyRaceService.ShowNextRace();
+        DailyRaceService.OfferToday();
     }
 }

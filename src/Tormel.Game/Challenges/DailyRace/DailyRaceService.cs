@@ -244,13 +244,14 @@ public static class DailyRaceService
         Game.ReplaceDailyRaceInterval(0);
     }
 
-    /// <summary>Offers today's race, if that wasn't the one that is over.</summary>
-    public static void ShowNextRace()
+    /// <summary>Offers today's race, unless it is on or over. It needn't wait for another level then.</summary>
+    public static bool OfferToday()
     {
-        if (Status != DailyRaceStatus.RewardCollected || HasRacedToday)
-            return;
+        if (!IsUnlocked || IsOn || HasRacedToday)
+            return false;
         Game.ReplaceDailyRaceStatus(DailyRaceStatus.None);
         ShowStartPopup();
+        return true;
     }
 
     /// <summary>The player doesn't want to race now, and isn't asked again for some levels.</summary>
