@@ -28,7 +28,10 @@ sealed class DockNews : IAnyCurrencyBalanceChangedListener
             var preview = Configs.Challenge.PreviewLevels;
             foreach (var challenge in ChallengesService.GetChallenges())
             {
-                var (level, category) = (challenge.challengeLevel.Value, challenge.challengeLevel.Category);
+                var (level, category) = (
+                    challenge.challengeLevel.Value,
+                    challenge.challengeLevel.Category
+                );
                 var state = challenge.challengeState.Value;
                 if (state == ChallengeState.Completed && category == ChallengeCategory.Normal)
                     done++;
