@@ -46,6 +46,7 @@ public static class DioramaPreviews
     public static IEnumerable<Moment> Moments =>
         [
             new("dioramas/painting", 60, static player => Begin(player, fill: 60), Interval: 0.1),
+            new("dioramas/the way there", 60, Open, Interval: 0.06),
             new(
                 "dioramas/last drops",
                 60,
@@ -54,6 +55,15 @@ public static class DioramaPreviews
                 Interval: 0.1
             ),
         ];
+
+    static void Open(Player player)
+    {
+        player.WaitForQuietLevel();
+        var game = Contexts.sharedInstance.game;
+        game.isPaintballsTutorialFinished = true;
+        PaintballsScreen.Open(game);
+        player.Wait(0.03);
+    }
 
     /// <summary>Holds the button of the second building, which takes 300.</summary>
     static void Begin(Player player, int fill)

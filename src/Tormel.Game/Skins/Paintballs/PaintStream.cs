@@ -88,7 +88,10 @@ sealed class PaintStream(DioramaScene scene, PaintButton button, Scope scope)
         {
             target.FillTo(fill, scope);
             // The fuller it is the higher it sounds.
-            Sounds.Play(Sound.PaintLands, pitch: 0.85f + 0.5f * fill);
+            Sounds.Play(
+                fill < 1 ? Sound.PaintLands : Sound.GoalComplete,
+                pitch: fill < 1 ? 0.85f + 0.5f * fill : 1
+            );
             TapticFeedbackService.Instance.Impact(ImpactFeedback.Light);
             Landed(building, fill, left);
         });
