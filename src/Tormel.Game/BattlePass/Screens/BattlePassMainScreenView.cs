@@ -1,9 +1,10 @@
 using SkiaSharp;
-using Tormel.Game.BattlePass.Rewards;
+using Tormel.Game.Ui.Views;
 
 namespace Tormel.Game.BattlePass.Screens;
 
 /// <summary>All levels of a season with their rewards, the first one at the foot. It is dressed in the season's colours.</summary>
+[ViewAsset("BattlePassMainScreen")]
 public sealed class BattlePassMainScreenView : ModalUiScreen, IAnyBattlePassLevelListener
 {
     readonly List<LevelRow> rows = [];
@@ -16,7 +17,7 @@ public sealed class BattlePassMainScreenView : ModalUiScreen, IAnyBattlePassLeve
         base.Link(contexts, entity);
         sheet?.Parent?.Destroy();
         rows.Clear();
-        pass = entity.battlePassBridge.Value;
+        pass = BattlePassService.Of(entity);
         var colors = new SeasonColors(pass.battlePassConfig.Value.Look);
         sheet = new Sheet(colors, BuildList(colors));
         sheet.Put(BuildHeader(colors));
