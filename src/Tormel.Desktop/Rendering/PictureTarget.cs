@@ -51,12 +51,7 @@ public sealed partial class PictureTarget : IDisposable
             PixelFormat.UncompressedR8G8B8A8
         );
         var size = Math.Min(Height, picture.Height - row) * picture.RowBytes;
-        Buffer.MemoryCopy(
-            pixels,
-            (byte*)picture.GetPixels() + row * picture.RowBytes,
-            size,
-            size
-        );
+        Buffer.MemoryCopy(pixels, (byte*)picture.GetPixels() + row * picture.RowBytes, size, size);
         Raylib.MemFree(pixels);
     }
 
