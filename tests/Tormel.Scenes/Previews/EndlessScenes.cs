@@ -1,3 +1,4 @@
+using System.Numerics;
 using Tormel.Engine;
 using Tormel.Engine.Maths;
 using Tormel.Game.Blocks.Rules;
@@ -21,7 +22,7 @@ static class EndlessScenes
     [
         new("endless/start", Level, Begin),
         new("endless/middle", Level, player => Play(player, 45)),
-        new("endless/second-layer", Level, player => Play(player, 110), 2),
+        new("endless/layers", Level, LookInside),
         new("endless/charged", Level, Charge),
         new("endless/gift", Level, SeeGift),
         new("endless/list", static host => Stage(host, 1140, 1240).Open<EndlessListPopup>(), 4),
@@ -79,6 +80,25 @@ static class EndlessScenes
             .FirstOrDefault(static block =>
                 block.endlessLayer.Value == 0 && BlockService.IsWorthATap(block)
             );
+
+    /// <summary>Blocks on the side of the player go first, so that the inner layers are seen.</summary>
+    static void LookInside(Player player)
+    {
+        Begin(player);
+        for (var i = 0; i < 34; i++)
+        {
+            BlockService
+                .BlockGroup.GetEntities()
+                .Where(static block =>
+                    block.endlessLayer.Value == 0 && BlockService.IsWorthATap(block)
+                )
+                .MinBy(static block =>
+                    Vector3.Distance(BlockService.PlaceOf(block), BlockService.CameraPosition)
+                )
+                ?.isClickedBlock = true;
+            player.Wait(0.1);
+        }
+    }
 
     static void Charge(Player player)
     {

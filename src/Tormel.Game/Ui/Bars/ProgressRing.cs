@@ -8,7 +8,12 @@ public sealed class ProgressRing : Element
     readonly float thickness;
     Timeline? filling;
 
-    public Tone Tone { get; init; } = Tones.Violet;
+    public Tone Tone
+    {
+        get;
+        set => SetLook(ref field, value);
+    } = Tones.Violet;
+
     public Tone Track { get; init; } = Tones.Well;
 
     /// <summary>From 0 to 1.</summary>

@@ -136,7 +136,7 @@ public sealed class MenuBottomBarView
     {
         if (!isShown)
         {
-            if (!ModalService.Instance.HasAnyModalUi && LevelType == MainTrack)
+            if (!ModalService.Instance.HasAnyModalUi && (IsEndless || LevelType == MainTrack))
                 Show();
         }
         else if (IsEndless)

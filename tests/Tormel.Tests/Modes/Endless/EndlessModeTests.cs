@@ -94,6 +94,49 @@ public class EndlessModeTests
         Assert.Empty(played.Errors);
     }
 
+    /// <summary>By the dock and by taps, as a player does.</summary>
+    [Fact]
+    public void TapsReachTheUpperLayersAndHomeLeadsBack()
+    {
+        using var played = new PlayedGame(PlayedGame.At(30));
+        var player = played.Player;
+        player.WaitForQuietLevel();
+        var left = PlayedGame.Left;
+        Assert.True(player.Press("Endless"));
+        played.Step(10);
+        player.WaitForQuietLevel();
+        for (var tap = 0; tap < 8; tap++)
+            Assert.True(player.TapFreeBlock(static block => block.endlessLayer.Value == 0));
+        ClearTop(played, leave: 1);
+
+        player.Wait(1);
+        Assert.True(player.TapFreeBlock(static block => block.endlessLayer.Value == 1));
+        while (
+            Layer(1)
+                .FirstOrDefault(block =>
+                    player.FindOnScreen(block) != null && BlockService.IsWorthATap(block)
+                )
+                is { } next
+            && !Layer(2).Any(block => player.FindOnScreen(block) != null)
+        )
+        {
+            next.isClickedBlock = true;
+            player.Wait(0.2);
+        }
+        var inner = Layer(2).Select(player.FindOnScreen).First(static point => point != null)!;
+        var count = World.endlessClearedBlocks.Value;
+        player.Tap(inner.Value);
+        player.Wait(0.3);
+        Assert.Equal(count, World.endlessClearedBlocks.Value);
+
+        // After so many blocks a new level is due, and the dock makes way for it.
+        Assert.True(player.Press("Continue"));
+        Assert.True(player.Press("Home"));
+        player.WaitForQuietLevel();
+        Assert.Equal(left, PlayedGame.Left);
+        Assert.Empty(played.Errors);
+    }
+
     [Theory]
     [InlineData(EndlessGenerationType.FacingOutwards)]
     [InlineData(EndlessGenerationType.SideBased)]

@@ -64,6 +64,8 @@ sealed class LayerClearProgressButton : UiButton, IAnyEndlessLayerClearProgressL
         IsInteractable = isAvailable;
         Style = isAvailable ? UiButtonStyle.Sun : UiButtonStyle.Light;
         icon.Tone = isAvailable ? Tones.Ink : Tones.Mute;
+        // On yellow violet would be lost.
+        ring.Tone = isAvailable ? static (theme, _) => theme.Sun.Text : Tones.Violet;
         pulse.Toggle(isAvailable);
     }
 
