@@ -31,9 +31,7 @@ public sealed class NewModeTests : IDisposable
     static GameModeContext Mode => Contexts.sharedInstance.gameMode;
 
     /// <summary>Few taps may go wrong, and whoever works from the top down earns more.</summary>
-    sealed class StairsMode(Contexts contexts)
-        : GameMode(contexts, "Stairs"),
-            IAnyMovedOutListener
+    sealed class StairsMode(Contexts contexts) : GameMode(contexts, "Stairs"), IAnyMovedOutListener
     {
         public const int Spare = 3;
 
@@ -64,7 +62,9 @@ public sealed class NewModeTests : IDisposable
     sealed class StumblePopup : ModeFailPopup
     {
         protected override void Build() =>
-            Fail("Stumbled", "No step is left.", "Get up", "stumble", () => StairsMode.GiveMoves(5));
+            Fail("Stumbled", "No step is left.", "Get up", "stumble", () =>
+                StairsMode.GiveMoves(5)
+            );
     }
 
     void Begin()

@@ -122,9 +122,7 @@ public class ManyGamesTests
     {
         game.Step(2);
         var bomb = PlayedGame.World.GetGroup(GameMatcher.BlockBomb).First();
-        var place = game.Game.Host.Scene.MainCamera!.WorldToScreen(
-            bomb.view.Value.Node.Position
-        );
+        var place = game.Game.Host.Scene.MainCamera!.WorldToScreen(bomb.view.Value.Node.Position);
         game.Player.Tap(new(place.X, place.Y));
     }
 

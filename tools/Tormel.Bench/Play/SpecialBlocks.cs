@@ -41,7 +41,12 @@ sealed class SpecialBlocks : ISection
             "µs",
             plain
         );
-        report.Figure("  what that allocates", GameFrames.UsualGarbage(() => game.Step()), "bytes", 0);
+        report.Figure(
+            "  what that allocates",
+            GameFrames.UsualGarbage(() => game.Step()),
+            "bytes",
+            0
+        );
 
         RemoteConfig.GetInstance().Add("bench", """{"TormelBomb_ExplosionRadius":"2.6"}""");
         ConfigCatalog.Instance.UpdateRemoteConfigs();

@@ -23,9 +23,7 @@ sealed class Corners : Element
 
     /// <summary>Most places are behind the last button.</summary>
     public CornerButton? Find(Place place) =>
-        Buttons.Find(button =>
-            button.ActiveInHierarchy && (button.Place ?? place) == place
-        );
+        Buttons.Find(button => button.ActiveInHierarchy && (button.Place ?? place) == place);
 
     public void Refill()
     {

@@ -48,11 +48,7 @@ public class GameModeLevelCompletePopup : LevelCompletePopup
     protected override void AddWayOn()
     {
         if (canMultiply)
-            AddMultiplier(
-                coins,
-                new("coin_multiplier", place, "level_end"),
-                RewardTime + 0.3f
-            );
+            AddMultiplier(coins, new("coin_multiplier", place, "level_end"), RewardTime + 0.3f);
         else
             base.AddWayOn();
     }
