@@ -36,7 +36,9 @@ public sealed class GameRunner(LaunchOptions options)
     public ExitCode Run()
     {
         using var closing = signals;
-        Fonts.Prepare();
+        // Beside the start: before the first font is there, all those of the system are looked through. Any call of the class
+        // from here would wait for that.
+        Task.Run(static () => Fonts.Get(FontWeight.Regular, 1)).FireAndForget();
         try
         {
             ExitCode result;

@@ -41,8 +41,8 @@ public sealed partial class PictureTarget : IDisposable
         Rlgl.DisableFramebuffer();
     }
 
-    /// <summary>Reads the picture back; its first row is the top one, or the lowest where it was drawn upright.</summary>
-    public unsafe SKImage Read()
+    /// <summary>Copies it into the rows of a picture in memory; what was drawn lowest comes first.</summary>
+    public unsafe void CopyTo(SKBitmap picture, int row)
     {
         var pixels = Rlgl.ReadTexturePixels(
             Texture,
@@ -50,10 +50,9 @@ public sealed partial class PictureTarget : IDisposable
             Height,
             PixelFormat.UncompressedR8G8B8A8
         );
-        var info = new SKImageInfo(Width, Height, SKColorType.Rgba8888, SKAlphaType.Premul);
-        var image = SKImage.FromPixelCopy(info, (nint)pixels);
+        var size = Math.Min(Height, picture.Height - row) * picture.RowBytes;
+        Buffer.MemoryCopy(pixels, (byte*)picture.GetPixels() + row * picture.RowBytes, size, size);
         Raylib.MemFree(pixels);
-        return image;
     }
 
     // The library's own wrapper has lost its parameters.

@@ -17,13 +17,15 @@ namespace Tormel.Desktop.Rendering;
 public sealed class ToyPainter : IDisposable
 {
     const int ShadowSize = 1024;
-    const int FirstRows = 64;
-    const int FewestRows = 16;
+
+    /// <summary>Of one picture, each drawn at once.</summary>
+    const int Strips = 16;
 
     readonly Content content;
     readonly ModelLibrary models;
     readonly ModelPass pass;
     readonly ShadowMap shadow = new();
+    readonly ShadowMap floorShadow = new();
     readonly ShaderProgram shrinker = new("screen.vert", "shrink.frag");
     readonly CoveringTriangle triangle = new();
     readonly ContactShade shade = new();
@@ -88,6 +90,7 @@ public sealed class ToyPainter : IDisposable
         shrinker.Dispose();
         triangle.Dispose();
         shadow.Dispose();
+        floorShadow.Dispose();
         shade.Dispose();
         instances.Dispose();
         floor.Dispose();
@@ -160,7 +163,7 @@ public sealed class ToyPainter : IDisposable
         Rlgl.DisableColorBlend();
         floorShader.Use();
         ModelPass.SetUp(floorShader, view, light, middle, size * 2);
-        shadow.Apply(floorShader, 7);
+        floorShadow.Apply(floorShader, 7);
         floorShader.Set("strength", strength);
         floorShader.Set("softness", 1.3f);
         models.Mesh("floor", 1).Draw(floor.Buffer, group.First, 1);
@@ -180,46 +183,40 @@ public sealed class ToyPainter : IDisposable
         shade.Update(instances, models, Matrix4x4.Identity);
         instances.Send();
         shade.Send();
-        // Drawn at double size, its edges come out smooth.
-        using var picture = new PictureTarget(pixels * 2, pixels * 2);
         if (floorShade > 0)
-            shadow.Draw(instances, models, middle, size, FloorLight(view), ShadowSize);
-        picture.Begin();
+            floorShadow.Draw(instances, models, middle, size, FloorLight(view), ShadowSize);
+        yield return default;
+        GraphicsState.Reset();
+        shadow.Draw(instances, models, middle, size, view.Light, ShadowSize);
+        using var picture = new SKBitmap(
+            new SKImageInfo(pixels, pixels, SKColorType.Rgba8888, SKAlphaType.Premul)
+        );
+        var rows = (pixels + Strips - 1) / Strips;
+        // Drawn at double size, its edges come out smooth.
+        using var large = new PictureTarget(pixels * 2, rows * 2);
+        using var strip = new PictureTarget(pixels, rows);
+        for (var row = 0; row < pixels; row += rows)
+        {
+            yield return default;
+            PaintStrip(large, photo, detail, row, floorShade);
+            Shrink(large, strip);
+            strip.CopyTo(picture, row);
+        }
+        picture.SetImmutable();
+        sprites!.Add(name, SKImage.FromBitmap(picture));
+    }
+
+    void PaintStrip(PictureTarget strip, Photo photo, int detail, int row, float floorShade)
+    {
+        GraphicsState.Reset();
+        strip.Begin();
+        // The whole picture, of which only these rows are in sight.
+        var height = photo.Pixels * 2;
+        Rlgl.Viewport(0, strip.Height + row * 2 - height, height, height);
         Rlgl.ClearColor(0, 0, 0, 0);
         Rlgl.ClearScreenBuffers();
         if (floorShade > 0)
-        {
-            PaintFloor(view, middle, size, floorShade);
-            picture.End();
-            yield return default;
-            GraphicsState.Reset();
-        }
-        shadow.Draw(instances, models, middle, size, view.Light, ShadowSize);
-        var rows = FirstRows;
-        for (var row = 0; row < picture.Height; )
-        {
-            yield return default;
-            var start = Stopwatch.GetTimestamp();
-            PaintRows(picture, photo, detail, row, rows);
-            GraphicsState.Finish();
-            row += rows;
-            rows = Stopwatch.GetElapsedTime(start).TotalMilliseconds switch
-            {
-                < 2 => rows * 2,
-                > 5 => Math.Max(FewestRows, rows / 2),
-                _ => rows,
-            };
-        }
-        yield return default;
-        sprites!.Add(name, Shrink(picture));
-    }
-
-    void PaintRows(PictureTarget picture, Photo photo, int detail, int row, int rows)
-    {
-        GraphicsState.Reset();
-        picture.Begin();
-        Rlgl.EnableScissorTest();
-        Rlgl.Scissor(0, row, picture.Width, rows);
+            PaintFloor(photo.View, photo.Middle, photo.Size, floorShade);
         pass.Reflections = 1;
         pass.Draw(instances, detail, shader =>
         {
@@ -233,19 +230,17 @@ public sealed class ToyPainter : IDisposable
             signs.Apply(shader);
             shader.Set("pictureSize", Vector2.One);
         });
-        picture.End();
+        strip.End();
     }
 
-    SKImage Shrink(PictureTarget large)
+    void Shrink(PictureTarget large, PictureTarget small)
     {
         GraphicsState.Reset();
-        using var small = new PictureTarget(large.Width / 2, large.Height / 2);
         small.Begin();
         shrinker.Use();
         shrinker.SetTexture("picture", 12, large.Texture);
         triangle.Draw();
         small.End();
-        return small.Read();
     }
 
     static Vector3 FloorLight(CameraView view) =>

@@ -15,6 +15,11 @@ public interface IStore
     void SetInt(string key, int value, bool setDirty = true);
     void SetFloat(string key, float value, bool setDirty = true);
     void SetString(string key, string value, bool setDirty = true);
+
+    /// <summary>
+    /// For what changes often and is seldom read: the text is put together when it goes to the disk, maybe on another thread.
+    /// </summary>
+    void SetLater(string key, Func<string> text);
     void Delete(string key);
     void DeleteAll();
 

@@ -64,6 +64,10 @@ public static class SafeJson
     public static void Write<T>(string key, T value, JsonSerializerOptions? options = null) =>
         Host.Current.Store.SetString(key, JsonSerializer.Serialize(value, options ?? Options));
 
+    /// <summary>The same for a record that changes with every tap; this one may never change again.</summary>
+    public static void WriteLater<T>(string key, T value) =>
+        Host.Current.Store.SetLater(key, () => JsonSerializer.Serialize(value, Options));
+
     public static string ToText<T>(T value) => JsonSerializer.Serialize(value, Options);
 
     public static bool TryParse<T>(

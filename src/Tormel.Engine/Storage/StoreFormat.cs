@@ -39,7 +39,7 @@ static class StoreFormat
             else if (value is float real)
                 writer.WriteRawValue(FloatText(real), skipInputValidation: true);
             else
-                writer.WriteStringValue((string)value);
+                writer.WriteStringValue(value as string ?? ((LateText)value).Value);
         }
         writer.WriteNumber(VersionKey, Version);
         writer.Flush();

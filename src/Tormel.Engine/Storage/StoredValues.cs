@@ -23,7 +23,12 @@ public abstract class StoredValues : IStore
         };
 
     public string GetString(string key, string fallback = "") =>
-        Values.GetValueOrDefault(key) as string ?? fallback;
+        Values.GetValueOrDefault(key) switch
+        {
+            string text => text,
+            LateText late => late.Value,
+            _ => fallback,
+        };
 
     public void SetInt(string key, int value, bool setDirty = true)
     {
@@ -45,6 +50,9 @@ public abstract class StoredValues : IStore
         if (Values.GetValueOrDefault(key) as string != value)
             Set(key, value, setDirty);
     }
+
+    public void SetLater(string key, Func<string> text) =>
+        Set(key, new LateText(text), setDirty: true);
 
     public void Delete(string key)
     {

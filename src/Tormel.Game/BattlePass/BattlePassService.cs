@@ -19,6 +19,12 @@ public static class BattlePassService
     /// <summary>The season that is on.</summary>
     public static BattlePassEntity? Current => Passes.GetFirstActiveBattlePass();
 
+    /// <summary>The season that a screen or popup is about: the one that is on, unless it was opened for another.</summary>
+    /// <exception cref="InvalidOperationException">There is none. Only the view closes for it.</exception>
+    internal static BattlePassEntity Of(GameEntity view) =>
+        (view.hasBattlePassBridge ? view.battlePassBridge.Value : Current)
+        ?? throw new InvalidOperationException($"{view.asset.Value}: No BattlePass info found.");
+
     public static BattlePassEntity? GetBattlePassFromRewardEntity(BattlePassEntity reward) =>
         Passes.GetBattlePassById(reward.battlePassId.Value);
 

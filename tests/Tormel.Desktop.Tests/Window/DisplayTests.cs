@@ -39,6 +39,9 @@ public sealed class DisplayTests : IDisposable
     [WindowFact]
     public void A_pile_at_rest_is_drawn_a_few_times_a_second()
     {
+        // Badges wave three times, then they rest.
+        new Player(game).Wait(4);
+
         Assert.InRange(PicturesIn(steps: 240), 1, 60);
     }
 

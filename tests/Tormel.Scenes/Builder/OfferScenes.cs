@@ -152,7 +152,7 @@ static class OfferScenes
     static void StartMonth()
     {
         MonthPack.Begin();
-        Host.Current.Clock.SetUtcNow(Host.Current.Clock.UtcNow.AddDays(4.2));
+        Host.Current.Clock.SetUtcNow(Host.Current.Clock.UtcNow.AddDays(3.2));
     }
 
     static Preview Scene(string name, Action open) =>

@@ -5,6 +5,7 @@ using Tormel.Game.BattlePass.Rewards;
 using Tormel.Game.BattlePass.Season;
 using Tormel.Game.BattlePass.TokenBlocks;
 using Tormel.Game.Levels.Flow;
+using Tormel.Game.Progression.Puzzles;
 using Tormel.Game.Skins.Progress;
 using Tormel.Game.Ui.Modals;
 using Tormel.Game.Ui.Views;
@@ -134,7 +135,14 @@ static class SeasonPreviews
     /// <summary>Twelve days before its end.</summary>
     static BattlePassEntity Begin(Host host, string season)
     {
-        LevelPopups.Open(host).ReplaceLevelType(LevelService.MainTrack);
+        var game = LevelPopups.Open(host);
+        game.ReplaceLevelType(LevelService.MainTrack);
+        game.ReplaceLevelCount(300);
+        var state = Contexts.sharedInstance.gameState;
+        state.ReplaceHighestCompletedLevel(60);
+        foreach (var level in state.GetGroup(GameStateMatcher.LevelMetadata).GetEntities())
+            level.isCompleted = level.levelMetadata.Index < 60;
+        PuzzleService.Load();
         var config = Seasons.All.First(one => one.EventId == season).In(2027);
         var pass = Passes.CreateBattlePassEntity(config);
         pass.isBattlePassActive = true;

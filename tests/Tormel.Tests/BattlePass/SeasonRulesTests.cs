@@ -167,15 +167,16 @@ public sealed class SeasonRulesTests
         var player = season.Game.Player;
         player.WaitForQuietLevel();
         var coins = CurrencyService.GetGoldCurrencyBalance();
+        var text = isOwned ? "100" : "Block skin";
         BattlePassService.ShowMainScreen(Pass, "open_button");
-        Assert.True(player.Press("Block skin"));
+        Assert.True(player.Press(text));
         player.Wait(1);
         Host.Current.Keyboard.Press(Key.Escape);
         Host.Current.Keyboard.Release(Key.Escape);
         player.Wait(1);
         var reward = Reward(4, BattlePassTrackType.Premium);
         Assert.Equal(RewardState.Claimable, reward.battlePassRewardState.Value);
-        Assert.True(player.Press("Block skin"));
+        Assert.True(player.Press(text));
         Assert.True(
             player.WaitFor(static () => ModalService.Instance.HasPopup<MysteryBoxPopupView>(), 10)
         );

@@ -54,12 +54,20 @@ public sealed class TokenTests
         Assert.Equal(3, Host.Current.Store.GetInt("Easter2024.K.5.4.2024", 0));
     }
 
-    [Fact]
-    public void Only_the_main_track_has_them()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Only_new_levels_of_the_main_track_have_them(bool isChallenge)
     {
         using var season = new PlayedSeason(EveryTen, easter, "Easter");
         season.Game.Player.WaitForQuietLevel();
-        PlayedGame.World.ReplaceLevelType(LevelService.Challenge);
+        if (isChallenge)
+            PlayedGame.World.ReplaceLevelType(LevelService.Challenge);
+        else
+        {
+            LevelService.StartLevel(25);
+            season.Game.Player.WaitForQuietLevel();
+        }
         Move(season, 15);
         Assert.Empty(TokenBlocks);
     }

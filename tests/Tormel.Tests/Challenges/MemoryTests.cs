@@ -43,7 +43,9 @@ public sealed class MemoryTests
     {
         using var played = Start();
         var player = played.Player;
+        var sky = played.Game.Host.Scene.Sky;
         played.Begin(0, Memory);
+        Assert.NotEqual(sky, played.Game.Host.Scene.Sky);
         var blocks = PlayedGame.Left;
         ClickNextNumber();
         played.Step(4);
@@ -64,6 +66,7 @@ public sealed class MemoryTests
         player.Wait(1);
         player.GoOn();
         Assert.True(player.WaitFor(static () => LevelService.IsMainTrack));
-        Assert.False(World.hasCameraBackgroundColorOverwrite || World.hasNextMemoryStep);
+        Assert.Equal(sky, played.Game.Host.Scene.Sky);
+        Assert.False(World.hasNextMemoryStep);
     }
 }

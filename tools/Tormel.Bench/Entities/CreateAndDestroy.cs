@@ -7,7 +7,7 @@ sealed class CreateAndDestroy : ISection
 {
     const int Count = 10_000;
 
-    readonly GameContext game = new();
+    readonly HeardWorld world = new();
     readonly GameEntity[] entities = new GameEntity[Count];
 
     readonly Color[] colors = new Color[Count];
@@ -25,7 +25,7 @@ sealed class CreateAndDestroy : ISection
         + "at the end the byte is cleared and the id given back";
 
     public string Rest =>
-        "components that are objects of their own, and checks that nobody adds one twice or to an entity that is gone";
+        "two groups and a listener that hear of each; components that are objects of their own, and checks that nobody adds one twice or to an entity that is gone";
 
     public void Run(Report report) =>
         report.Time(
@@ -39,7 +39,7 @@ sealed class CreateAndDestroy : ISection
     {
         for (var i = 0; i < entities.Length; i++)
         {
-            var entity = game.CreateEntity();
+            var entity = world.Game.CreateEntity();
             entity.AddColor(new Color(1, 1, 1, 1));
             entity.AddModelIndex(i);
             entity.AddMoveDirection(new Vector3Int(i, 0, 0));
@@ -47,6 +47,7 @@ sealed class CreateAndDestroy : ISection
         }
         foreach (var entity in entities)
             entity.Destroy();
+        world.Tell();
     }
 
     void WithArrays()

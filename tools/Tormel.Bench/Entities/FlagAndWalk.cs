@@ -29,7 +29,7 @@ sealed class FlagAndWalk : ISection
 
     public FlagAndWalk()
     {
-        var game = new GameContext();
+        var game = new HeardWorld().Game;
         locked = game.GetGroup(GameMatcher.LockedBlock);
         for (var i = 0; i < Count; i++)
         {

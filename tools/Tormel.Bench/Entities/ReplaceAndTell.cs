@@ -1,5 +1,3 @@
-using Tormel.Entities;
-
 namespace Tormel.Bench.Entities;
 
 /// <summary>Everything changes at once, and a system goes through what changed.</summary>
@@ -7,23 +5,8 @@ sealed class ReplaceAndTell : ISection
 {
     const int Count = 10_000;
 
-    /// <summary>Adds up the new values.</summary>
-    sealed class ModelSystem(GameContext game)
-        : ReactiveSystem<GameEntity>(game, GameMatcher.ModelIndex.Added())
-    {
-        public long Sum { get; private set; }
-
-        protected override bool Filter(GameEntity entity) => entity.hasModelIndex;
-
-        protected override void Execute(List<GameEntity> entities)
-        {
-            foreach (var entity in entities)
-                Sum += entity.modelIndex.Value;
-        }
-    }
-
     readonly GameEntity[] entities = new GameEntity[Count];
-    readonly ModelSystem system;
+    readonly HeardWorld world = new();
 
     readonly int[] models = new int[Count];
     readonly bool[] isChanged = new bool[Count];
@@ -41,11 +24,9 @@ sealed class ReplaceAndTell : ISection
 
     public ReplaceAndTell()
     {
-        var game = new GameContext();
-        system = new ModelSystem(game);
         for (var i = 0; i < Count; i++)
         {
-            entities[i] = game.CreateEntity();
+            entities[i] = world.Game.CreateEntity();
             entities[i].AddModelIndex(i);
         }
     }
@@ -62,7 +43,7 @@ sealed class ReplaceAndTell : ISection
     {
         for (var i = 0; i < entities.Length; i++)
             entities[i].ReplaceModelIndex(i);
-        system.Execute();
+        world.Tell();
     }
 
     void WithArrays()

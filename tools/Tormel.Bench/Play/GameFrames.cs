@@ -25,7 +25,7 @@ sealed class GameFrames : ISection
             empty.Clear();
             floor = TimeOfIdleFrame(empty);
         }
-        foreach (var blocks in new[] { 50, 250, 1000 })
+        foreach (var blocks in new[] { 50, 250, 1000, 5000 })
         {
             using var game = new PiledGame();
             game.Pile(blocks);
@@ -36,6 +36,7 @@ sealed class GameFrames : ISection
             var (time, bytes) = Play(game);
             report.Figure("  while one after another flies off, on average", time, "µs", floor);
             report.Figure("  what that allocates", bytes, "bytes", 0);
+            report.Figure("  longest step of a tap", LongestStepOfATap(game), "µs", floor);
         }
     }
 
@@ -69,6 +70,20 @@ sealed class GameFrames : ISection
         Array.Sort(garbage);
         // One frame in 180 saves.
         return garbage[garbage.Length * 98 / 100];
+    }
+
+    /// <summary>Of the steps between one tap and the next the longest, as it usually is.</summary>
+    static double LongestStepOfATap(PiledGame game)
+    {
+        var longest = new double[31];
+        for (var tap = 0; tap < longest.Length; tap++)
+        {
+            PiledGame.Click();
+            for (var step = 0; step < 30; step++)
+                longest[tap] = Math.Max(longest[tap], Report.TimeOf(game.Step));
+        }
+        Array.Sort(longest);
+        return longest[longest.Length / 2];
     }
 
     static (double Microseconds, double Bytes) Play(PiledGame game)

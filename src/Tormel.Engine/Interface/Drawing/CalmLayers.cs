@@ -55,6 +55,8 @@ sealed class CalmLayers
         Action<SKCanvas, Element> paint
     )
     {
+        if (!IsCalm(layers[first]) || canvas.Context == null)
+            return 0;
         var look = HashCode.Combine(canvas.TotalMatrix, canvas.DeviceClipBounds);
         var next = first;
         while (next < end && IsCalm(layers[next]))
@@ -62,9 +64,7 @@ sealed class CalmLayers
             look = HashCode.Combine(look, Id(layers[next]), layers[next].Looks);
             next++;
         }
-        if (next == first || canvas.Context == null)
-            return 0;
-        var sheet = sheets.Find(sheet => sheet.Look == look);
+        var sheet = Find(look);
         if (sheet == null)
             sheets.Add(sheet = Make(canvas, layers, first, next, paint, look));
         sheet.LastUse = frame;
@@ -85,6 +85,14 @@ sealed class CalmLayers
             sheets[i].Image.Dispose();
             sheets.RemoveAt(i);
         }
+    }
+
+    Sheet? Find(int look)
+    {
+        foreach (var sheet in sheets)
+            if (sheet.Look == look)
+                return sheet;
+        return null;
     }
 
     bool IsCalm(Element layer) =>

@@ -36,9 +36,6 @@ public static class Fonts
         }
     } = Standard;
 
-    /// <summary>Reads them beside the start: Skia first looks through all fonts of the system.</summary>
-    public static void Prepare() => Task.Run(() => Get(FontWeight.Regular, 1));
-
     /// <summary>One shared font for each weight: use it before the next call.</summary>
     public static SKFont Get(FontWeight weight, float size)
     {

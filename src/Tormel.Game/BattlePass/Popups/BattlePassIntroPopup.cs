@@ -1,14 +1,15 @@
-using Tormel.Game.BattlePass.Rewards;
+using Tormel.Game.Ui.Views;
 using static Tormel.Game.Ui.Kit;
 
 namespace Tormel.Game.BattlePass.Popups;
 
 /// <summary>Explains a season: where its tokens are and what they bring.</summary>
+[ViewAsset("BattlePassIntroPopup")]
 public sealed class BattlePassIntroPopup : SimplePopup
 {
     protected override void Build()
     {
-        var pass = LinkedEntity.battlePassBridge.Value;
+        var pass = BattlePassService.Of(LinkedEntity);
         var look = pass.battlePassConfig.Value.Look;
         Figure(look.Mascot);
         Add(

@@ -8,7 +8,7 @@ public sealed class LastChancePopup : SimplePopup
 {
     protected override void Build()
     {
-        var pass = LinkedEntity.battlePassBridge.Value;
+        var pass = BattlePassService.Of(LinkedEntity);
         Figure(pass.battlePassConfig.Value.Look.Mascot);
         Add(
             Title(Localization.KeyBattlePassOfferPopupTitle),

@@ -1,3 +1,5 @@
+using Tormel.Game.BattlePass.Rewards;
+
 namespace Tormel.Game.BattlePass.Popups;
 
 /// <summary>A few rewards side by side, and how many more there are.</summary>
@@ -7,7 +9,13 @@ static class PrizeRow
 
     public static Well Of(IEnumerable<BattlePassEntity> rewards)
     {
-        var all = rewards.Select(static reward => reward.battlePassRewardData.Value.Face).ToArray();
+        var all = rewards
+            .Select(static reward =>
+                reward.battlePassRewardData.Value.GetFace(
+                    reward.battlePassRewardState.Value == RewardState.Claimed
+                )
+            )
+            .ToArray();
         var row = Kit.Well();
         foreach (var (picture, text) in all.Take(Most))
             row.Put(

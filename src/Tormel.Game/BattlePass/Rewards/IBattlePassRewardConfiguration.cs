@@ -13,12 +13,15 @@ public interface IBattlePassRewardConfiguration
     /// <summary>Names the reward in events.</summary>
     string RewardName { get; }
 
-    /// <summary>What its tile shows.</summary>
-    RewardFace Face { get; }
+    /// <summary>What its tile shows: what the player will get, or has got.</summary>
+    RewardFace GetFace(bool isTaken);
 
     /// <summary>Hands it over.</summary>
     void Grant(GrantBattlePassRewardRequest request);
 }
 
 /// <param name="Text">A short text, or its key.</param>
-public readonly record struct RewardFace(string Picture, string Text);
+public readonly record struct RewardFace(string Picture, string Text)
+{
+    public static RewardFace Coins(int amount) => new("coin", $"{amount}");
+}

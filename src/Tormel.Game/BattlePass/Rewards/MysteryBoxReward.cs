@@ -10,7 +10,8 @@ public sealed record MysteryBoxReward(LevelUpRewardType RewardType) : IBattlePas
 
     public string RewardName => "MysteryBox";
 
-    public RewardFace Face => new("gift", Localization.KeyTormelBattlePassMysteryBoxName);
+    public RewardFace GetFace(bool isTaken) =>
+        new("gift", Localization.KeyTormelBattlePassMysteryBoxName);
 
     public void Grant(GrantBattlePassRewardRequest request) =>
         MysteryBoxService.OpenMysteryBox(

@@ -10,7 +10,10 @@ public sealed record PuzzleReward : IBattlePassRewardConfiguration
 
     public string RewardName => "PuzzlePiece";
 
-    public RewardFace Face => new("puzzle", Localization.KeyTormelBattlePassPuzzleName);
+    public RewardFace GetFace(bool isTaken) =>
+        isTaken || PuzzleService.HasMissingPieces
+            ? new("puzzle", Localization.KeyTormelBattlePassPuzzleName)
+            : RewardFace.Coins(CoinsInstead);
 
     public void Grant(GrantBattlePassRewardRequest request)
     {

@@ -23,17 +23,19 @@ public sealed record SkinReward(string Skin) : IBattlePassRewardConfiguration
             _ => $"BlockSkin_{Skin}",
         };
 
-    public RewardFace Face =>
-        new(
-            SkinPicture.Of(Data),
-            Data?.Type switch
-            {
-                SkinType.Trails => Localization.KeyTormelBattlePassTrailSkinName,
-                SkinType.Tap => Localization.KeyTormelBattlePassTapSkinName,
-                SkinType.WinEffect => Localization.KeyTormelBattlePassWinSkinName,
-                _ => Localization.KeyTormelBattlePassBlockSkinName,
-            }
-        );
+    public RewardFace GetFace(bool isTaken) =>
+        isTaken || Entity is { isSkinUnlocked: false }
+            ? new(SkinPicture.Of(Data), NameOfKind)
+            : RewardFace.Coins(CoinsInstead);
+
+    string NameOfKind =>
+        Data?.Type switch
+        {
+            SkinType.Trails => Localization.KeyTormelBattlePassTrailSkinName,
+            SkinType.Tap => Localization.KeyTormelBattlePassTapSkinName,
+            SkinType.WinEffect => Localization.KeyTormelBattlePassWinSkinName,
+            _ => Localization.KeyTormelBattlePassBlockSkinName,
+        };
 
     public void Grant(GrantBattlePassRewardRequest request)
     {

@@ -1,9 +1,10 @@
 using SkiaSharp;
-using Tormel.Game.BattlePass.Rewards;
+using Tormel.Game.Ui.Views;
 
 namespace Tormel.Game.BattlePass.Screens;
 
 /// <summary>All levels of a season with their rewards, the first one at the foot. It is dressed in the season's colours.</summary>
+[ViewAsset("BattlePassMainScreen")]
 public sealed class BattlePassMainScreenView : ModalUiScreen, IAnyBattlePassLevelListener
 {
     readonly List<LevelRow> rows = [];
@@ -16,7 +17,7 @@ public sealed class BattlePassMainScreenView : ModalUiScreen, IAnyBattlePassLeve
         base.Link(contexts, entity);
         sheet?.Parent?.Destroy();
         rows.Clear();
-        pass = entity.battlePassBridge.Value;
+        pass = BattlePassService.Of(entity);
         var colors = new SeasonColors(pass.battlePassConfig.Value.Look);
         sheet = new Sheet(colors, BuildList(colors));
         sheet.Put(BuildHeader(colors));
@@ -40,7 +41,7 @@ public sealed class BattlePassMainScreenView : ModalUiScreen, IAnyBattlePassLeve
             .ToLookup(static reward => reward.battlePassRewardLevel.Value);
         for (var level = pass.battlePassConfig.Value.Levels.Count - 1; level >= 0; level--)
         {
-            var row = new LevelRow(pass, level, rewards[level], colors, Refresh);
+            var row = new LevelRow(pass, level, rewards[level], colors, RewardTaken);
             rows.Insert(0, row);
             list.Put(row);
         }
@@ -116,6 +117,14 @@ public sealed class BattlePassMainScreenView : ModalUiScreen, IAnyBattlePassLeve
     {
         rows.ForEach(static row => row.Refresh());
         progress.Refresh();
+    }
+
+    /// <summary>With the very last one there is something to celebrate.</summary>
+    void RewardTaken()
+    {
+        Refresh();
+        if (pass.areBattlePassAllRewardsClaimed)
+            Root.Put(new Confetti());
     }
 
     /// <summary>The first time the way up to it is shown.</summary>

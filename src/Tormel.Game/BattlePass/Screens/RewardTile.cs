@@ -34,7 +34,7 @@ sealed class RewardTile : UiButtonBase, IGround
         : base("reward")
     {
         (this.reward, this.colors) = (reward, colors);
-        var face = reward.battlePassRewardData.Value.Face;
+        var face = reward.battlePassRewardData.Value.GetFace(State == RewardState.Claimed);
         picture = Kit.Icon(face.Picture, 108);
         // Words may need two lines, numbers don't.
         var isNumber = char.IsDigit(face.Text[0]);

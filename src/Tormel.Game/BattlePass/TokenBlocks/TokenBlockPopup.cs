@@ -15,7 +15,7 @@ public sealed class TokenBlockPopup : RewardPopup
     protected override void Build()
     {
         LinkedEntity.isLevelCompleteBlocker = true;
-        pass = LinkedEntity.battlePassBridge.Value;
+        pass = BattlePassService.Of(LinkedEntity);
         coins = LinkedEntity.interactiveCoinMultiplierCoinReward.Value;
         tokens = Contexts.game.tokensForSpecialBlock.Value;
         var look = pass.battlePassConfig.Value.Look;

@@ -43,9 +43,15 @@ sealed class TokenBlocksFeature : Feature
             }
             : GoldenBlockService.GetGoldenBlockModel();
 
+    /// <summary>Playing old levels again brings the season no further.</summary>
     void Count(List<GameEntity> left)
     {
-        if (!LevelService.IsMainTrack || Current is not { } pass || !pass.NeedsTokens())
+        if (
+            !LevelService.IsMainTrack
+            || !LevelService.IsNewWork
+            || Current is not { } pass
+            || !pass.NeedsTokens()
+        )
             return;
         pass.ReplaceSpecialBlockRemainingMoves(pass.specialBlockRemainingMoves.Value - left.Count);
         pass.Save();

@@ -16,21 +16,31 @@ public sealed class TimedEventsRecapPopup : SimplePopup
             this.BuilderEntity().visualAsset.Value,
             CultureInfo.InvariantCulture
         );
+        Add(
+            Kit.Heading(
+                Kit.Title(Localization.KeyBuilderEventOver),
+                Kit.Subtitle(
+                    percent > 0
+                        ? Localization.KeyBuilderEventShare
+                        : Localization.KeyBuilderEventMissed
+                )
+            )
+        );
+        if (percent > 0)
+            AddRing(percent);
+        if (TimedEventsService.Running(Contexts) is { } next)
+            Add(Kit.Copy(Localization.Current.BuilderEventNext(Localization.Current[next.Name])));
+        Add(MainAnswer(Localization.KeyAnswerGoOn));
+    }
+
+    void AddRing(int percent)
+    {
         var ring = new ProgressRing(
             300,
             0,
             Kit.Text($"{percent}%", new(84, FontWeight.Black, Tones.Ink)).At(new(0.5f))
         );
-        Add(
-            Kit.Heading(
-                Kit.Title(Localization.KeyBuilderEventOver),
-                Kit.Subtitle(Localization.KeyBuilderEventShare)
-            ),
-            ring
-        );
-        if (TimedEventsService.Running(Contexts) is { } next)
-            Add(Kit.Copy(Localization.Current.BuilderEventNext(Localization.Current[next.Name])));
-        Add(MainAnswer(Localization.KeyAnswerGoOn));
+        Add(ring);
         At(0.5f, () => ring.FillTo(percent / 100f, 0.8f));
     }
 }

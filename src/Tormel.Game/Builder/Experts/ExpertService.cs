@@ -7,10 +7,11 @@ namespace Tormel.Game.Builder.Experts;
 /// <summary>Experts that the player has, and what those at work do now and then.</summary>
 public static class ExpertService
 {
-    static List<ExpertRoasterData> Working => Contexts.sharedInstance.brisquell.expertRoaster.Value;
+    static List<ExpertRoasterData> Working(Contexts contexts) =>
+        contexts.brisquell.expertRoaster.Value;
 
-    static List<ExpertRoasterData> Resting =>
-        Contexts.sharedInstance.brisquell.expertCollection.Value;
+    static List<ExpertRoasterData> Resting(Contexts contexts) =>
+        contexts.brisquell.expertCollection.Value;
 
     /// <summary>The expert whom a thing on the board turns out to be; none as a rule.</summary>
     public static List<ExpertRoasterData> CreateExpertRoasterObject(
@@ -68,9 +69,9 @@ public static class ExpertService
     public static void UpdateRoaster(Contexts contexts, ExpertRoasterData expertRoasterObject)
     {
         if (GetEmptyIndex(contexts) is >= 0 and var place)
-            Working[place] = expertRoasterObject;
+            Working(contexts)[place] = expertRoasterObject;
         else
-            Resting.Add(expertRoasterObject);
+            Resting(contexts).Add(expertRoasterObject);
         Changed(contexts);
     }
 
@@ -81,7 +82,7 @@ public static class ExpertService
 
     /// <summary>The first free place, or -1.</summary>
     public static int GetEmptyIndex(Contexts contexts) =>
-        Working.FindIndex(static expert => expert.IsNone);
+        Working(contexts).FindIndex(static expert => expert.IsNone);
 
     /// <summary>Whoever has worked there takes the place of the newcomer.</summary>
     public static void AssignExpertToRoasterFromCollection(
@@ -90,26 +91,26 @@ public static class ExpertService
         int roasterIndex
     )
     {
-        var before = Working[roasterIndex];
-        Working[roasterIndex] = Resting[collectionIndex];
+        var before = Working(contexts)[roasterIndex];
+        Working(contexts)[roasterIndex] = Resting(contexts)[collectionIndex];
         if (before.IsNone)
-            Resting.RemoveAt(collectionIndex);
+            Resting(contexts).RemoveAt(collectionIndex);
         else
-            Resting[collectionIndex] = before;
+            Resting(contexts)[collectionIndex] = before;
         Changed(contexts);
     }
 
     public static void UnassignExpertFromRoaster(Contexts contexts, int index)
     {
-        Resting.Add(Working[index]);
-        Working[index] = ExpertRoasterData.None;
+        Resting(contexts).Add(Working(contexts)[index]);
+        Working(contexts)[index] = ExpertRoasterData.None;
         Changed(contexts);
     }
 
     static void Changed(Contexts contexts)
     {
-        contexts.brisquell.ReplaceExpertRoaster(Working);
-        contexts.brisquell.ReplaceExpertCollection(Resting);
+        contexts.brisquell.ReplaceExpertRoaster(Working(contexts));
+        contexts.brisquell.ReplaceExpertCollection(Resting(contexts));
     }
 
     public static bool IsSkillConditionMet(
@@ -118,14 +119,14 @@ public static class ExpertService
         int targetAmount
     ) =>
         conditionId.Length == 0
-        || Working.Count(expert => expert.ExpertId == conditionId) >= targetAmount;
+        || Working(contexts).Count(expert => expert.ExpertId == conditionId) >= targetAmount;
 
     /// <summary>All who work and can do it, together.</summary>
     static float Total(Contexts contexts, ExpertSkillType skill)
     {
         var total = 0f;
         if (contexts.brisquell.hasExpertRoaster)
-            foreach (var expert in Working)
+            foreach (var expert in Working(contexts))
             foreach (var data in expert.ExpertSkillData)
                 if (
                     data.SkillType == skill

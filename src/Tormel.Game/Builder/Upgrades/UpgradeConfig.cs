@@ -16,7 +16,7 @@ public abstract record UpgradeConfig(string Name, string Icon)
 {
     public abstract int MaxLevel { get; }
 
-    /// <summary>Price of the step from this level to the next.</summary>
+    /// <summary>What a player at this level pays for one more.</summary>
     public abstract Price GetUpgradeCost(int level);
 
     /// <summary>Lets the builder work as this level says.</summary>

@@ -38,11 +38,15 @@ sealed class ChallengeMemoryFeature : Feature
         )
             return;
         game.ReplaceCameraBackgroundColorOverwrite(Configs.Tormel.MemoryBackgroundColor);
-        LevelService.Scope.OnEnd(() =>
-        {
-            if (game.hasCameraBackgroundColorOverwrite)
-                game.RemoveCameraBackgroundColorOverwrite();
-        });
+        Host.Current.Scene.Sky = Configs.Theme.IsDark() ? "memory-night" : "memory";
+        LevelService.Scope.OnEnd(ShowUsualSky);
+    }
+
+    void ShowUsualSky()
+    {
+        if (game.hasCameraBackgroundColorOverwrite)
+            game.RemoveCameraBackgroundColorOverwrite();
+        Host.Current.Scene.Sky = Configs.Theme.Sky;
     }
 
     void AskForSequence(List<GameEntity> blocks)

@@ -20,13 +20,13 @@ sealed class MemoryBlockView
     const float RevealStep = 0.2f;
 
     /// <summary>Seconds in which the blocks of a new level come together.</summary>
-    const float Arriving = 0.9f;
+    const float Arriving = 0.5f;
 
     /// <summary>Seconds for each cell that a wave is away from the tapped block.</summary>
     const float WaveStep = 0.15f;
 
-    static readonly Color back = Color.Hex(0xC9BDFB);
-    static readonly Color backRim = Color.Hex(0x8467FF);
+    static readonly Color back = Color.Hex(0xF1ECFF);
+    static readonly Color backRim = Color.Hex(0x9B84FF);
     static readonly Color wrong = Color.Hex(0xEE4544);
 
     Color? face;

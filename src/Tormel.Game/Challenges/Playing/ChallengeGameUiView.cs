@@ -63,7 +63,8 @@ public sealed class ChallengeGameUiView
         Places.Put(
             Kit.Row(moves, time, memory).On(Spots.Limit),
             Kit.IconButton("close", GiveUp, 48).On(Spots.Settings),
-            new BonusMovesButton().On(Spots.Dock)
+            new BonusMovesButton().On(Spots.Dock),
+            new Live().Show(() => HasNumbers, HowToRemember).Sized(1000, 140).On(Spots.Dock)
         );
         Scope.Listen<IAnyLevelTypeListener>(this);
         Scope.Listen<IAnyCurrentLevelListener>(this);
@@ -88,6 +89,26 @@ public sealed class ChallengeGameUiView
         memory.Active = type == ChallengeType.Memory;
         moves.CountUp(0.5f);
         time.CountUp(0.5f);
+    }
+
+    /// <summary>The first numbers of a memory challenge are seen.</summary>
+    static bool HasNumbers =>
+        MemoryService.IsMemoryChallenge
+        && MemoryService.ClearedMemorySteps == 0
+        && Contexts.sharedInstance.game
+            is { isMemoryOrderHidden: false, isLevelFailed: false, hasNextMemoryStep: true };
+
+    static Element HowToRemember()
+    {
+        if (!HasNumbers)
+            return Kit.Gap(0);
+        var text = Kit.Text(
+            Localization.KeyChallengeMemoryHint,
+            new(46, FontWeight.Black, Tones.Sky),
+            TextAlign.Center
+        );
+        text.Shadow = new(Configs.Theme.SkyTextShadow, 5);
+        return text.High(90);
     }
 
     static string LevelName

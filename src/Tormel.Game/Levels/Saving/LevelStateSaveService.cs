@@ -9,7 +9,7 @@ static class LevelStateSaveService
     const string Key = "Tormel.LevelStateSave.Level_";
 
     public static void SaveLevelState(int level, LevelStateSave state) =>
-        SafeJson.Write(Key + level, state);
+        SafeJson.WriteLater(Key + level, state);
 
     /// <summary>Nothing, unless it is a state from which the level can be won.</summary>
     public static LevelStateSave? LoadLevelState(int level)

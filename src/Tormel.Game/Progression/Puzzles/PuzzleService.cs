@@ -76,6 +76,10 @@ public static class PuzzleService
             Config.PieceCollectStartInterval
         );
 
+    /// <summary>Not all puzzles are complete. Nobody gets pieces before puzzles can be looked at.</summary>
+    public static bool HasMissingPieces =>
+        IsOpen && Array.Exists(Puzzles, static puzzle => !puzzle.isPuzzleCompleted);
+
     /// <summary>Chance decides a piece that the player lacks; null when there is none left.</summary>
     public static PuzzlePiece? Draw()
     {

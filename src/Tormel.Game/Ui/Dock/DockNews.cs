@@ -16,16 +16,31 @@ sealed class DockNews : IAnyCurrencyBalanceChangedListener
     public static bool OfSkins =>
         isSkinAffordable || Game.GetGroup(GameMatcher.UnseenThemes).Count > 0;
 
-    /// <summary>Coins for a challenge. New players are only told of the first ones.</summary>
+    /// <summary>
+    /// Coins for a challenge. New players are only told of the first ones. Asked for all the time, so it leaves no garbage.
+    /// </summary>
     public static bool OfChallenges
     {
         get
         {
+            var coins = CurrencyService.GetGoldCurrencyBalance();
+            var (done, early, late) = (0, false, false);
             var preview = Configs.Challenge.PreviewLevels;
-            var showsAll = ChallengesService.GetCompletedNormalChallengesCount() >= preview;
-            return ChallengesService
-                .GetAffordableChallenges()
-                .Any(challenge => showsAll || challenge.challengeLevel.Value < preview);
+            foreach (var challenge in ChallengesService.GetChallenges())
+            {
+                var (level, category) = (
+                    challenge.challengeLevel.Value,
+                    challenge.challengeLevel.Category
+                );
+                var state = challenge.challengeState.Value;
+                if (state == ChallengeState.Completed && category == ChallengeCategory.Normal)
+                    done++;
+                if (state != ChallengeState.Available || challenge.challengeCosts.Value > coins)
+                    continue;
+                early |= level < preview;
+                late |= level >= preview;
+            }
+            return early || late && done >= preview;
         }
     }
 
