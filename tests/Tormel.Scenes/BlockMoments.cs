@@ -34,6 +34,7 @@ static class BlockMoments
             Closeness: 1.4f
         ),
         new("blocks/golden", 21, SeeGold, 3, 0.5, Closeness: 1.4f),
+        new("blocks/every rule", 220, EveryRule.PutOnLevel, 2, 1),
     ];
 
     static void SeeGold(Player player)

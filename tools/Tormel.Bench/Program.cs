@@ -22,6 +22,7 @@ ISection[] sections =
     new BusyFrame(),
     new Starting(),
     new GameFrames(),
+    new SpecialBlocks(),
     new FirstSight(),
     new Drawing(),
     new Painting(),

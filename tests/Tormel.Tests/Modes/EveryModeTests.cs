@@ -77,7 +77,8 @@ public sealed class EveryModeTests
     [MemberData(nameof(Modes))]
     public void A_mode_can_be_left_at_any_moment(string mode)
     {
-        const int times = 50;
+        // Half of them the power goes.
+        const int times = 100;
         var random = new Random(17);
         var player = Find(mode);
         var store = PlayedGame.At(200);

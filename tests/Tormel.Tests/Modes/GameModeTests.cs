@@ -135,7 +135,7 @@ public sealed class GameModeTests : IDisposable
         var coins = CurrencyService.GetGoldCurrencyBalance();
         Mode.CreateEntity().AddIncreaseGameModeIncome(7);
         Assert.True(played.Player.ClearLevel());
-        Assert.True(played.Player.Press("Continue", 15));
+        Assert.True(played.Player.Press("Collect", 15));
         WaitForLevel();
         Assert.Equal(57, CurrencyService.GetGoldCurrencyBalance() - coins);
         Assert.Equal(1, LevelGameModeModuleService.CurrentLevel);

@@ -24,6 +24,7 @@ public class ManyGamesTests
         PowerupType.DrillV2,
         PowerupType.Missile,
         PowerupType.Highlight,
+        PowerupType.Bomb,
     ];
 
     static int Games =>
@@ -90,7 +91,7 @@ public class ManyGamesTests
             if (left == 0)
                 return;
             if (random?.Next(12) == 0)
-                UseTool(random);
+                UseTool(game, random);
             else
                 PlayedGame.ClickFreeBlock();
             game.Step(3);
@@ -102,7 +103,7 @@ public class ManyGamesTests
         }
     }
 
-    static void UseTool(Random random)
+    static void UseTool(PlayedGame game, Random random)
     {
         var plain = BlockService.BlockGroup.Where(BlockRoles.IsPlain).ToArray();
         if (plain.Length < 8 || PlayedGame.World.hasPlaceablePowerUpRequest)
@@ -110,8 +111,19 @@ public class ManyGamesTests
         var tool = tools[random.Next(tools.Length)];
         PowerupService.AddPowerUps(tool, 1);
         PowerupService.Take(tool);
-        if (tool != PowerupType.Highlight)
+        if (tool == PowerupType.Bomb)
+            Throw(game);
+        else if (tool != PowerupType.Highlight)
             plain[random.Next(plain.Length)].isClickedBlock = true;
+    }
+
+    /// <summary>It hangs before the pile until it is pressed, and is still in the air when the game goes on.</summary>
+    static void Throw(PlayedGame game)
+    {
+        game.Step(2);
+        var bomb = PlayedGame.World.GetGroup(GameMatcher.BlockBomb).First();
+        var place = game.Game.Host.Scene.MainCamera!.WorldToScreen(bomb.view.Value.Node.Position);
+        game.Player.Tap(new(place.X, place.Y));
     }
 
     static void AssertSeen(string where)

@@ -23,14 +23,14 @@ sealed class GameFrames : ISection
         using (var empty = new PiledGame())
         {
             empty.Clear();
-            floor = TimeOfIdleFrame(empty);
+            floor = TimeOfIdleFrame(empty.Step);
         }
         foreach (var blocks in new[] { 50, 250, 1000, 5000 })
         {
             using var game = new PiledGame();
             game.Pile(blocks);
-            report.Figure($"{blocks:#,0} blocks at rest", TimeOfIdleFrame(game), "µs", floor);
-            report.Figure("  what that allocates", UsualGarbage(game), "bytes", 0);
+            report.Figure($"{blocks:#,0} blocks at rest", TimeOfIdleFrame(game.Step), "µs", floor);
+            report.Figure("  what that allocates", UsualGarbage(game.Step), "bytes", 0);
             report.Figure("  while the player turns them", Report.BestOf(game.Turn), "µs", floor);
             game.LetGo();
             var (time, bytes) = Play(game);
@@ -50,21 +50,21 @@ sealed class GameFrames : ISection
             game.Step();
     }
 
-    static double TimeOfIdleFrame(PiledGame game)
+    public static double TimeOfIdleFrame(Action step)
     {
         var best = double.MaxValue;
         for (var i = 0; i < 2000; i++)
-            best = Math.Min(best, Report.TimeOf(game.Step));
+            best = Math.Min(best, Report.TimeOf(step));
         return best;
     }
 
-    static double UsualGarbage(PiledGame game)
+    public static double UsualGarbage(Action step)
     {
         var garbage = new long[1000];
         for (var i = 0; i < garbage.Length; i++)
         {
             var before = GC.GetAllocatedBytesForCurrentThread();
-            game.Step();
+            step();
             garbage[i] = GC.GetAllocatedBytesForCurrentThread() - before;
         }
         Array.Sort(garbage);

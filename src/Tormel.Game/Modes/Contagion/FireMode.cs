@@ -12,6 +12,7 @@ sealed class FireMode : GameMode
     const string LevelType = "Fire";
     const float BurnDownSeconds = 1;
     const float LongestWait = 0.4f;
+    const float CrackleSeconds = 0.95f;
 
     /// <summary>What each step of the tutorial does: a block that is saved, and those that catch fire.</summary>
     static readonly (Vector3Int? Saved, Vector3Int[] Lit)[] script =
@@ -69,6 +70,19 @@ sealed class FireMode : GameMode
         Game.ReplaceContagiousModeCollectedCoinAmount(0);
         Mode.ReplaceContagiousModeSpawnedOriginBlockCount(0);
         Mode.ReplaceContagiousModeTotalBlockCountAtStart(healthy.Count);
+        Crackle();
+    }
+
+    /// <summary>One soft sound for all fires, never twice quite the same.</summary>
+    void Crackle()
+    {
+        if (burning.Count > 0)
+            Sounds.Play(
+                Sound.FireCrackles,
+                volume: 0.35f,
+                pitch: RandomService.View.Float(0.85f, 1.15f)
+            );
+        LevelService.Scope.After(CrackleSeconds, Crackle);
     }
 
     /// <summary>Blocks have left, or were held up.</summary>

@@ -35,7 +35,7 @@ public sealed class PvpModeLevelEndPopup : GameModeLevelCompletePopup
 
     protected override void CompleteCurrentLevel()
     {
-        Pay();
+        PayOnce(1);
         Race?.LeaveFinished();
     }
 }

@@ -8,7 +8,7 @@ public static class CurrencyService
     public const string GoldCurrencyId = "GC";
     public const string PaintballsId = "paintballs";
 
-    public static int GetGoldCurrencyBalance() => GetBalance(GoldCurrencyId);
+    public static int GetGoldCurrencyBalance() => WalletSaves.Coins.Value;
 
     public static int GetBalance(string id) => Purse(id).Balance;
 

@@ -1,5 +1,6 @@
 using Tormel.Game.Blocks.Looks;
 using Tormel.Game.Blocks.Rules;
+using Tormel.Game.Ui.FeatureButtons;
 using Tormel.Game.Ui.Views;
 
 namespace Tormel.Game.SpecialBlocks.TrappedCharacters;
@@ -62,7 +63,9 @@ sealed class CageView : BlockAttachmentView, IClickedBlockListener, ITrappedChar
             return;
         bump?.Stop(complete: true);
         Node.SetParent(camera.Node);
-        var ray = camera.ViewportPointToRay(Contexts.game.trappedCharacterViewportTarget.Value);
+        var ray = MainScreen.ButtonOf(Place.Characters) is { } collection
+            ? camera.ScreenPointToRay(collection.ScreenRect.Center)
+            : camera.ViewportPointToRay(Contexts.game.trappedCharacterViewportTarget.Value);
         var way = Vector3.Transform(ray.Direction, Quaternion.Inverse(camera.Node.Rotation));
         Sounds.Play(Sound.LockOpens);
         Timeline

@@ -3,6 +3,9 @@ namespace Tormel.Game.Ui.FeatureButtons;
 /// <summary>The way into a feature from a corner over the pile: an icon with its name below. It shows once there is one.</summary>
 sealed class CornerButton : UiButton
 {
+    /// <summary>None on the button behind which all others are.</summary>
+    public Place? Place { get; init; }
+
     readonly Func<bool> isOpen;
     readonly SignMark mark;
 

@@ -21,6 +21,10 @@ sealed class Corners : Element
         Refill();
     }
 
+    /// <summary>Most places are behind the last button.</summary>
+    public CornerButton? Find(Place place) =>
+        Buttons.Find(button => button.ActiveInHierarchy && (button.Place ?? place) == place);
+
     public void Refill()
     {
         foreach (var old in Buttons)
@@ -37,6 +41,9 @@ sealed class Corners : Element
                         () => feature.IsUnlocked,
                         () => MainScreen.Open(place)
                     )
+                    {
+                        Place = place,
+                    }
                 );
         Add(
             places.Length,

@@ -31,10 +31,17 @@ public static class MainScreen
             Array.Clear(features);
             Array.Clear(powerUps);
             Changed = null;
+            FindButton = null;
         });
 
     /// <summary>Something was added.</summary>
     internal static event Action? Changed;
+
+    /// <summary>Set while the main screen is there.</summary>
+    internal static Func<Place, Element?>? FindButton { get; set; }
+
+    /// <summary>What the player presses to get there, as it is now; null when it can't be seen.</summary>
+    public static Element? ButtonOf(Place place) => FindButton?.Invoke(place);
 
     /// <summary>From the first place to the last; null where there is none.</summary>
     public static IReadOnlyList<Func<Element>?> PowerUps => powerUps;

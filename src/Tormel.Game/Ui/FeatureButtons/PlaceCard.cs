@@ -21,6 +21,8 @@ sealed class PlaceCard : Panel
 
     public bool IsLookedAt => list.IsLookedAt;
 
+    public PlaceRow? Find(Place place) => list.Find(place);
+
     public void Refill()
     {
         list.Refill();

@@ -28,6 +28,9 @@ sealed class PlaceList : Column
         Refill();
     }
 
+    public PlaceRow? Find(Place place) =>
+        rows.Find(row => row.Place == place && row.ActiveInHierarchy);
+
     public void Refill()
     {
         foreach (var row in rows)

@@ -7,6 +7,8 @@ sealed class PlaceRow : UiButtonBase
 {
     public const float RowHeight = 104;
 
+    public Place Place { get; }
+
     readonly FeatureButton feature;
     readonly SignMark mark;
     readonly UiLabel note = new("", UiLabelStyle.Small);
@@ -14,6 +16,7 @@ sealed class PlaceRow : UiButtonBase
     public PlaceRow(Place place, FeatureButton feature, Action open)
         : base($"{place} row")
     {
+        Place = place;
         this.feature = feature;
         Height = RowHeight;
         mark = SignMark.Of(Sign.Of(place), 40);

@@ -44,7 +44,12 @@ public sealed class PlacesView
         Scope.Listen<IAnyLevelFailedListener>(this);
         Scope.EveryStep(Step);
         MainScreen.Changed += Refill;
-        Scope.OnEnd(() => MainScreen.Changed -= Refill);
+        MainScreen.FindButton = Find;
+        Scope.OnEnd(() =>
+        {
+            MainScreen.Changed -= Refill;
+            MainScreen.FindButton = null;
+        });
         Refill();
     }
 
@@ -55,6 +60,11 @@ public sealed class PlacesView
     public void OnAnyLevelComplete(GameEntity entity) => isPlaying = false;
 
     public void OnAnyLevelFailed(GameEntity entity) => isPlaying = false;
+
+    Element? Find(Place place) =>
+        corners.Find(place)
+        ?? cards.Select(card => card.Find(place)).FirstOrDefault(static row => row != null)
+            as Element;
 
     void Refill()
     {

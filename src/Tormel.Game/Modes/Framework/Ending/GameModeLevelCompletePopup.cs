@@ -1,4 +1,5 @@
 using Tormel.Game.Levels.Ending;
+using Tormel.Game.SpecialBlocks.CoinMultiplier;
 using Tormel.Game.Ui.Views;
 using static Tormel.Game.Ui.Kit;
 
@@ -10,31 +11,67 @@ public class GameModeLevelCompletePopup : LevelCompletePopup
 {
     public const string Asset = "GameModeCompletePopup";
 
-    Element? coins;
+    const float RewardTime = 1;
+
+    int coins;
+    bool canMultiply;
+    string place = "";
+    Element reward = null!;
 
     protected LevelCompletePopupConfig PopupConfig =>
         Contexts.gameMode.levelCompletePopupConfig.Value;
 
     protected override string Subline => PopupConfig.SubtitleText;
 
-    int Income =>
-        Contexts.gameMode.hasTotalGameModeIncome ? Contexts.gameMode.totalGameModeIncome.Value : 0;
+    protected override float FigureSize => canMultiply ? 480 : base.FigureSize;
+
+    protected override void Build()
+    {
+        var mode = Contexts.gameMode;
+        coins = mode.hasTotalGameModeIncome ? mode.totalGameModeIncome.Value : 0;
+        canMultiply = coins > 0 && PopupConfig.AutoSetupCoinMultiplier;
+        place = $"{mode.gameModeConfig.Value.ModeTrackingID}_coin_multiplier";
+        base.Build();
+    }
 
     protected override void AddRewards()
     {
-        coins = null;
-        if (Income <= 0)
+        if (coins <= 0)
             return;
-        coins = Coins(Income, isGain: true);
         ShowCoins();
-        Add(Pop(1, Reward(coins)));
-        At(1.4f, Pay);
+        reward = Coins(coins, isGain: true);
+        Add(Pop(RewardTime, Reward(reward)));
+        if (!canMultiply)
+            At(RewardTime + 0.4f, () => PayOnce(1));
     }
 
-    public override void OnDestroyed(GameEntity entity)
+    protected override void AddWayOn()
     {
-        Pay();
-        base.OnDestroyed(entity);
+        if (canMultiply)
+            AddMultiplier(coins, new("coin_multiplier", place, "level_end"), RewardTime + 0.3f);
+        else
+            base.AddWayOn();
+    }
+
+    /// <summary>While the coins fly, or when the popup closes at the latest.</summary>
+    protected override void Pay(int times)
+    {
+        if (coins <= 0)
+            return;
+        var amount = coins * times;
+        Contexts.game.CollectCurrencyAt(
+            CurrencyService.GoldCurrencyId,
+            reward.ScreenRect.Center,
+            amount
+        );
+        Tracking.Instance.TrackCurrencyReceived(
+            place,
+            amount,
+            CurrencyService.GetGoldCurrencyBalance(),
+            "level_end"
+        );
+        if (canMultiply)
+            Tracking.Instance.TrackCoinMultiplierEnd(place, times);
     }
 
     protected sealed override void GoOn() => CompleteCurrentLevel();
@@ -43,30 +80,10 @@ public class GameModeLevelCompletePopup : LevelCompletePopup
     {
         if (!Contexts.gameMode.hasLevelCompletePopupConfig)
             return;
-        Pay();
+        PayOnce(1);
         if (PopupConfig.ReturnToNormalTrackOnComplete)
             GameModeManagementService.EndMode(GameModeEndType.Complete, loadMainTrack: true);
         else
             GameModeManagementService.RestartGameMode();
-    }
-
-    /// <summary>Once, while the coins fly or when the popup closes at the latest.</summary>
-    protected void Pay()
-    {
-        if (coins is not { } from)
-            return;
-        coins = null;
-        var amount = Income;
-        Contexts.game.CollectCurrencyAt(
-            CurrencyService.GoldCurrencyId,
-            from.ScreenRect.Center,
-            amount
-        );
-        Tracking.Instance.TrackCurrencyReceived(
-            "level_end",
-            amount,
-            CurrencyService.GetGoldCurrencyBalance(),
-            "LevelType_" + GameModeManagementService.LevelType
-        );
     }
 }

@@ -1,0 +1,91 @@
+using Tormel.Game;
+using Tormel.Game.Blocks.Rules;
+using Tormel.Game.Modes.Framework;
+using Xunit;
+
+namespace Tormel.Tests.Modes;
+
+/// <summary>Blocks of the main track that are doors to modes.</summary>
+public sealed class OfferBlocksTests : IDisposable
+{
+    /// <summary>Every tenth cleared block, and none stays for long.</summary>
+    const string Often =
+        """{"GameModeBlocks_BlockCountToMoveToSpawn": "10", "GameModeBlocks_DurationToDestroyBlock": "5"}""";
+
+    readonly PlayedGame played = new(PlayedGame.At(200), Often);
+
+    public OfferBlocksTests() => ModePlayer.WaitForLevel(played);
+
+    static GameEntity[] Doors =>
+        [.. BlockService.BlockGroup.Where(static block => block.isGameModeBlock)];
+
+    static int Offers => PlayedGame.World.GetGroup(GameMatcher.GameModeOfferPopup).Count;
+
+    GameEntity FindDoor(out int cleared)
+    {
+        for (cleared = 0; Doors.Length == 0; cleared++)
+        {
+            Assert.True(cleared < 10);
+            played.ClearUntil(PlayedGame.Left - 1);
+            played.Step(5);
+        }
+        return Assert.Single(Doors);
+    }
+
+    GameEntity Open()
+    {
+        var door = FindDoor(out _);
+        door.isClickedBlock = true;
+        played.Step(2);
+        door.isClickedBlock = true;
+        Assert.True(played.Player.WaitFor(static () => Offers > 0));
+        played.Player.Wait(1.5);
+        Assert.Equal(1, Offers);
+        return door;
+    }
+
+    [Fact]
+    public void A_door_comes_with_each_tenth_block_and_not_again_after_a_new_start()
+    {
+        FindDoor(out var cleared);
+        Assert.Equal(10, cleared);
+        played.Restart();
+        ModePlayer.WaitForLevel(played);
+        played.Step(30);
+        Assert.Empty(Doors);
+        FindDoor(out cleared);
+        Assert.Equal(10, cleared);
+        Assert.Empty(played.Errors);
+    }
+
+    [Fact]
+    public void Who_refuses_loses_only_the_door_and_is_offered_another_mode_next()
+    {
+        var door = Open();
+        var first = Offered;
+        Assert.True(played.Player.Press("Not now"));
+        Assert.True(played.Player.WaitFor(() => door.isMovedOut || !door.isEnabled));
+        Assert.True(Contexts.sharedInstance.game.levelType.Value == "Normal");
+        Open();
+        Assert.NotEqual(first, Offered);
+        Assert.Empty(played.Errors);
+    }
+
+    static string Offered =>
+        PlayedGame
+            .World.GetGroup(GameMatcher.GameModeOfferPopup)
+            .Single()
+            .gameModeOfferPopup.GameModeConfig.ModeId;
+
+    [Fact]
+    public void Who_accepts_plays_that_mode()
+    {
+        Open();
+        var mode = Offered;
+        Assert.True(played.Player.Press("Play"));
+        Assert.True(played.Player.WaitFor(() => GameModeManagementService.IsActive(mode)));
+        Assert.Empty(played.Errors);
+    }
+
+    public void Dispose() => played.Dispose();
+}
