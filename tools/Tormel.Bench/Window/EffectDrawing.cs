@@ -38,11 +38,8 @@ sealed class EffectDrawing : ISection
         report.Figure("no effect", calm, "ms", 5000 / 60.0);
         var skins = Configs.TormelSkins;
         Slowest(report, "trail", skins.TrailSkins, skin => Median(game, display, () => Fly(skin)));
-        Slowest(
-            report,
-            "win effect",
-            skins.WinEffects,
-            skin => Median(game, display, () => Throw(game, skin), ends: true)
+        Slowest(report, "win effect", skins.WinEffects, skin =>
+            Median(game, display, () => Throw(game, skin), ends: true)
         );
     }
 

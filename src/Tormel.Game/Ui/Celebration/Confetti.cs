@@ -41,13 +41,14 @@ public sealed class Confetti : Element
     }
 
     /// <summary>Rays fill the window, so none of them may pass in front of what is to be read.</summary>
-    static int CountOf(bool isNear, bool hasRays) => (isNear, hasRays) switch
-    {
-        (true, true) => 0,
-        (true, false) => 44,
-        (false, true) => 100,
-        _ => 150,
-    };
+    static int CountOf(bool isNear, bool hasRays) =>
+        (isNear, hasRays) switch
+        {
+            (true, true) => 0,
+            (true, false) => 44,
+            (false, true) => 100,
+            _ => 150,
+        };
 
     protected override float Bleed => 2000;
 
