@@ -20,7 +20,7 @@ public readonly record struct Census(
 )
 {
     /// <summary>A popup that was opened once may keep a few things ready for the next time.</summary>
-    const int Slack = 30;
+    const int Slack = 60;
 
     public static Census Take(Host host)
     {

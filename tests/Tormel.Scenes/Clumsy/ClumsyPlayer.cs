@@ -8,7 +8,9 @@ using Tormel.Game.App;
 using Tormel.Game.App.Themes;
 using Tormel.Game.Levels.Counters;
 using Tormel.Game.Levels.Flow;
+using Tormel.Game.Modes.Framework.Interface;
 using Tormel.Game.Progression.Wallet;
+using Tormel.Game.Services.Developer;
 using Tormel.Game.Services.Texts;
 using Tormel.Game.Ui.Modals;
 
@@ -51,7 +53,7 @@ public sealed class ClumsyPlayer : IDisposable
     /// <param name="levels">So many are won already: later ones open more to do wrong.</param>
     public ClumsyPlayer(int seed, string content, int levels = 0)
     {
-        store.SetInt(LevelSaves.CompletedLevels.Key, levels);
+        SavedProgress.SetWon(store, levels);
         this.content = content;
         random = new Random(seed);
         habits =
@@ -161,7 +163,10 @@ public sealed class ClumsyPlayer : IDisposable
                 CheckGrowth();
                 return;
             }
-            if (tries % 3 == 0)
+            // Who can't solve a mode's level leaves it.
+            if (AutoClosePopups.Top is GameModeQuitWarningPopup)
+                player.Press(Localization.Current[Localization.KeyGameModeQuitLeave], 0.5);
+            else if (tries % 3 == 0)
                 PressEscape();
             else
                 PressAnyButton();

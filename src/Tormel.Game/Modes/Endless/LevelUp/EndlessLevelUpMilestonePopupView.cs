@@ -16,7 +16,9 @@ sealed class EndlessLevelUpMilestonePopupView : RewardPopup
     const float FillTime = MilestoneTime + 0.2f;
     const float FilledTime = FillTime + MilestoneProgressView.FillSeconds;
     const float ListTime = 0.7f;
-    const float ContinueTime = FilledTime + 0.6f;
+
+    /// <summary>Nobody has to wait for the list to climb.</summary>
+    const float ContinueTime = 1;
 
     MilestoneProgressView milestone = null!;
     bool isLeaving;
