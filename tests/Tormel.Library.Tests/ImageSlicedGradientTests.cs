@@ -28,7 +28,10 @@ public sealed class ImageSlicedGradientTests
     {
         var image = Cut(new(100, 50), new(10, 10, 20, 10), fillCenter);
         Assert.Equal((parts * 4, parts * 6), (image.Vertices.Count, image.Triangles.Count));
-        Assert.Equal((new(5, 5), Vector2.Zero), (image.Vertices[0].Position, image.Vertices[0].Uv2));
+        Assert.Equal(
+            (new(5, 5), Vector2.Zero),
+            (image.Vertices[0].Position, image.Vertices[0].Uv2)
+        );
         var last = image.Vertices[^2];
         Assert.Equal((new(105, 55), Vector2.One), (last.Position, last.Uv2));
         // The first part ends where the border does, on the image and on the texture.
