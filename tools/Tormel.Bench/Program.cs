@@ -28,6 +28,7 @@ ISection[] sections =
     new Painting(),
     new SkinDrawing(),
     new SkinChoice(),
+    new EffectDrawing(),
     new GameInterface(),
     new LongLists(),
     new Memory(),

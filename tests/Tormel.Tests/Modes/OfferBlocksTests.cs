@@ -87,5 +87,16 @@ public sealed class OfferBlocksTests : IDisposable
         Assert.Empty(played.Errors);
     }
 
+    [Fact]
+    public void A_door_that_nobody_opens_goes_by_itself()
+    {
+        var door = FindDoor(out _);
+        played.Player.WaitForLevel();
+        played.Player.Wait(6);
+        Assert.Empty(Doors);
+        Assert.False(door.isEnabled && !door.isMovedOut);
+        Assert.Empty(played.Errors);
+    }
+
     public void Dispose() => played.Dispose();
 }

@@ -7,9 +7,9 @@ sealed class Bits : Behaviour
 
     static Bits? shared;
 
-    readonly Bit?[] bits = new Bit?[Most];
-    int next;
-    int flying;
+    /// <summary>The oldest first.</summary>
+    readonly List<Bit> flying = [];
+    readonly Stack<Bit> resting = [];
 
     static Bits() => Statics.OnReset(static () => shared = null);
 
@@ -29,20 +29,24 @@ sealed class Bits : Behaviour
 
     Bit Take()
     {
-        var bit = bits[next] ??= new Bit(Node);
-        next = (next + 1) % Most;
-        flying = Most;
+        if (!resting.TryPop(out var bit))
+        {
+            bit = flying.Count < Most ? new Bit(Node) : flying[0];
+            flying.Remove(bit);
+        }
+        flying.Add(bit);
         return bit;
     }
 
     protected override void OnUpdate()
     {
-        if (flying == 0)
-            return;
-        flying = 0;
         var seconds = Host.Current.Clock.Delta;
-        foreach (var bit in bits)
-            if (bit?.Step(seconds) == true)
-                flying++;
+        var left = 0;
+        for (var i = 0; i < flying.Count; i++)
+            if (flying[i] is var bit && bit.Step(seconds))
+                flying[left++] = bit;
+            else
+                resting.Push(bit);
+        flying.RemoveRange(left, flying.Count - left);
     }
 }

@@ -33,12 +33,22 @@ public sealed class Confetti : Element
         pieces =
         [
             .. Enumerable
-                .Range(0, isNear ? 44 : 150)
+                .Range(0, CountOf(isNear, look.Rays))
                 .Select(i => Piece.Throw(random, i, isNear, look.Colors)),
         ];
         Fill();
         Add(new Falling(this));
     }
+
+    /// <summary>Rays fill the window, so none of them may pass in front of what is to be read.</summary>
+    static int CountOf(bool isNear, bool hasRays) =>
+        (isNear, hasRays) switch
+        {
+            (true, true) => 0,
+            (true, false) => 44,
+            (false, true) => 100,
+            _ => 150,
+        };
 
     protected override float Bleed => 2000;
 
@@ -73,7 +83,7 @@ public sealed class Confetti : Element
         canvas.RotateDegrees((share * 61 % 1 - 0.5f) * 170);
         canvas.Translate(0, -220 - 2400 * way * way);
         canvas.Scale(piece.Size * (0.7f + 2.2f * way), piece.Size * (0.8f + 5 * way));
-        Draw(canvas, piece.Shape, piece.Color.WithAlpha((isNear ? 0.35f : 0.8f) * fade));
+        Draw(canvas, piece.Shape, piece.Color.WithAlpha(0.8f * fade));
         canvas.Restore();
     }
 
