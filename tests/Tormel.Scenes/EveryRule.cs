@@ -20,6 +20,7 @@ public static class EveryRule
 
     public static void PutOnLevel(Player player)
     {
+        player.WaitForQuietLevel();
         var layout = LevelService.CurrentLevel;
         Configs.IceBlocks.IceBlocksCountInLevels[layout] = OfEach;
         Configs.SlimeBlocks.SlimeBlocksCountInLevels[layout] = OfEach;
