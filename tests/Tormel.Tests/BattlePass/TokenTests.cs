@@ -3,6 +3,7 @@ using Tormel.Game.App.Scopes;
 using Tormel.Game.BattlePass;
 using Tormel.Game.BattlePass.TokenBlocks;
 using Tormel.Game.Levels.Flow;
+using Tormel.Game.Progression.Wallet;
 using Tormel.Game.Skins.Progress;
 using Tormel.Game.Ui.Modals;
 using Xunit;
@@ -103,6 +104,35 @@ public sealed class TokenTests
             Logged("currency_receive", "location")
                 .Where(static place => place is "Normal_Block_coin_multiplier")
         );
+    }
+
+    [Fact]
+    public void What_was_in_a_block_outlives_a_power_cut_and_comes_once()
+    {
+        using var season = new PlayedSeason(
+            """
+            "TokenBlockFrequency": 2, "TokenFromBlockMin": 3, "TokenFromBlockMax": 3
+            """
+        );
+        season.Game.Player.WaitForQuietLevel();
+        Move(season, 2);
+        var coins = CurrencyService.GetGoldCurrencyBalance();
+        TokenBlocks[0].isClickedBlock = true;
+        Assert.True(
+            season.Game.Player.WaitFor(static () =>
+                ModalService.Instance.HasPopup<TokenBlockPopup>()
+            )
+        );
+        season.Game.Player.Wait(1);
+        for (var cut = 0; cut < 2; cut++)
+        {
+            season.Game.Crash();
+            season.WaitForStart();
+            season.Game.Player.WaitForQuietLevel();
+            Assert.Equal(3, Pass.battlePassTokenAmount.Value);
+            Assert.True(CurrencyService.GetGoldCurrencyBalance() > coins);
+            Assert.Empty(TokenBlocks);
+        }
     }
 
     [Fact]

@@ -1,3 +1,4 @@
+using Tormel.Game.BattlePass.Tokens;
 using Tormel.Game.SpecialBlocks.CoinMultiplier;
 using static Tormel.Game.Ui.Kit;
 
@@ -6,7 +7,8 @@ namespace Tormel.Game.BattlePass.TokenBlocks;
 /// <summary>Tokens and coins that were in a block. The level can't end while the player decides.</summary>
 public sealed class TokenBlockPopup : RewardPopup
 {
-    const string Source = "token_block";
+    internal const string Source = "token_block";
+    internal const string TokenSource = "Normal_Block_coin_multiplier";
 
     BattlePassEntity pass = null!;
     int coins;
@@ -39,6 +41,8 @@ public sealed class TokenBlockPopup : RewardPopup
 
     protected override void Pay(int times)
     {
+        Grants.Take(Source, LinkedEntity.creationIndex);
+        BlockTokens.Settle();
         var balance = CurrencyService.GetGoldCurrencyBalance() + coins * times;
         Contexts.game.CollectCurrencyAt(
             CurrencyService.GoldCurrencyId,
@@ -50,7 +54,7 @@ public sealed class TokenBlockPopup : RewardPopup
         Contexts.battlePass.CreateTokensReceivedEntity(
             season,
             tokens * times,
-            "Normal_Block_coin_multiplier",
+            TokenSource,
             times > 1 ? times : 0
         );
         if (Contexts.game.hasTokensForSpecialBlock)

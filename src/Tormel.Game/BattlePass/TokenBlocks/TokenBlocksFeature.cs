@@ -2,6 +2,8 @@ using Tormel.Game.BattlePass.Season;
 using Tormel.Game.BattlePass.Tokens;
 using Tormel.Game.Blocks.Looks;
 using Tormel.Game.Blocks.Rules;
+using Tormel.Game.Levels.Saving;
+using Tormel.Game.Progression.Rank;
 using Tormel.Game.SpecialBlocks.GoldenBlocks;
 using Tormel.Game.Ui.Views;
 
@@ -121,5 +123,12 @@ sealed class TokenBlocksFeature : Feature
         popup.ReplaceInteractiveCoinMultiplierCoinReward(coins);
         popup.ReplaceCurrencyRewardSourceCount(collected.Count);
         popup.AddBattlePassBridge(pass);
+        // All of it is the player's from now on, in the same save in which the block is gone.
+        Grants.Owe(
+            new(TokenBlockPopup.Source, LevelUpRewardType.Coin, coins, popup.creationIndex)
+        );
+        BlockTokens.Owe(tokens);
+        LevelStateNotes.Take();
+        LevelStateNotes.Write();
     }
 }

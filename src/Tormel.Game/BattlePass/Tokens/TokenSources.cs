@@ -12,6 +12,7 @@ sealed class TokenSources : Feature
         passes = contexts.battlePass;
         // What the last run still owes.
         Add(new AtStart(static () => LevelTokens.Pay()));
+        Add(new AtStart(BlockTokens.PayLeft));
         Add(contexts.game.On(GameMatcher.LevelComplete.Added(), static _ => LevelTokens.Owe()));
         Add(
             contexts.game.On(GameMatcher.DailyChallengeCompleted.Added(), _ =>
