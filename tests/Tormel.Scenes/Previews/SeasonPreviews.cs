@@ -19,8 +19,9 @@ static class SeasonPreviews
     public static IEnumerable<Preview> List =>
         [
             .. Each("Valentine", "Easter", "Summer", "August", "Halloween", "Xmas"),
-            new("season/first prize", static host => OpenScreen(host, "Easter", 1, 12)),
-            new("season/complete", static host => OpenScreen(host, "Halloween", 12, 0)),
+            .. InPlay("Easter", new(2027, 3, 20)),
+            .. InPlay("Summer", new(2027, 6, 10)),
+            .. InPlay("Xmas", new(2027, 12, 10)),
             new("season/last chance", static host => Open<LastChancePopup>(host, "Summer")),
             new("season/over", static host =>
             {
@@ -31,15 +32,30 @@ static class SeasonPreviews
                 );
                 Contexts.sharedInstance.game.Open<SeasonOverPopup>();
             }),
-            new("season/in the pile", 60, static player => Play(player, new(2027, 3, 20))),
             new("season/skins", 60, OpenSkins),
-            new("season/tokens arrive", 60, ReceiveTokens, 1.1),
             new("season/level won", 61, Win, 4),
         ];
 
     [Shown]
     public static IEnumerable<Moment> Moments =>
-        [new("season/tokens counted", 60, ReceiveTokens, Frames: 16, Interval: 0.3)];
+        [
+            new(
+                "season/tokens counted",
+                60,
+                static player => ReceiveTokens(player, new(2027, 6, 10)),
+                Frames: 16,
+                Interval: 0.3
+            ),
+        ];
+
+    /// <summary>From its first prize to the last, with its button, its block and its counter.</summary>
+    static Preview[] InPlay(string season, DateTime day) =>
+        [
+            new($"season/{season} first prize", host => OpenScreen(host, season, 1, 12)),
+            new($"season/{season} complete", host => OpenScreen(host, season, 12, 0)),
+            new($"season/{season} in the pile", 60, player => Play(player, day)),
+            new($"season/{season} tokens arrive", 60, player => ReceiveTokens(player, day), 1.1),
+        ];
 
     static IEnumerable<Preview> Each(params string[] seasons) =>
         seasons.SelectMany(static season =>
@@ -77,9 +93,9 @@ static class SeasonPreviews
             player.Drag(new(540, 700), new(0, 900));
     }
 
-    static void ReceiveTokens(Player player)
+    static void ReceiveTokens(Player player, DateTime day)
     {
-        var pass = Play(player, new(2027, 6, 10));
+        var pass = Play(player, day);
         Passes.CreateTokensReceivedEntity(pass.battlePassConfig.Value, 44, "test", 0);
     }
 
