@@ -73,7 +73,17 @@ public class ManyGamesTests
             Assert.True(game.Player.WaitForLevel());
             game.Player.Wait(0.5);
             game.Player.WaitForLevel();
+            // A level that comes again must not go on where it was left.
+            Assert.Equal(PlayedGame.World.levelTotalBlockCount.Value, PlayedGame.Left);
             Play(game, withTools ? random : null, $"level {level + 1}, seed {i}");
+            for (var taps = 0; !PlayedGame.World.isLevelComplete && taps < 400; taps++)
+            {
+                PlayedGame.ClickFreeBlock();
+                game.Step(3);
+                if (ModalService.Instance.HasAnyModalUi)
+                    game.Player.GoOn();
+            }
+            Assert.True(PlayedGame.World.isLevelComplete, $"level {level + 1}, seed {i}: not won");
         }
         Assert.Empty(game.Errors);
     }
