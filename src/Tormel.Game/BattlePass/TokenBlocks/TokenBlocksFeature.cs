@@ -124,9 +124,7 @@ sealed class TokenBlocksFeature : Feature
         popup.ReplaceCurrencyRewardSourceCount(collected.Count);
         popup.AddBattlePassBridge(pass);
         // All of it is the player's from now on, in the same save in which the block is gone.
-        Grants.Owe(
-            new(TokenBlockPopup.Source, LevelUpRewardType.Coin, coins, popup.creationIndex)
-        );
+        Grants.Owe(new(TokenBlockPopup.Source, LevelUpRewardType.Coin, coins, popup.creationIndex));
         BlockTokens.Owe(tokens);
         LevelStateNotes.Take();
         LevelStateNotes.Write();
