@@ -61,6 +61,8 @@ sealed class EndlessMode(Contexts contexts) : GameMode(contexts, "Endless")
         });
         Tracking.Instance.TrackEndlessLevelStart(LevelService.CompletedLevels, "endless");
         Game.isCameraReset = true;
+        // Those who look out for new layers have had their turn in this step.
+        LevelService.Scope.After(0, () => Game.isEndlessLayerCreated = true);
         Game.ReplaceEndlessLastLevelProgressGain(Host.Current.Clock.UtcNow);
         Game.ReplaceEndlessLayerClearProgress(0);
     }
@@ -76,7 +78,6 @@ sealed class EndlessMode(Contexts contexts) : GameMode(contexts, "Endless")
         for (var layer = 0; layer < saved.Length; layer++)
             foreach (var block in saved[layer].Blocks)
                 EndlessService.CreateEndlessBlock(Game, block, layer);
-        Game.isEndlessLayerCreated = true;
     }
 
     void FillUp(int firstLayer)
