@@ -1,7 +1,5 @@
 using SkiaSharp;
 using Tormel.Game.Builder.Effects;
-using Tormel.Game.Ui.Effects;
-using Tormel.Game.Ui.FlyingIcons;
 
 namespace Tormel.Game.Builder.Events;
 
@@ -58,28 +56,15 @@ sealed class EventPointsBar : Element, IAnyPlayerEventPointsAnimationListener
         int amount,
         Vector3 source,
         PointsAnimationType type
-    )
-    {
-        var from = new Vector2(source.X, source.Y);
-        arrivesAt =
-            Host.Current.Clock.UnscaledTime + TweenService.FlightTime + FlyingIcons.Duration(1);
-        scope.After(TweenService.FlightTime, Send, unscaled: true);
-
-        void Send()
-        {
-            FloatingText.Show(
-                "+" + Kit.Grouped(amount),
-                from + new Vector2(0, 110),
-                type == PointsAnimationType.Multiplied ? Tones.Sun : null
-            );
-            FlyingIcons.Send(
-                "fireworks",
-                from,
-                () => IsAlive ? sign.ScreenRect.Center : default,
-                1
-            );
-        }
-    }
+    ) =>
+        arrivesAt = GainFlight.Begin(
+            scope,
+            "fireworks",
+            amount,
+            source,
+            type == PointsAnimationType.Multiplied,
+            sign
+        );
 
     protected override void Destroyed()
     {

@@ -2,8 +2,6 @@ using SkiaSharp;
 using Tormel.Game.Builder.Board;
 using Tormel.Game.Builder.Effects;
 using Tormel.Game.Builder.Level;
-using Tormel.Game.Ui.Effects;
-using Tormel.Game.Ui.FlyingIcons;
 
 namespace Tormel.Game.Builder.Stage;
 
@@ -65,25 +63,15 @@ sealed class LevelBar : Element, IAnyPlayerXpAnimationListener
         int amount,
         Vector3 source,
         XpAnimationType type
-    )
-    {
-        var from = new Vector2(source.X, source.Y);
-        arrivesAt =
-            Host.Current.Clock.UnscaledTime + TweenService.FlightTime + FlyingIcons.Duration(1);
-        scope.After(TweenService.FlightTime, Send, unscaled: true);
-
-        // What brings it is still on its way.
-        void Send()
-        {
-            FloatingText.Show(
-                "+" + Kit.Grouped(amount),
-                // Above what has just been made.
-                from + new Vector2(0, 110),
-                type == XpAnimationType.Multiplied ? Tones.Sun : null
-            );
-            FlyingIcons.Send("star", from, () => IsAlive ? level.ScreenRect.Center : default, 1);
-        }
-    }
+    ) =>
+        arrivesAt = GainFlight.Begin(
+            scope,
+            "star",
+            amount,
+            source,
+            type == XpAnimationType.Multiplied,
+            level
+        );
 
     protected override float Bleed => 40;
 
