@@ -23,9 +23,7 @@ static class GainFlight
     {
         var from = new Vector2(source.X, source.Y);
         scope.After(TweenService.FlightTime, Send, unscaled: true);
-        return Host.Current.Clock.UnscaledTime
-            + TweenService.FlightTime
-            + FlyingIcons.Duration(1);
+        return Host.Current.Clock.UnscaledTime + TweenService.FlightTime + FlyingIcons.Duration(1);
 
         void Send()
         {
@@ -34,7 +32,12 @@ static class GainFlight
                 from + above,
                 isMultiplied ? Tones.Sun : null
             );
-            FlyingIcons.Send(icon, from, () => badge.IsAlive ? badge.ScreenRect.Center : default, 1);
+            FlyingIcons.Send(
+                icon,
+                from,
+                () => badge.IsAlive ? badge.ScreenRect.Center : default,
+                1
+            );
         }
     }
 }
