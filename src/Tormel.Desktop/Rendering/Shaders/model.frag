@@ -140,7 +140,10 @@ float toSign(out float pixel)
     }
     if (side.z < highest)
         return toArrow(flatPoint);
-    return localNormal.z > 0.0 ? middle - 0.185 : abs(middle - 0.15) - 0.045;
+    if (localNormal.z < 0.0)
+        return abs(middle - 0.15) - 0.045;
+    // A fraction tells that the front stays empty.
+    return fract(arrow) > 0.1 ? 1.0 : middle - 0.185;
 }
 
 float lookAt(float depth, vec2 offset) { return step(depth, texture(shadowMap, shadowPoint.xy + offset).r); }

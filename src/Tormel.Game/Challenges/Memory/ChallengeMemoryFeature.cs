@@ -1,3 +1,4 @@
+using Tormel.Game.App.Themes;
 using Tormel.Game.Challenges.Levels;
 
 namespace Tormel.Game.Challenges.Memory;
@@ -38,15 +39,20 @@ sealed class ChallengeMemoryFeature : Feature
         )
             return;
         game.ReplaceCameraBackgroundColorOverwrite(Configs.Tormel.MemoryBackgroundColor);
-        Host.Current.Scene.Sky = Configs.Theme.IsDark() ? "memory-night" : "memory";
-        LevelService.Scope.OnEnd(ShowUsualSky);
+        // A skin's surroundings would hide the numbers or help to remember them.
+        game.ReplaceSkinEnvironmentOverride(null!);
+        ThemesService.Instance.LevelSky = static () =>
+            Configs.Theme.IsDark() ? "memory-night" : "memory";
+        LevelService.Scope.OnEnd(ShowUsualSurroundings);
     }
 
-    void ShowUsualSky()
+    void ShowUsualSurroundings()
     {
         if (game.hasCameraBackgroundColorOverwrite)
             game.RemoveCameraBackgroundColorOverwrite();
-        Host.Current.Scene.Sky = Configs.Theme.Sky;
+        if (game.hasSkinEnvironmentOverride)
+            game.RemoveSkinEnvironmentOverride();
+        ThemesService.Instance.LevelSky = null;
     }
 
     void AskForSequence(List<GameEntity> blocks)

@@ -12,10 +12,13 @@ sealed class ThrownBomb() : Tool(PowerupType.Bomb, "bomb-throw", "bomb")
             Config.Enabled,
             Config.MinLevel,
             Config.WaitForBlockCount ? Config.BlockCountToWait : int.MaxValue,
-            Config.RvRewardAmount,
+            Offer.HasFlag(PowerupPurchaseType.RV) ? Config.RvRewardAmount : 0,
             Config.RechargeTimeSeconds,
-            Config.CoinCost
+            Offer.HasFlag(PowerupPurchaseType.Coins) ? Config.CoinCost : null
         );
+
+    static PowerupPurchaseType Offer =>
+        (PowerupPurchaseType)Configs.Tormel.PowerupsPurchaseBehaviour;
 
     public override DateTime? LastUsed
     {
