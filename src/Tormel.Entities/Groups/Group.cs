@@ -71,7 +71,9 @@ public abstract partial class Group
         if (matcher.Matches(entity))
             Enter(entity);
         else if (nothing < -1)
-            PlaceOf(entity) = -matcher.Components.Count(component => !entity.HasComponent(component));
+            PlaceOf(entity) = -matcher.Components.Count(component =>
+                !entity.HasComponent(component)
+            );
     }
 
     /// <summary>Its reference stays behind, but <see cref="places"/> doesn't point to it any more.</summary>
