@@ -76,7 +76,8 @@ sealed class ChallengeSavesFeature : Feature
             return true;
         });
 
-    void SaveHardScores(List<GameEntity> challenges) => Save(challenges, static (save, _, challenge) =>
+    void SaveHardScores(List<GameEntity> challenges) =>
+        Save(challenges, static (save, _, challenge) =>
         {
             var score = challenge.hardChallengeScore;
             if ((save.HardMoveScore, save.HardTimeScore) == (score.Moves, score.Time))

@@ -26,10 +26,7 @@ public sealed class ChallengesCheats : ICorvaneDebugOption
     public void AllHardChallengesAvailable()
     {
         AllChallengesUnlocked();
-        Raise(
-            ChallengeState.Completed,
-            ChallengesService.GetChallenges(ChallengeCategory.Normal)
-        );
+        Raise(ChallengeState.Completed, ChallengesService.GetChallenges(ChallengeCategory.Normal));
     }
 
     static void Raise(ChallengeState state, IEnumerable<GameEntity> challenges)
