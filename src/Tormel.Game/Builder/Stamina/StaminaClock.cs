@@ -17,9 +17,7 @@ sealed class StaminaClock : UiLabel
 
     void Refresh()
     {
-        var seconds = builder.hasStaminaTimer
-            ? (int)MathF.Ceiling(builder.staminaTimer.Value)
-            : 0;
+        var seconds = builder.hasStaminaTimer ? (int)MathF.Ceiling(builder.staminaTimer.Value) : 0;
         if (seconds == shown)
             return;
         shown = seconds;
