@@ -257,9 +257,7 @@ public sealed class Player(TormelGame game)
         var fields = new List<TextField>();
         foreach (var root in Host.Interface.Roots)
             root.CollectInChildren(fields);
-        var field = fields.Find(field =>
-            field.Holds(Host.Interface.Find(field.ScreenRect.Center))
-        );
+        var field = fields.Find(field => field.Holds(Host.Interface.Find(field.ScreenRect.Center)));
         if (field == null)
             return false;
         Tap(field.ScreenRect.Center);

@@ -110,7 +110,8 @@ static class LeaguePreviews
         {
             foreach (var name in names)
             {
-                var field = PlayerName.Field(name, PlayerName.Default, static _ => { })
+                var field = PlayerName
+                    .Field(name, PlayerName.Default, static _ => { })
                     .Sized(784, 104);
                 var row = new LeaderboardRankElementView();
                 row.Show(416, new(field.Text, "fr"), 612, isOwn: name.Length % 2 == 0);

@@ -104,7 +104,10 @@ public class EndlessRankingTests
     [InlineData("\ud83d\udc69\u200d\ud83d\ude80 Zoë")]
     [InlineData("דנה כהן")]
     [InlineData("${name} Level.Complete", "${name} Level.Co")]
-    [InlineData("\ud83d\ude80\ud83d\ude80\ud83d\ude80\ud83d\ude80\ud83d\ude80\ud83d\ude80\ud83d\ude80\ud83d\ude80\ud83d\ude80", "\ud83d\ude80\ud83d\ude80\ud83d\ude80\ud83d\ude80\ud83d\ude80\ud83d\ude80\ud83d\ude80\ud83d\ude80")]
+    [InlineData(
+        "\ud83d\ude80\ud83d\ude80\ud83d\ude80\ud83d\ude80\ud83d\ude80\ud83d\ude80\ud83d\ude80\ud83d\ude80\ud83d\ude80",
+        "\ud83d\ude80\ud83d\ude80\ud83d\ude80\ud83d\ude80\ud83d\ude80\ud83d\ude80\ud83d\ude80\ud83d\ude80"
+    )]
     [InlineData("", null)]
     [InlineData("   ", null)]
     public void NamesAreShownAsTheyWereTyped(string typed, string? shown = "")

@@ -218,9 +218,7 @@ public class EndlessModeTests
         GameEntity[] wave =
         [
             .. Layer(0)
-                .OrderByDescending(block =>
-                    Vector3.Distance(block.orientation.Position, middle)
-                ),
+                .OrderByDescending(block => Vector3.Distance(block.orientation.Position, middle)),
         ];
         var coins = CurrencyService.GetGoldCurrencyBalance();
 
