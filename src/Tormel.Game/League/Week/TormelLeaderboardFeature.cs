@@ -6,25 +6,32 @@ namespace Tormel.Game.League.Week;
 /// <summary>The weekly league with its thousand players.</summary>
 sealed class TormelLeaderboardFeature : Feature
 {
-    const string Rebalanced = "tuning/variants/leaderboard-rebalanced.json";
-
     public TormelLeaderboardFeature(Contexts contexts)
     {
-        Add(new AtStart(ChooseTuning));
+        Add(new AtStart(ChooseTargets));
         Add(new UnlockLeaderboardByLevelSystem(contexts));
         Add(new LeagueWeekSystem(contexts));
         Add(new CountLeagueMovesSystem(contexts));
         Add(new MoveInLeagueSystem(contexts));
+        Add(contexts.game.On(GameMatcher.LevelComplete.Added(), _ => AskForClimb(contexts.game)));
         Add(new ShowLeaderboardPopupAfterRankUpSystem(contexts));
         Add(new ShowLeaderboardPopupOnLevelCompletePopupSystem(contexts));
     }
 
-    static void ChooseTuning()
+    static void ChooseTargets()
     {
         if (Configs.Tormel.EconomyRebalancingEnabled)
             ConfigCatalog.Instance.OverrideConfig<ILeaderboardConfig>(
-                ConfigCatalog.Load<ILeaderboardConfig>(Rebalanced)
+                ConfigCatalog.Load<ILeaderboardConfig>(
+                    "tuning/variants/leaderboard-rebalanced.json"
+                )
             );
+    }
+
+    static void AskForClimb(GameContext game)
+    {
+        if (game.isLeaderboardInitialized && Configs.Leaderboard.ShowOnEveryLevel)
+            game.showLeaderboardRank = true;
     }
 }
 

@@ -12,13 +12,10 @@ sealed class ThrownBomb() : Tool(PowerupType.Bomb, "bomb-throw", "bomb")
             Config.Enabled,
             Config.MinLevel,
             Config.WaitForBlockCount ? Config.BlockCountToWait : int.MaxValue,
-            Offer.HasFlag(PowerupPurchaseType.RV) ? Config.RvRewardAmount : 0,
+            Config.RvRewardAmount,
             Config.RechargeTimeSeconds,
-            Offer.HasFlag(PowerupPurchaseType.Coins) ? Config.CoinCost : null
+            Config.CoinCost
         );
-
-    static PowerupPurchaseType Offer =>
-        (PowerupPurchaseType)Configs.Tormel.PowerupsPurchaseBehaviour;
 
     public override DateTime? LastUsed
     {

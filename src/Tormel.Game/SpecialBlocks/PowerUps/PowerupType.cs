@@ -14,16 +14,3 @@ public enum PowerupType
     Missile,
     DrillV2,
 }
-
-/// <summary>How a new one is had when none is left.</summary>
-[Flags]
-public enum PowerupPurchaseType
-{
-    Coins = 1,
-
-    /// <summary>For a short break.</summary>
-    RV = 2,
-
-    /// <summary>A break where the coins don't suffice.</summary>
-    Both = Coins | RV,
-}

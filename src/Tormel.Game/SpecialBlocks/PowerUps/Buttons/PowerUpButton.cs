@@ -69,7 +69,7 @@ sealed class PowerUpButton : ToolButton
         // A price and a break take the same place.
         if (state.Amount > 0)
             Price = null;
-        else if (state.CanBuy || tool.Rules.BreakGives == 0)
+        else if (state.CanBuy)
             Price = tool.Rules.Price;
         else
             Break = tool.Rules.BreakGives;
@@ -117,8 +117,6 @@ sealed class PowerUpButton : ToolButton
     void Watch()
     {
         var amount = tool.Rules.BreakGives;
-        if (amount == 0)
-            return;
         RewardOffer.Ask(
             this,
             new AdCallParameters("", $"ad_buy_{tool.LogName}", $"{amount}_{tool.LogName}"),
