@@ -47,6 +47,12 @@ public sealed class Player(TormelGame game)
 
     public void Wait(double seconds) => WaitFor(static () => false, seconds);
 
+    public void Step(int steps)
+    {
+        for (var i = 0; i < steps; i++)
+            game.Step();
+    }
+
     public void Tap(Vector2 point)
     {
         Host.Pointer.Press(point);
@@ -215,7 +221,7 @@ public sealed class Player(TormelGame game)
     /// Gives whatever has opened in a level its plain answer: explanations, offers, what a day or a rank brings. What ends
     /// the level stays.
     /// </summary>
-    bool CloseNote() =>
+    public bool CloseNote() =>
         World is { isLevelComplete: false, isLevelFailed: false } && (GoOn() || FollowLesson());
 
     /// <summary>Presses what a lesson over the game lights up.</summary>
