@@ -84,7 +84,7 @@ public sealed class Player(TormelGame game)
                 game.IsReady
                 && !CloseNote()
                 && World is { isAllFadeInComplete: true, isLevelComplete: false }
-                && !OverlayTutorialService.HasActiveOverlayTutorial
+                && !World.isOverlayTutorialActive
                 // Its button may come a moment after the popup.
                 && !ModalService.Instance.HasAnyModalUi,
             30
@@ -112,7 +112,7 @@ public sealed class Player(TormelGame game)
             if (IsCleared)
                 return true;
             inVain++;
-            if (OverlayTutorialService.HasActiveOverlayTutorial)
+            if (World.isOverlayTutorialActive)
                 WaitForLevel();
             else if (!ModalService.Instance.HasAnyModalUi)
                 TurnPile(inVain);
@@ -228,7 +228,7 @@ public sealed class Player(TormelGame game)
     bool FollowLesson()
     {
         if (
-            !OverlayTutorialService.HasActiveOverlayTutorial
+            !World.isOverlayTutorialActive
             || FindBiggestButton(static button => button is TargetSpot) is not { } spot
         )
             return false;

@@ -1,4 +1,5 @@
 using Tormel.Engine;
+using Tormel.Game.Modes.Framework;
 using Tormel.Game.Modes.Offers;
 using Tormel.Game.Services.Developer;
 using Tormel.Game.Ui.Modals;
@@ -96,9 +97,20 @@ static class ModeScenes
     {
         for (var taps = 0; taps < 2; taps++)
         {
-            if (!player.CloseNote() && AutoClosePopups.Top == null && World.isAllFadeInComplete)
+            var answers = player.Press("Play", 0) || player.GoOn() || player.CloseNote();
+            if (!answers && AutoClosePopups.Top == null && IsPlaying(mode))
                 mode.PlayWell();
             player.Wait(SecondsPerTap);
         }
     }
+
+    static bool IsPlaying(ModePlayer mode) =>
+        GameModeManagementService.IsActive(mode.ModeId)
+        && World
+            is {
+                isAllFadeInComplete: true,
+                isOverlayTutorialActive: false,
+                isLevelComplete: false,
+                isLevelFailed: false
+            };
 }

@@ -51,6 +51,24 @@ public sealed class ModeRulesTests : IDisposable
         player.WaitFor(static () => !ModalService.Instance.HasAnyModalUi);
     }
 
+    /// <summary>The first levels explain their mode, and can be won after that.</summary>
+    [Theory]
+    [InlineData("Contagious", 0, "CONTAGIOUS_FIREMODETUTORIAL_TUTORIAL_SEEN")]
+    [InlineData("PairMode", 0, "PAIRMODE_PAIRMODEMATCHTUTORIAL_TUTORIAL_SEEN")]
+    [InlineData("PairMode", 1, "PAIRMODE_PAIRMODEBOMBTUTORIAL_TUTORIAL_SEEN")]
+    public void Whoever_follows_the_hand_learns_a_mode(string mode, int level, string seen)
+    {
+        var store = PlayedGame.At(200);
+        played = new(store);
+        ModePlayer.WaitForLevel(played.Player);
+        var player = ModePlayer.All.Single(player => player.ModeId == mode);
+        player.Begin(played.Player, level);
+        played.Player.WaitForQuietLevel();
+        Assert.Equal(1, store.GetInt(seen));
+        Assert.True(player.Win(played.Player));
+        Assert.Empty(played.Errors);
+    }
+
     [Fact]
     public void Colours_are_lost_with_the_last_move_and_five_more_can_be_had()
     {

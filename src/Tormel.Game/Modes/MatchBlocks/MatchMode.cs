@@ -30,6 +30,9 @@ sealed class MatchMode(Contexts contexts) : GameMode(contexts, "MatchBlocks")
             ? MatchBlockReviveLevelFailPopup.Asset
             : MatchBlockMovesLevelFailPopup.Asset;
 
+    /// <summary>The row stands below it.</summary>
+    protected internal override (float Top, float Bottom)? PileRoom => (270, 1450);
+
     protected override VideoTutorialData Film => Config.VideoTutorialData;
 
     protected internal override void OnLevelStart()
