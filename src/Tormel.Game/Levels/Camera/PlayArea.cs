@@ -11,8 +11,18 @@ static class PlayArea
 {
     /// <summary>Pixels from the column's upper edge. Modes have an interface of their own around the pile.</summary>
     static (float Top, float Bottom) Edges =>
-        GameModeManagementService.Running?.PileRoom
-        ?? (WindowForm.IsWide ? (176, 1676) : (390, 1470));
+        GameModeManagementService.Running?.PileRoom is var (top, bottom)
+            ? Within(top, bottom)
+        : WindowForm.IsWide ? (176, 1676)
+        : (390, 1470);
+
+    /// <summary>A pile that is turned is as wide as it is high, so a narrow window leaves it less height as well.</summary>
+    static (float Top, float Bottom) Within(float top, float bottom)
+    {
+        var middle = (top + bottom) / 2;
+        var half = Math.Min(bottom - top, Width) / 2;
+        return (middle - half, middle + half);
+    }
 
     public static float Width => WindowForm.IsWide ? 1500 : Screen.ColumnWidth;
 
