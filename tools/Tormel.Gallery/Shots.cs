@@ -78,6 +78,9 @@ sealed class Shots(string folder, string part)
     {
         using var stage = new Stage(moment, guise, Sizes[0].Width, Sizes[0].Height);
         using var strip = MotionStrip.Take(display, stage.Game!, moment);
-        PictureFile.Write(strip, Path.Combine(folder, $"{moment.Name}{(guise.IsDark ? "-dark" : "")}.png"));
+        PictureFile.Write(
+            strip,
+            Path.Combine(folder, $"{moment.Name}{(guise.IsDark ? "-dark" : "")}.png")
+        );
     }
 }

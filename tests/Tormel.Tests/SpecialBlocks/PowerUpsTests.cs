@@ -55,7 +55,10 @@ public class PowerUpsTests
         game.Player.Wait(0.7);
         Assert.False(target.isMovedOut);
         game.Player.Wait(0.2);
-        Assert.Equal(near.Except([golden, locked, frozen]), near.Where(static block => block.isMovedOut));
+        Assert.Equal(
+            near.Except([golden, locked, frozen]),
+            near.Where(static block => block.isMovedOut)
+        );
         Assert.Equal(1, PowerupService.GetAmount(PowerupType.BombV2));
         game.Player.Wait(1);
         Assert.False(frozen.isMovingBlocked);

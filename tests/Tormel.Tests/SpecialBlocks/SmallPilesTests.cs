@@ -82,7 +82,8 @@ public sealed class SmallPilesTests
 
     /// <summary>What hangs on the block.</summary>
     static IEnumerable<string> Marks(GameEntity block) =>
-        block.view.Value.Node.Children.Select(static part => part.Name)
+        block
+            .view.Value.Node.Children.Select(static part => part.Name)
             .Where(static name => name.Contains("Lock", StringComparison.Ordinal));
 
     [Fact]
@@ -244,7 +245,9 @@ public sealed class SmallPilesTests
     }
 
     static GameEntity? Cage =>
-        World.GetGroup(GameMatcher.TrappedCharacter).FirstOrDefault(static cage => !cage.isMovedOut);
+        World
+            .GetGroup(GameMatcher.TrappedCharacter)
+            .FirstOrDefault(static cage => !cage.isMovedOut);
 
     [Fact]
     public void A_cage_that_belongs_to_the_layout_holds_somebody_too()

@@ -227,12 +227,14 @@ public static class TormelLevelTrackingExtension
         var left = Game.GetEntityWithLivesLeft(config.LifeCategoryId)?.livesLeft.Amount ?? 0;
         return (
             "lives",
-            SafeJson.ToText(new LivesEndData(
+            SafeJson.ToText(
+                new LivesEndData(
                     config.Enabled,
                     config.MaxLives,
                     LivesOnMainTrackService.ExtraLivesOnLevel,
                     left
-                ))
+                )
+            )
         );
     }
 }

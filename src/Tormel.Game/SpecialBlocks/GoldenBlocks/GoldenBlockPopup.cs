@@ -80,10 +80,8 @@ public sealed class GoldenBlockPopup : RewardPopup
         foreach (var old in amount.Children.ToArray())
             old.Destroy();
         amount.Put(Found(times));
-        Timeline
-            .In(Scope)
-            .Then(Tweens.PunchScale(amount, new(0.1f, 0.1f, 0), 0.5f, 7))
-            .Unscaled = true;
+        Timeline.In(Scope).Then(Tweens.PunchScale(amount, new(0.1f, 0.1f, 0), 0.5f, 7)).Unscaled =
+            true;
     }
 
     /// <summary>Never more than there is room for.</summary>

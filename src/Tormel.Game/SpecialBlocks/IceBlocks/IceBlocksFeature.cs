@@ -50,11 +50,7 @@ sealed class IceBlocksFeature : PlacedRule<IceBlockData>
 
     /// <summary>Until two of the blocks around it have left.</summary>
     internal static void Freeze(GameEntity block) =>
-        Freeze(
-            block,
-            BlockService.GetNeighboursOfBlock(block).Select(CellOf),
-            NeighboursToThaw
-        );
+        Freeze(block, BlockService.GetNeighboursOfBlock(block).Select(CellOf), NeighboursToThaw);
 
     protected override void Restore(IceBlockData item)
     {

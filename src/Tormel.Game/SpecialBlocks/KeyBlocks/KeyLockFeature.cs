@@ -21,7 +21,8 @@ sealed class KeyLockFeature : Feature
             new(
                 "KeyLockBlocks",
                 static () => KeyLockService.Enabled,
-                static layout => KeyLockService.FindLevelData(layout + 1)?.LockedPositions.Length ?? 0,
+                static layout =>
+                    KeyLockService.FindLevelData(layout + 1)?.LockedPositions.Length ?? 0,
                 () => game.GetGroup(KeyLockService.Marks).Count
             )
         );

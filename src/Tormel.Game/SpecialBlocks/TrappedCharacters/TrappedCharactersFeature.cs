@@ -81,8 +81,8 @@ sealed class TrappedCharactersFeature : PlacedRule<CagedCharacter>
     {
         foreach (var block in BlockService.BlockGroup.GetEntities())
             if (
-                block
-                is {
+                block is
+                {
                     isTrappedCharacter: false,
                     hasBlockType: true,
                     blockType.Value: BlockType.TrappedCharacterBlock1x1
