@@ -63,11 +63,8 @@ public abstract class ModePlayer(string modeId)
     public bool Win(Player player) => Play(player, PlayWell, static () => World.isLevelComplete);
 
     public bool Lose(Player player) =>
-        Play(
-            player,
-            PlayBadly,
-            static () =>
-                World.isLevelFailed || Contexts.sharedInstance.gameMode.isPvpLevelTimeOut
+        Play(player, PlayBadly, static () =>
+            World.isLevelFailed || Contexts.sharedInstance.gameMode.isPvpLevelTimeOut
         );
 
     static bool Play(Player player, Action move, Func<bool> isOver)

@@ -20,8 +20,7 @@ public sealed class EveryModeTests
 
     static GameContext World => PlayedGame.World;
 
-    static ModePlayer Find(string mode) =>
-        ModePlayer.All.Single(player => player.ModeId == mode);
+    static ModePlayer Find(string mode) => ModePlayer.All.Single(player => player.ModeId == mode);
 
     [Theory]
     [MemberData(nameof(Modes))]

@@ -11,8 +11,7 @@ static class PlayArea
 {
     /// <summary>Pixels from the column's upper edge. Modes have an interface of their own around the pile.</summary>
     static (float Top, float Bottom) Edges =>
-        GameModeManagementService.Running?.PileRoom is var (top, bottom)
-            ? Within(top, bottom)
+        GameModeManagementService.Running?.PileRoom is var (top, bottom) ? Within(top, bottom)
         : WindowForm.IsWide ? (176, 1676)
         : (390, 1470);
 
@@ -29,8 +28,7 @@ static class PlayArea
     public static float Height => Edges.Bottom - Edges.Top;
 
     /// <summary>From the middle of the screen to the middle of the area, in screen points.</summary>
-    public static Vector2 Shift =>
-        new(0, Screen.ColumnHeight / 2 - (Edges.Top + Edges.Bottom) / 2);
+    public static Vector2 Shift => new(0, Screen.ColumnHeight / 2 - (Edges.Top + Edges.Bottom) / 2);
 
     /// <summary>The middle of the area, as a screen point.</summary>
     public static Vector2 Center =>
