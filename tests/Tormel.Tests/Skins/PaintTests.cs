@@ -147,7 +147,10 @@ public sealed class PaintTests
             block.isMovedOut = true;
         played.Step();
         Assert.Equal(paint + 30, Paint);
-        Assert.Equal("30", events.Single(static e => e.Name == "currency_receive").Values["amount"]);
+        Assert.Equal(
+            "30",
+            events.Single(static e => e.Name == "currency_receive").Values["amount"]
+        );
     }
 
     [Fact]

@@ -72,7 +72,7 @@ public sealed class ThemesService
     public static string OwnId => ThemesSaves.Selected.Value;
 
     /// <summary>Puts the sky back for which somebody had another one.</summary>
-    public void ShowSky() => 
+    public void ShowSky() =>
         Host.Current.Scene.Sky = LevelSky?.Invoke() ?? OwnSky ?? Configs.Theme.Sky;
 
     void Add(SearchableDataAsset theme)

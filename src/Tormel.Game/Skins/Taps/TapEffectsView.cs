@@ -94,10 +94,7 @@ public sealed class TapEffectsView : UiView, IAnySkinSelectedListener, IAnyTapSc
     {
         if (!Contexts.game.hasCamera)
             return Quaternion.Identity;
-        var forward = Vector3.Transform(
-            Vector3.UnitZ,
-            Contexts.game.camera.Value.Node.Rotation
-        );
+        var forward = Vector3.Transform(Vector3.UnitZ, Contexts.game.camera.Value.Node.Rotation);
         return Rotations.Look(BlockService.Directions.MaxBy(way => Vector3.Dot(way, forward)));
     }
 
