@@ -20,8 +20,8 @@ static partial class DrawingMemory
         try
         {
             // The second one is the most that is allowed.
-            SetOption(TrimThreshold, 128 * Megabyte);
-            SetOption(MapThreshold, 32 * Megabyte);
+            _ = SetOption(TrimThreshold, 128 * Megabyte);
+            _ = SetOption(MapThreshold, 32 * Megabyte);
         }
         catch (Exception error) when (error is DllNotFoundException or EntryPointNotFoundException)
         {
