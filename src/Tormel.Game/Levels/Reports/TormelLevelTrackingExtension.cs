@@ -1,8 +1,11 @@
 using Tormel.Game.Blocks.Rules;
 using Tormel.Game.Challenges.Levels;
 using Tormel.Game.Levels.Records;
+using Tormel.Game.Progression.GiftBoxes;
+using Tormel.Game.Progression.Lives;
 using Tormel.Game.Progression.Moves;
 using Tormel.Game.Progression.Rank;
+using Tormel.Game.SpecialBlocks.TrappedCharacters;
 
 namespace Tormel.Game.Levels.Reports;
 
@@ -24,11 +27,18 @@ public static class TormelLevelTrackingExtension
     {
         var isMainTrack = levelType == LevelService.MainTrack;
         var blocks = Game.GetGroup(BlockService.BlockMatcher).Count;
-        List<CorvaneParameter> values = [("location", location), UnlockType(level, levelType)];
+        List<CorvaneParameter> values =
+        [
+            ("location", location),
+            ("has_gift_box", GiftBoxService.IsGiftBoxLevel(Contexts.sharedInstance) ? 1 : 0),
+            UnlockType(level, levelType),
+        ];
         if (levelType != LevelService.Challenge && Configs.Tormel.LevelCategoriesEnabled)
             values.Add(("level_difficulty", LevelService.GetLevelDifficultyString(level)));
         values.Add(("block_amount", blocks));
         values.Add(("main_track_moves", Configs.Tormel.MainMovesEnabled ? 1 : 0));
+        if (TrappedCharactersService.IsEnabled)
+            values.Add(("saved_characters", TrappedCharactersService.GetUnlockedCharactersCount()));
         if (isMainTrack && HasMoveGoal(level))
             values.Add(("move_goal", MovesOnTheMainTrackService.CalculateMoves(level, blocks)));
         if (isMainTrack)
@@ -101,6 +111,19 @@ public static class TormelLevelTrackingExtension
                 ("extra_moves_request", MovesSaves.ExtraOnLevel[shown]),
                 .. SkinsAndBlockers(),
             ]
+        );
+    }
+
+    /// <summary>A main-track level was lost because its lives ran out.</summary>
+    public static void TrackOutOfLives(this Tracking tracking, LevelMetaData data)
+    {
+        var (level, shown, reused) = Current();
+        tracking.TrackLevelFail(
+            level,
+            shown,
+            reused,
+            data,
+            [.. Effort()[..2], LivesAtEnd(), .. SkinsAndBlockers()]
         );
     }
 
@@ -209,10 +232,11 @@ public static class TormelLevelTrackingExtension
     static CorvaneParameter LivesAtEnd()
     {
         var config = Configs.LivesOnMainTrack;
+        var extra = LivesOnMainTrackService.ExtraLivesOnLevel;
         var left = Game.GetEntityWithLivesLeft(config.LifeCategoryId)?.livesLeft.Amount ?? 0;
         return (
             "lives",
-            SafeJson.ToText(new LivesEndData(config.Enabled, config.MaxLives, 0, left))
+            SafeJson.ToText(new LivesEndData(config.Enabled, config.MaxLives, extra, left))
         );
     }
 }
