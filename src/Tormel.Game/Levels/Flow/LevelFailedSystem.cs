@@ -16,7 +16,7 @@ sealed class LevelFailedSystem(Contexts contexts)
         data.Fails++;
         contexts.game.ReplaceCurrentLevelMetaData(attempt.Level, attempt.Type, data);
         contexts.game.ReplaceLevelEndResult("fail");
-        if (LivesOnMainTrackService.IsActive)
+        if (LivesOnMainTrackService.HaveRunOut)
             Tracking.Instance.TrackOutOfLives(data);
         else if (LevelService.IsMainTrack && Configs.Tormel.MainMovesEnabled)
             Tracking.Instance.TrackOutOfMoves(data);

@@ -5,6 +5,7 @@ using Tormel.Game.Progression.GiftBoxes;
 using Tormel.Game.Progression.Lives;
 using Tormel.Game.Progression.Moves;
 using Tormel.Game.Progression.Rank;
+using Tormel.Game.SpecialBlocks.PowerUps;
 using Tormel.Game.SpecialBlocks.TrappedCharacters;
 
 namespace Tormel.Game.Levels.Reports;
@@ -114,7 +115,7 @@ public static class TormelLevelTrackingExtension
         );
     }
 
-    /// <summary>A main-track level was lost because its lives ran out.</summary>
+    /// <summary>A main-track level was lost because no life was left.</summary>
     public static void TrackOutOfLives(this Tracking tracking, LevelMetaData data)
     {
         var (level, shown, reused) = Current();
@@ -175,7 +176,7 @@ public static class TormelLevelTrackingExtension
     static CorvaneParameter[] Effort() =>
         [
             ("ranks_complete", RankSaves.RankUpsOnLevel[LevelService.CompletedLevels]),
-            ("nr_power_used", Game.hasPowerUpsUsed ? Game.powerUpsUsed.Value : 0),
+            ("nr_power_used", PowerupService.UsedOnLevel[LevelService.CompletedLevels]),
             (
                 "move_goal",
                 Configs.Tormel.MainMovesEnabled && Game.hasMovesOnMainTrackInitialMoves
@@ -232,11 +233,17 @@ public static class TormelLevelTrackingExtension
     static CorvaneParameter LivesAtEnd()
     {
         var config = Configs.LivesOnMainTrack;
-        var extra = LivesOnMainTrackService.ExtraLivesOnLevel;
         var left = Game.GetEntityWithLivesLeft(config.LifeCategoryId)?.livesLeft.Amount ?? 0;
         return (
             "lives",
-            SafeJson.ToText(new LivesEndData(config.Enabled, config.MaxLives, extra, left))
+            SafeJson.ToText(
+                new LivesEndData(
+                    config.Enabled,
+                    config.MaxLives,
+                    LivesOnMainTrackService.ExtraLivesOnLevel,
+                    left
+                )
+            )
         );
     }
 }
