@@ -51,9 +51,8 @@ public static class Entrance
         if (clickable && node is IInteractive pressed)
         {
             pressed.IsInteractive = false;
-            timeline.At(
-                atOnce ? start : start + seconds * SeenWell,
-                () => pressed.IsInteractive = true
+            timeline.At(atOnce ? start : start + seconds * SeenWell, () =>
+                pressed.IsInteractive = true
             );
         }
         timeline.At(start + seconds, () => rest.Release(user));
