@@ -395,10 +395,14 @@ void main()
     {
         // A horizon in the mirrored sky makes metal look like metal.
         float height = dot(reflect(-view, normal), up);
-        vec3 mirrored = mix(groundColor * 0.5, skyColor * 1.25, smoothstep(-0.25, 0.35, height));
+        // Below the horizon it has no hue: a pink ground would make silver brown.
+        vec3 ground = vec3(dot(groundColor, vec3(0.33))) * vec3(0.62, 0.66, 0.74);
+        vec3 mirrored = mix(ground, skyColor * 1.25, smoothstep(-0.25, 0.35, height));
         mirrored += keyColor * smoothstep(0.55, 0.95, height) * 0.55;
         color = mix(color, mirrored * mix(base * 1.5 + 0.05, vec3(1.0), across * across) * mix(shade, 1.0, 0.35), surface.y * plain);
     }
+#endif
+#if defined(RICH) || defined(GLOWING)
     color += base * surface.w * plain;
     if (surface.w > 0.0)
         for (int i = 0; i < 2; i++)
