@@ -53,17 +53,11 @@ public sealed class GoldenBlockPopup : RewardPopup
             coins * times
         );
         tracking.TrackCoins(coins * times, balance + coins * times, times, Source);
-        if (Lives is { } lives)
-            Pay(lives, times);
+        if (Lives is { LifeRewardAmount: var hearts } lives)
+            LivesOnMainTrackService.Pay(
+                hearts * (lives.IncludeLifeToMultiplier ? times : 1),
+                owed: hearts
+            );
         tracking.TrackCoinMultiplierEnd(Source, times, besides: Lives == null ? "" : "Lives");
     }
-
-    void Pay(GoldenBlockWithLifePopupComponent lives, int times) =>
-        Contexts
-            .game.CreateEntity()
-            .AddLifeOperationRequest(
-                lives.LifeCategoryId,
-                LifeOperation.AddFullHearts,
-                lives.LifeRewardAmount * (lives.IncludeLifeToMultiplier ? times : 1)
-            );
 }
