@@ -44,7 +44,7 @@ static class ModeScenes
         foreach (var id in Contexts.sharedInstance.gameMode.gameModesList.Value.Keys)
             Host.Current.Store.SetInt(id + "_CurrentLevel", 5);
         Host.Current.Store.SetInt("COLOR_MODE_LEVEL_INDEX", 5);
-        ModeStarts.All[mode]!();
+        ModeStarts.All[mode]();
         player.Wait(0.5);
         player.WaitForQuietLevel();
     }

@@ -78,7 +78,7 @@ public sealed class ChallengeRunTests
     {
         using var played = Start(levels: 60);
         var player = played.Player;
-        ModeStarts.All["daily"]!();
+        ModeStarts.All["daily"]();
         player.Wait(1);
         player.WaitForLevel();
         ClickHeldBlock();
