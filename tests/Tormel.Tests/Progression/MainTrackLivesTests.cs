@@ -64,6 +64,8 @@ public sealed class MainTrackLivesTests
         if (isPaid)
             Assert.True(played.Player.WaitForLevel());
         Assert.Equal(isPaid ? 3 : 2, Lives);
+        // Saving takes its time.
+        played.Player.Wait(2);
         played.Crash();
         Assert.True(played.Player.WaitForLevel());
         Assert.Equal(3, Lives);
