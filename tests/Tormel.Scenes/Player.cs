@@ -1,5 +1,6 @@
 using System.Numerics;
 using Tormel.Engine;
+using Tormel.Engine.Input;
 using Tormel.Engine.Interface;
 using Tormel.Engine.Interface.Pointing;
 using Tormel.Engine.Interface.Texts;
@@ -250,6 +251,34 @@ public sealed class Player(TormelGame game)
         return true;
     }
 
+    /// <summary>Presses the field that is open and writes into it, in place of what stands there.</summary>
+    public bool Write(string text)
+    {
+        var fields = new List<TextField>();
+        foreach (var root in Host.Interface.Roots)
+            root.CollectInChildren(fields);
+        var field = fields.Find(field => field.Holds(Host.Interface.Find(field.ScreenRect.Center)));
+        if (field == null)
+            return false;
+        Tap(field.ScreenRect.Center);
+        while (field.Text.Length > 0)
+            Strike(Key.End, Key.Backspace);
+        Host.Keyboard.Type(text);
+        game.Step();
+        return true;
+    }
+
+    void Strike(params ReadOnlySpan<Key> keys)
+    {
+        foreach (var key in keys)
+        {
+            Host.Keyboard.Press(key);
+            game.Step();
+            Host.Keyboard.Release(key);
+            game.Step();
+        }
+    }
+
     /// <summary>Where the button that reads so can be pressed now.</summary>
     public Vector2? FindButton(string text)
     {
@@ -315,7 +344,8 @@ public sealed class Player(TormelGame game)
         return blocks;
     }
 
-    void TurnPile(int turn)
+    /// <summary>A part of a turn, so that after some of them every side was seen.</summary>
+    public void TurnPile(int turn)
     {
         Turns++;
         var middle = new Vector2(Screen.ColumnWidth / 2, 130 + Screen.ColumnHeight / 2);

@@ -47,6 +47,8 @@ struct ComponentColumn(Type type)
     /// <summary>The indices that could refuse a change of this component.</summary>
     public IKeyGuard[] Guards { get; private set; } = [];
 
+    public bool HasGuards { get; private set; }
+
     /// <summary>The group of all entities that carry it, if anybody has asked for it.</summary>
     public Group? Members { get; private set; }
 
@@ -78,6 +80,7 @@ struct ComponentColumn(Type type)
     public void Refresh()
     {
         HasGroups = Groups.Length > 0;
+        HasGuards = Guards.Length > 0;
         Members = Array.Find(Groups, group => group.IsSingle);
         IsWatched =
             Guards.Length > 0 || Array.Exists(Groups, group => !group.IsSingle || group.IsHeard);

@@ -81,8 +81,7 @@ public abstract class Context<TEntity> : Context
     {
         var group = new Group<TEntity>(matcher, Columns);
         foreach (var entity in GetEntities())
-            if (matcher.Matches(entity))
-                group.Enter(entity);
+            group.Begin(entity);
         foreach (var component in matcher.Components)
             Columns[component].Add(group);
         return group;

@@ -121,7 +121,7 @@ public abstract partial class Entity
             column.Members!.Enter(this);
             return;
         }
-        if (column.Guards.Length != 0)
+        if (column.HasGuards)
             AskAboutAdding(ref column, index);
         foreach (var group in column.Groups)
             group.Added(this, index);
@@ -145,7 +145,7 @@ public abstract partial class Entity
 
     void TellReplaced(ref ComponentColumn column, int index)
     {
-        if (column.Guards.Length != 0)
+        if (column.HasGuards)
             AskAboutReplacing(ref column, index);
         var previous = column.TakeSpare();
         foreach (var group in column.Groups)
@@ -171,7 +171,7 @@ public abstract partial class Entity
         ref var column = ref Column(index);
         if (!column.IsOn(Place))
             throw isEnabled ? Missing(index, "remove") : Destroyed(index, "remove");
-        if (column.Guards.Length != 0)
+        if (column.HasGuards)
             AskGuards(ref column, index, present: false);
         TakeOff(ref column, index);
     }

@@ -17,12 +17,14 @@ public abstract class Collector
     }
 
     readonly Context context;
-    readonly List<Entity> kept = [];
     Mark[] marks = [];
     Entity[] entities;
 
     /// <summary>What was taken last, to be written over by the next.</summary>
     Entity[] taken;
+
+    /// <summary>How many of the collected are at their end.</summary>
+    int kept;
 
     /// <summary>How many entities changed since it was last emptied.</summary>
     public int Count { get; private set; }
@@ -63,7 +65,7 @@ public abstract class Collector
             return;
         marks[entity.Place] = Mark.Kept;
         entity.Hold();
-        kept.Add(entity);
+        kept++;
     }
 
     /// <summary>An item that is there. Only entities of one context come here, so the array's type needs no check.</summary>
@@ -87,15 +89,22 @@ public abstract class Collector
 
     public void Clear()
     {
+        if (kept > 0)
+            LetGo();
         if (Count > marks.Length / 16)
             Array.Clear(marks);
         else
             foreach (var entity in new ReadOnlySpan<Entity>(entities, 0, Count))
                 marks[entity.Place] = Mark.None;
         Count = 0;
-        foreach (var entity in kept)
-            entity.LetGo();
-        kept.Clear();
+    }
+
+    void LetGo()
+    {
+        kept = 0;
+        foreach (var entity in new ReadOnlySpan<Entity>(entities, 0, Count))
+            if (marks[entity.Place] == Mark.Kept)
+                entity.LetGo();
     }
 
     /// <summary>Hands over what was collected and begins anew. Nobody is used again before <see cref="EndRun"/>.</summary>

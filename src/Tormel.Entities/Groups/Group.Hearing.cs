@@ -13,9 +13,15 @@ public abstract partial class Group
     /// <summary>An entity has got one of the components that the group asks for.</summary>
     internal void Added(Entity entity, int component)
     {
-        if (!matcher.IsSingle)
+        if (!counts)
         {
             Settle(entity, component, null);
+            return;
+        }
+        ref var place = ref PlaceOf(entity);
+        if (place < -1)
+        {
+            place++;
             return;
         }
         Enter(entity);
@@ -25,9 +31,15 @@ public abstract partial class Group
 
     internal void Removed(Entity entity, int component, IComponent record)
     {
-        if (!matcher.IsSingle)
+        if (!counts)
         {
             Settle(entity, component, record);
+            return;
+        }
+        ref var place = ref PlaceOf(entity);
+        if (place < 0)
+        {
+            place--;
             return;
         }
         Leave(entity);
@@ -71,7 +83,7 @@ public abstract partial class Group
 
     internal void Replaced(Entity entity, int component, IComponent previous)
     {
-        if (!matcher.IsSingle && !matcher.Matches(entity))
+        if (!IsIn(entity))
             return;
         foreach (var collector in whenRemoved)
             collector.Collect(entity);

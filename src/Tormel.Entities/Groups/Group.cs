@@ -13,8 +13,17 @@ public abstract partial class Group
     readonly Matcher matcher;
     readonly ComponentColumn[] columns;
 
-    /// <summary>By entity place where it stands among the members, plus 1. Who isn't in the group has 0.</summary>
+    /// <summary>
+    /// By entity place where it stands among the members. Who isn't in the group has a number below 0: how many of the
+    /// components that the group asks for it lacks, or always -1 in a group that asks for more than carrying.
+    /// </summary>
     int[] places = [];
+
+    /// <summary>What an entity without components has there.</summary>
+    readonly int nothing;
+
+    /// <summary>Counting what an entity lacks is enough to know whether it belongs here.</summary>
+    readonly bool counts;
 
     int length;
     int holes;
@@ -31,6 +40,8 @@ public abstract partial class Group
     {
         this.matcher = matcher;
         this.columns = columns;
+        counts = matcher.IsCountable;
+        nothing = counts ? -matcher.Components.Count() : -1;
         Members = NewArray(4);
     }
 
@@ -38,10 +49,6 @@ public abstract partial class Group
 
     internal void Enter(Entity entity)
     {
-        var place = entity.Place;
-        var all = places;
-        if ((uint)place >= (uint)all.Length)
-            all = MakePlacesFor(place);
         var members = Members;
         var end = length;
         if (end == members.Length)
@@ -50,7 +57,7 @@ public abstract partial class Group
             end = length;
         }
         length = end + 1;
-        all[place] = end + 1;
+        PlaceOf(entity) = end;
         // Only entities of its context come here, so the array's type needs no check. And whoever left from here last
         // often comes back first: writing a reference costs more than comparing it.
         ref var member = ref Unsafe.Add(ref MemoryMarshal.GetArrayDataReference(members), end);
@@ -58,10 +65,21 @@ public abstract partial class Group
             member = entity;
     }
 
+    /// <summary>An entity was there before the group.</summary>
+    internal void Begin(Entity entity)
+    {
+        if (matcher.Matches(entity))
+            Enter(entity);
+        else if (nothing < -1)
+            PlaceOf(entity) = -matcher.Components.Count(component =>
+                !entity.HasComponent(component)
+            );
+    }
+
     /// <summary>Its reference stays behind, but <see cref="places"/> doesn't point to it any more.</summary>
     internal void Leave(Entity entity)
     {
-        places[entity.Place] = 0;
+        places[entity.Place] = -1;
         if (++holes == length && walks == 0)
             length = holes = 0;
     }
@@ -69,15 +87,27 @@ public abstract partial class Group
     bool IsIn(Entity entity)
     {
         var all = places;
-        return (uint)entity.Place < (uint)all.Length && all[entity.Place] != 0;
+        return (uint)entity.Place < (uint)all.Length && all[entity.Place] >= 0;
+    }
+
+    ref int PlaceOf(Entity entity)
+    {
+        var place = entity.Place;
+        var all = places;
+        if ((uint)place >= (uint)all.Length)
+            all = MakePlacesFor(place);
+        return ref all[place];
     }
 
     /// <summary>Whether the one who stands there is still in the group.</summary>
-    private protected bool StandsAt(Entity entity, int place) => places[entity.Place] == place + 1;
+    private protected bool StandsAt(Entity entity, int place) => places[entity.Place] == place;
 
+    [MethodImpl(MethodImplOptions.NoInlining)]
     int[] MakePlacesFor(int place)
     {
+        var before = places.Length;
         Array.Resize(ref places, (int)BitOperations.RoundUpToPowerOf2((uint)place + 1));
+        places.AsSpan(before).Fill(nothing);
         return places;
     }
 
@@ -107,7 +137,7 @@ public abstract partial class Group
             if (!StandsAt(entity, place))
                 continue;
             Members[end] = entity;
-            places[entity.Place] = ++end;
+            places[entity.Place] = end++;
         }
         length = end;
         holes = 0;

@@ -17,7 +17,8 @@ public abstract class Matcher : IEquatable<Matcher>
         All = Sorted(all);
         Any = Sorted(any);
         None = Sorted(none);
-        IsSingle = All.Length == 1 && Any.Length == 0 && None.Length == 0;
+        IsCountable = Any.Length == 0 && None.Length == 0;
+        IsSingle = IsCountable && All.Length == 1;
         ComponentNames = names;
         var code = new HashCode();
         foreach (var index in (ReadOnlySpan<int>)[.. All, -1, .. Any, -1, .. None])
@@ -33,6 +34,9 @@ public abstract class Matcher : IEquatable<Matcher>
 
     /// <summary>It asks for one component and nothing else, so carrying it is all there is to it.</summary>
     internal readonly bool IsSingle;
+
+    /// <summary>It only asks which components are carried, so knowing how many are lacking is enough.</summary>
+    internal readonly bool IsCountable;
 
     internal bool Matches(Entity entity)
     {

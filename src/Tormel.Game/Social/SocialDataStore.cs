@@ -1,11 +1,52 @@
+using System.Security.Cryptography;
+using System.Text.Json;
+
 namespace Tormel.Game.Social;
 
-/// <summary>Records of the server that are kept in the saved game, in the server's own form.</summary>
+/// <summary>
+/// Records of the server that are kept in the saved game for times without a connection. They tell of people, so they
+/// can only be read with the server's secret, which isn't kept there.
+/// </summary>
 static class SocialDataStore
 {
-    public static void Save<T>(string key, T data) => SafeJson.Write(key, data, SocialJson.Options);
+    public static void Save<T>(string key, T data) =>
+        Host.Current.Store.SetString(
+            key,
+            SealedText.Close(
+                JsonSerializer.SerializeToUtf8Bytes(data, SocialJson.Options),
+                SocialServer.Current.Secret,
+                key
+            )
+        );
 
-    /// <summary>Nothing without a record, and for a damaged one.</summary>
+    /// <summary>Nothing without a record, and for one that is damaged or was closed with another secret.</summary>
     public static T? Load<T>(string key)
-        where T : class => SafeJson.Read<T>(key, out var data, SocialJson.Options) ? data : null;
+        where T : class
+    {
+        var text = Host.Current.Store.GetString(key);
+        // The first versions left it open.
+        if (text.StartsWith('{'))
+        {
+            if (!SafeJson.TryParse<T>(text, out var open, SocialJson.Options))
+                Host.Current.Store.Delete(key);
+            else
+                Save(key, open);
+            return open;
+        }
+        try
+        {
+            return text.Length == 0
+                ? null
+                : JsonSerializer.Deserialize<T>(
+                    SealedText.Open(text, SocialServer.Current.Secret, key),
+                    SocialJson.Options
+                );
+        }
+        catch (Exception error)
+            when (error is CryptographicException or FormatException or JsonException)
+        {
+            Log.Error($"What was kept of the social server as \"{key}\" can't be read");
+            return null;
+        }
+    }
 }

@@ -63,6 +63,7 @@ static class BoardScenes
     ) => new("builder/" + name, PuzzleLevel, player =>
         {
             BuilderPlayer.Settle(world, board, level);
+            BuilderPlayer.Know();
             play(Visit(player));
         });
 

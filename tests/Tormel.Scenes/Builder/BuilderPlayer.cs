@@ -28,6 +28,16 @@ public sealed class BuilderPlayer(Host host, Player hand)
     const float Lowest = 290;
     const float Highest = 1640;
 
+    static readonly string[] seenOnce =
+    [
+        "DoubleWorker.OfferSeen",
+        "PermanentWorkerPopupShown",
+        "TicketPopupFirstTimeSeen",
+        "TicketOneTimeOfferSeen",
+        "ThirtyDaysHardCurrencyPack.Seen",
+        "ObjectDeletionTutorialSeen",
+    ];
+
     readonly List<UiButtonBase> buttons = [];
 
     static Contexts Contexts => Contexts.sharedInstance;
@@ -49,6 +59,15 @@ public sealed class BuilderPlayer(Host host, Player hand)
         store.SetInt("WorldIndex", world);
         store.SetInt("LastBoardIndex", board);
         store.SetString("BoardIndex", Configs.BrisquellWorld.Worlds[world].Sequence[board].SaveKey);
+    }
+
+    /// <summary>Nothing is new to the player: no lesson and no offer comes between.</summary>
+    public static void Know()
+    {
+        foreach (var popup in Configs.Brisquell.TutorialPopups)
+            Host.Current.Store.SetInt(popup.Key, 1);
+        foreach (var seen in seenOnce)
+            Host.Current.Store.SetInt(seen, 1);
     }
 
     /// <summary>Goes to the board of an event, whether or not it is its time.</summary>

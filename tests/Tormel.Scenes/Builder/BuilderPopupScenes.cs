@@ -111,6 +111,8 @@ static class BuilderPopupScenes
 
     static void OpenWater(Player player)
     {
+        foreach (var id in Builder.configMap.ObjectsThatAppearInJournal)
+            Builder.discoveredObjects.Value.Add(id);
         foreach (var area in Builder.GetGroup(BrisquellMatcher.LockedArea).GetEntities())
             if (area.lockedArea.Level < 10)
                 area.isActivatedBoardObject = true;

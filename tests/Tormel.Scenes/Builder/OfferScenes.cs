@@ -24,16 +24,6 @@ static class OfferScenes
     const int PuzzleLevel = 50;
     const int BuilderLevel = 12;
 
-    static readonly string[] offersSeen =
-    [
-        "DoubleWorker.OfferSeen",
-        "PermanentWorkerPopupShown",
-        "TicketPopupFirstTimeSeen",
-        "TicketOneTimeOfferSeen",
-        "ThirtyDaysHardCurrencyPack.Seen",
-        "Brisquell.Tutorial.Water",
-    ];
-
     static BrisquellContext Builder => Contexts.sharedInstance.brisquell;
 
     [Shown]
@@ -160,8 +150,7 @@ static class OfferScenes
         {
             player.WaitForLevel();
             BuilderPlayer.Settle(0, 1, BuilderLevel);
-            foreach (var seen in offersSeen)
-                Host.Current.Store.SetInt(seen, 1);
+            BuilderPlayer.Know();
             CurrencyService.AddGoldCurrency(640);
             new BuilderPlayer(Host.Current, player).Enter();
             Builder.SetCurrency(BrisquellCurrencyType.SoftCurrency, 2400);

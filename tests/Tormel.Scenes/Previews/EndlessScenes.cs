@@ -1,10 +1,12 @@
 using System.Numerics;
 using Tormel.Engine;
 using Tormel.Engine.Maths;
+using Tormel.Engine.Scene;
 using Tormel.Game.Blocks.Rules;
 using Tormel.Game.League.EndlessRanking;
 using Tormel.Game.Modes;
 using Tormel.Game.Modes.Endless;
+using Tormel.Game.Progression.GiftBoxes;
 using Tormel.Game.Ui.Modals;
 using Tormel.Game.Ui.Views;
 
@@ -121,10 +123,26 @@ static class EndlessScenes
         World.isEndlessLayerClearRequested = true;
     }
 
+    /// <summary>It may be on any side, so the pile is turned until it is seen.</summary>
     static void SeeGift(Player player)
     {
         World.isGiftBoxForceEnabled = true;
         Play(player, 5);
+        var box = GiftBoxService.GetGiftBoxes(World).First();
+        for (var turn = 0; turn < 12 && !IsInSight(box.view.Value.Node); turn++)
+            player.TurnPile(turn);
+        player.Wait(1);
+    }
+
+    static bool IsInSight(Node node)
+    {
+        var scene = Host.Current.Scene;
+        var place = scene.MainCamera!.WorldToScreen(node.Position);
+        return scene.Colliders.Ray(
+                scene.MainCamera.ScreenPointToRay(new(place.X, place.Y)),
+                out var hit
+            )
+            && hit.Node == node;
     }
 
     static void OpenList(Host host, string name)

@@ -49,6 +49,23 @@ public sealed class ExpertTests
         Assert.Equal(2, Builder.expertCollection.Value.Count);
     }
 
+    [Fact]
+    public void An_expert_adds_to_what_a_boost_makes_of_a_full_stack()
+    {
+        using var board = new OpenBoard(remoteValues: On);
+        board.Clear();
+        var usual = Builder.configMap.EvolutionRewards[2].Xp;
+        Builder.ReplaceEvolutionXpMultiplier(1, 3);
+        ExpertService.UpdateRoaster(
+            Contexts,
+            new("expert-baker", [new(ExpertSkillType.ChanceToDoubleXpFromMerges, new("", 0), 1)])
+        );
+        OpenBoard.Put("wood-1", 3, 0, stack: 2);
+        OpenBoard.Put("wood-1", 0, 0, stack: 2).isActivatedBoardObject = true;
+        board.Game.Step(2);
+        Assert.Equal(usual * (3 + 2), Builder.playerXp.Value);
+    }
+
     [Theory]
     [InlineData(0, 0, 1)]
     [InlineData(1, 39, 0)]

@@ -1,3 +1,5 @@
+using System.Numerics;
+using Tormel.Engine;
 using Tormel.Game;
 using Tormel.Game.Builder.Deleting;
 using Tormel.Game.Ui.Modals;
@@ -40,7 +42,6 @@ public sealed class TouchTests
         board.Drag(wood, OpenBoard.PointOf(2, 1));
         Assert.Equal(new(2, 1), wood.boardPosition.Value);
         Assert.NotEqual(new(2, 1), stone.boardPosition.Value);
-        Assert.True((stone.boardPosition.Value - wood.boardPosition.Value).ToString().Length > 0);
 
         // Something large stays where it is.
         var wonder = OpenBoard.Put("lighthouse", 4, 0);
@@ -50,6 +51,29 @@ public sealed class TouchTests
             wonder,
             OpenBoard.At(wood.boardPosition.Value.X, wood.boardPosition.Value.Y)
         );
+    }
+
+    [Fact]
+    public void A_thing_held_at_the_border_takes_the_board_along()
+    {
+        using var board = new OpenBoard(level: 5);
+        board.Clear();
+        var wood = OpenBoard.Put("wood-1", 2, 1);
+        var pointer = board.Game.Game.Host.Pointer;
+        var top = new Vector2(540, Screen.ColumnHeight - 100);
+        pointer.Press(OpenBoard.PointOf(wood));
+        board.Game.Step();
+        pointer.Move(new(540, 900));
+        board.Game.Step();
+        pointer.Move(top);
+        board.Game.Player.Wait(0.2);
+        var scroll = Builder.cameraScroll.Value;
+        board.Game.Player.Wait(0.2);
+        Assert.InRange(Builder.cameraScroll.Value, scroll + 1, 100);
+        Assert.Equal(top.Y, OpenBoard.PointOf(wood).Y, 60f);
+        pointer.Release(top);
+        board.Game.Player.Wait(0.5);
+        Assert.InRange(wood.boardPosition.Value.Y, 4, 20);
     }
 
     [Theory]

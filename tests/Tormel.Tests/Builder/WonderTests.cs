@@ -1,6 +1,7 @@
 using Tormel.Engine;
 using Tormel.Engine.Storage;
 using Tormel.Game;
+using Tormel.Game.Builder.Board;
 using Tormel.Game.Builder.Currencies;
 using Tormel.Game.Builder.Orders;
 using Tormel.Game.Builder.Upgrades;
@@ -20,9 +21,9 @@ public sealed class WonderTests
         BeaconOrderService.GetBeaconOrderForCurrentBoard(Builder)!.beaconOrder;
 
     /// <summary>All clouds are gone, the wonder was admired and asks for things.</summary>
-    static OpenBoard AskingForThings(int board)
+    static OpenBoard AskingForThings(int world, int board)
     {
-        var open = new OpenBoard(board: board);
+        var open = new OpenBoard(world, board);
         foreach (var area in Builder.GetGroup(BrisquellMatcher.LockedArea))
             area.isDestroyed = true;
         Builder.ReplaceLockedAreaMap([]);
@@ -37,28 +38,32 @@ public sealed class WonderTests
     [Fact]
     public void The_wonder_counts_what_stands_beside_it_and_opens_the_way()
     {
-        using var board = AskingForThings(0);
-        var quest = Builder.loadedBoard.Value.Quest!;
-        var key = Builder.loadedBoard.Value.SaveKey;
+        // This one asks for two of a kind.
+        using var board = AskingForThings(1, 1);
+        var (loaded, wanted) = (Builder.loadedBoard.Value, Builder.loadedBoard.Value.Quest!.Order);
         Assert.Empty(Order.CompletedIds);
-        var place = 0;
-        foreach (var id in quest.Order)
-        {
-            Assert.Equal(OrderStatus.Active, Order.Status);
-            // More of one thing than is asked for doesn't stand for another.
-            OpenBoard.Put(id, place, 0);
-            board.Game.Step(3);
-            Assert.Equal(++place, Order.CompletedIds.Count);
-        }
+        var kinds = wanted.Distinct().ToArray();
+        Assert.Equal(wanted.Count - 1, kinds.Length);
+        foreach (var (i, id) in kinds.Append("wood-1").Index())
+            OpenBoard.Put(id, i, 0);
+        board.Game.Step(3);
+        Assert.Equal(kinds, Order.CompletedIds);
+        Assert.Equal(OrderStatus.Active, Order.Status);
+        OpenBoard.Put(wanted.GroupBy(id => id).Single(same => same.Count() == 2).Key, 0, 1);
+        board.Game.Step(3);
         Assert.Equal(OrderStatus.Completed, Order.Status);
 
-        Assert.True(board.Hand.PlayUntil(() => Order.Status == OrderStatus.Collected, 5));
-        board.Game.Player.Wait(2);
-        Assert.Contains("\"Status\":3", Store.GetString(key + ".QuestOrder"));
+        Assert.True(board.Game.Player.Press("Next island"));
+        board.Game.Player.Wait(1.2);
+        Assert.Contains("\"Status\":3", Store.GetString(loaded.QuestOrderSaveKey));
+        Assert.Equal("""{"Level":0}""", Store.GetString(loaded.CampLevelSaveKey));
+        Assert.False(ModalService.Instance.HasModal<WorldMainScreenView>());
+        board.Game.Player.Wait(0.5);
         Assert.True(ModalService.Instance.HasModal<WorldMainScreenView>());
+        var next = Configs.BrisquellWorld.Worlds[1].Sequence[2];
         Assert.True(
             board.Hand.PlayUntil(
-                () => Builder.hasLoadedBoard && Builder.loadedBoard.Value.SaveKey != key,
+                () => Builder.hasLoadedBoard && Builder.loadedBoard.Value == next,
                 20
             )
         );
@@ -67,8 +72,16 @@ public sealed class WonderTests
     [Fact]
     public void A_new_world_begins_with_nothing_but_gems_and_stays_after_a_crash()
     {
-        using var board = AskingForThings(2);
+        using var board = AskingForThings(0, 2);
         var first = Configs.BrisquellWorld.Worlds[0];
+        foreach (var left in first.Sequence)
+        {
+            foreach (var key in KeysOf(left))
+                Store.SetString(key, "{}");
+            Builder
+                .GetEntityWithBeaconOrder(left.QuestOrderSaveKey)!
+                .ReplaceBeaconOrder(left.QuestOrderSaveKey, OrderStatus.Completed, ["home-1"]);
+        }
         OpenBoard.Coins = 5000;
         Builder.SetCurrency(BrisquellCurrencyType.HardCurrency, 77);
         Builder.ReplacePlayerLevel(20);
@@ -90,8 +103,11 @@ public sealed class WonderTests
             );
         foreach (var left in first.Sequence)
         {
-            Assert.False(Store.Has(left.SaveKey));
+            Assert.DoesNotContain(KeysOf(left), Store.Has);
             Assert.Equal(OrderStatus.Inactive, left.GetOrderStatus(OpenBoard.Contexts));
         }
     }
+
+    static string[] KeysOf(BoardMapData board) =>
+        [board.SaveKey, board.IdleSaveKey, board.TileImprovementsKey];
 }

@@ -1,7 +1,9 @@
+using Tormel.Engine;
 using Tormel.Game.Challenges.Choosing;
+using Tormel.Game.Challenges.Daily;
+using Tormel.Game.Challenges.Ending;
 using Tormel.Game.Challenges.Levels;
 using Tormel.Game.Levels.Flow;
-using Tormel.Game.Modes;
 using Tormel.Game.Progression.Wallet;
 using Tormel.Game.Ui.Dock;
 using Tormel.Game.Ui.Modals;
@@ -74,23 +76,40 @@ public sealed class ChallengeRunTests
     }
 
     [Fact]
-    public void A_lost_day_gets_more_of_what_ran_out()
+    public void A_day_counts_moves_and_time_and_gets_more_of_what_ran_out()
     {
         using var played = Start(levels: 60);
         var player = played.Player;
-        ModeStarts.All["daily"]();
-        player.Wait(1);
-        player.WaitForLevel();
+        var pile = DailyChallengeService.GetMonthData()[0].DailyChallenges[0].Level.Blocks;
+        World.ReplaceCurrentDailyChallengeLevel(
+            new() { Blocks = pile[..40] },
+            new(TimePerBlockMultiplier: 3.2f, MovesPerBlockMultiplier: 1.5f)
+        );
+        World.ReplaceLastDailyChallengePlayedMetadata(DailyChallengeService.Today, "", "", 1);
+        played.Begin(DailyChallengeService.Challenge, ChallengeCategory.DailyChallenges);
+        Assert.Equal((60, 128f), Left);
         ClickHeldBlock();
         played.Step(3);
+        Assert.Equal(59, Left.Moves);
+
         World.ReplaceChallengeRemainingMovesAndTime(0, 0.1f);
-        Assert.True(player.WaitFor(() => player.FindText("No moves, no time") != null));
+        Assert.True(
+            player.WaitFor(() => ModalService.Instance.HasPopup<DailyChallengeFailPopup>())
+        );
+        var start = player.Frame;
+        Assert.True(player.WaitFor(() => player.FindButton("More of both") != null));
+        Assert.NotNull(player.FindText("No moves, no time"));
+        Assert.True(player.WaitFor(() => player.FindButton("Continue") != null));
+        Assert.Equal(3.9, (player.Frame - start) * Host.StepSeconds, 0.1);
+
         Assert.True(player.Press("More of both"));
         Assert.True(player.WaitFor(static () => !World.isLevelFailed));
-        var left = World.challengeRemainingMovesAndTime;
-        Assert.Equal(3, left.Moves);
-        Assert.InRange(left.Time, 15.05f, 15.1f);
+        Assert.Equal(3, Left.Moves);
+        Assert.Equal(15.1, Left.Time, Host.StepSeconds + 0.001);
     }
+
+    static (int Moves, float Time) Left =>
+        World.challengeRemainingMovesAndTime is var left ? (left.Moves, left.Time) : default;
 
     [Fact]
     public void The_level_of_the_main_track_waits_as_it_was_left()

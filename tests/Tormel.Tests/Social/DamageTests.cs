@@ -166,12 +166,19 @@ public sealed class DamageTests
         return longest;
     }
 
-    /// <summary>The player's own profile is kept for times without a connection, under its one key.</summary>
+    /// <summary>Profiles and boards are kept for times without a connection, but nobody else can read them.</summary>
     [Fact]
-    public void Log_and_files_hold_no_secret_no_ticket_and_nothing_that_was_said()
+    public void Log_and_files_hold_no_secret_no_ticket_no_profile_and_nothing_that_was_said()
     {
         using var folder = new TempFolder();
-        using var backend = new SocialBackend { Answer = ChatPlayer };
+        using var backend = new SocialBackend
+        {
+            Answer = static request =>
+                request.Line.EndsWith("get_board", StringComparison.Ordinal)
+                    ? new("""{"board_players":[{"player_name":"Bob Secretname"}]}""")
+                    : ChatPlayer(request),
+        };
+        var tournament = new Tournament(new TournamentData { TournamentId = 1 });
         using (var log = new LogFile(folder.File("log.txt")))
         using (var store = new FileStore(folder.Path))
         {
@@ -189,13 +196,19 @@ public sealed class DamageTests
             );
             guest.Send(Frame.Replace("hi", "whispered words", StringComparison.Ordinal));
             game.Until(() => heard);
+            Assert.Equal("Bob Secretname", NameOnBoard(game, tournament));
             backend.Stop();
             game.Until(() => !KestruneChat.Instance.IsOpen);
             game.Get(TeamManager.GetTeam("7"));
             game.Host.Run(70);
-            store.Delete("SocialDataStorePlayerDataStoreKey");
             store.Save();
             store.Flush();
+        }
+        using (var store = new FileStore(folder.Path))
+        {
+            using var offline = new SocialGame(backend, store).LogIn();
+            Assert.Equal("Ann Secretname", Client.Instance.GetPlayer().PlayerName);
+            Assert.Equal("Bob Secretname", NameOnBoard(offline, tournament));
         }
         var ticket = backend
             .Requests.Single(request => request.Line.Contains("token=", StringComparison.Ordinal))
@@ -213,5 +226,13 @@ public sealed class DamageTests
             File.ReadAllText(folder.File("log.txt")),
             StringComparison.Ordinal
         );
+    }
+
+    static string NameOnBoard(SocialGame game, Tournament tournament)
+    {
+        string? name = null;
+        tournament.GetBoard(players => name = players.Single().PlayerName);
+        game.Until(() => name != null);
+        return name!;
     }
 }

@@ -4,9 +4,11 @@ using Tormel.Engine;
 using Tormel.Engine.Maths;
 using Tormel.Engine.Storage;
 using Tormel.Game.App;
+using Tormel.Game.App.LoadingScreen;
 using Tormel.Game.Builder.Board;
 using Tormel.Game.Builder.Effects;
 using Tormel.Game.Builder.Entry;
+using Tormel.Game.Modes;
 using Tormel.Scenes;
 using Tormel.Scenes.Builder;
 
@@ -30,7 +32,7 @@ sealed class BusyBoard : ISection
     public string Floor => "a step of the same board at rest; for the ways, no time at all";
 
     public string Rest =>
-        "placing what flies; a violet sheet covers the ways in and back, which takes 0.35 seconds each time it comes or goes";
+        "placing what flies; the ways in and back include the violet sheet that covers them, a quarter of a second in all";
 
     public void Run(Report report)
     {
@@ -97,21 +99,26 @@ sealed class BusyBoard : ISection
         return steps[steps.Length / 2];
     }
 
-    static void Enter() => Builder.CreateEntity().isBrisquellOpenGameRequest = true;
+    static void Enter() => ModeStarts.All["builder"]!();
 
-    static void Leave() => BrisquellService.Instance.Stop();
+    static void Leave() =>
+        LoadingScreenService.ShowLoadingScreen(Contexts, BrisquellService.Instance.Stop);
 
-    static bool IsIn() => BuilderPlayer.IsOnBoard;
+    static bool IsIn() => BuilderPlayer.IsOnBoard && !Contexts.game.isLoadingScreenActive;
 
-    static bool IsOut() => !BrisquellService.Instance.IsOpen;
+    static bool IsOut() =>
+        !BrisquellService.Instance.IsOpen && !Contexts.game.isLoadingScreenActive;
 
-    /// <summary>What a player waits behind the cover: each step lasts a sixtieth of a second, or as long as its work.</summary>
+    /// <summary>
+    /// What a player waits from the press until the cover is gone: each step lasts a sixtieth of a second, or as long as its
+    /// work.
+    /// </summary>
     static double Way(TormelGame game, Action begin, Func<bool> isThere)
     {
         var time = Report.TimeOf(begin) / 1000;
         do time += Math.Max(Report.TimeOf(() => game.Step()) / 1000, Host.StepSeconds * 1000);
         while (!isThere());
-        return time;
+        return time + LoadingScreenView.HideDuration * 1000;
     }
 
     /// <summary>Exchanges the board for a larger one that has a thing on every cell.</summary>

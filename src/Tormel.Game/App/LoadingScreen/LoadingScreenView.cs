@@ -11,8 +11,9 @@ public sealed class LoadingScreenView
         IAnyLoadingScreenActiveListener,
         IAnyLoadingScreenActiveRemovedListener
 {
-    public const float ShowDuration = 0.35f;
-    public const float HideDuration = 0.35f;
+    // Short: whoever goes to and fro waits for it each time.
+    public const float ShowDuration = 0.12f;
+    public const float HideDuration = 0.12f;
 
     readonly Sheet sheet = new();
     Timeline? motion;

@@ -7,11 +7,18 @@ sealed class ObjectDeletionUnlockSystem(Contexts contexts)
     : UnfilteredReactiveSystem<BrisquellEntity>(
         contexts.brisquell,
         BrisquellMatcher.PlayerLevel.Added()
-    )
+    ),
+        IInitializeSystem
 {
+    readonly BrisquellContext builder = contexts.brisquell;
+
+    /// <summary>Who was beyond that level before has known it for long.</summary>
+    public void Initialize() =>
+        builder.isObjectDeletionEnabled =
+            builder.playerLevel.Value > Configs.Brisquell.ObjectDeletionUnlockLevel;
+
     protected override void Trigger()
     {
-        var builder = contexts.brisquell;
         if (
             builder.isObjectDeletionEnabled
             || builder.playerLevel.Value < Configs.Brisquell.ObjectDeletionUnlockLevel

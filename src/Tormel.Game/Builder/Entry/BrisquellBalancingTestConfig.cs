@@ -8,6 +8,12 @@ public interface IBrisquellBalancingTestConfig
     [Remote]
     int Version { get; }
 
+    /// <summary>For each set: a file that takes the place of the main tuning; "" for none.</summary>
+    string[] MainConfigs { get; }
+
+    /// <summary>For each set: the same for what crates hold.</summary>
+    string[] LootConfigs { get; }
+
     /// <summary>For each set: its coins are those of the main game.</summary>
     bool[] UsingCvCurrency { get; }
 

@@ -22,7 +22,7 @@ sealed class LoadIdleUserDataSystem(Contexts contexts)
     {
         var test = Configs.BrisquellBalancingTest;
         contexts.brisquell.ReplaceIdleMap(
-            test.HousesProduceGold[test.Version]
+            test.HousesProduceGold.GetAtIndexClamped(test.Version)
                 ? Configs.BrisquellBoardObject.IdleObjects.ToDictionary(static building =>
                     building.ObjectId
                 )

@@ -11,9 +11,12 @@ public sealed class BoardTouch(Contexts contexts)
 {
     /// <summary>So near to the upper and lower end of the screen a dragged thing moves the board.</summary>
     const float Border = 250;
-    const float BorderStep = 2.5f;
+
+    /// <summary>Units a second.</summary>
+    const float BorderSpeed = 12;
 
     readonly BrisquellContext builder = contexts.brisquell;
+    float height = Screen.ColumnHeight / 2;
 
     /// <summary>There is a board, and it answers.</summary>
     public bool IsOn =>
@@ -94,6 +97,7 @@ public sealed class BoardTouch(Contexts contexts)
     {
         if (!IsOn)
             return;
+        height = point.Y;
         var scale = BoardCamera.PixelsPerUnit(builder);
         if (builder.draggedBoardObjectEntity is not { } dragged)
         {
@@ -103,21 +107,24 @@ public sealed class BoardTouch(Contexts contexts)
         dragged.ReplaceBrisquellPosition3(
             dragged.brisquellPosition3.Value + new Vector3(way / scale, 0)
         );
-        ScrollAtBorder(dragged, point.Y);
     }
 
-    void ScrollAtBorder(BrisquellEntity dragged, float y)
+    /// <summary>For every frame: the board moves for as long as a thing is held at its border.</summary>
+    public void ScrollAtBorder()
     {
-        if (builder.playerLevel.Value < Configs.Brisquell.ObjectDeletionUnlockLevel)
-            return;
         var way =
-            y <= Border ? -1
-            : y >= Screen.ColumnHeight - Border ? 1
+            height <= Border ? -1
+            : height >= Screen.ColumnHeight - Border ? 1
             : 0;
-        var before = builder.cameraScroll.Value;
-        if (way == 0)
+        if (
+            way == 0
+            || !IsOn
+            || builder.draggedBoardObjectEntity is not { } dragged
+            || builder.playerLevel.Value < Configs.Brisquell.ObjectDeletionUnlockLevel
+        )
             return;
-        BoardCamera.ScrollBy(builder, way * BorderStep * Host.Current.Clock.Delta * 6);
+        var before = builder.cameraScroll.Value;
+        BoardCamera.ScrollBy(builder, way * BorderSpeed * Host.Current.Clock.Delta);
         dragged.ReplaceBrisquellPosition3(
             dragged.brisquellPosition3.Value
                 + new Vector3(0, builder.cameraScroll.Value - before, 0)

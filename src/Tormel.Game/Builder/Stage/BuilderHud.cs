@@ -5,6 +5,7 @@ using Tormel.Game.Builder.Effects;
 using Tormel.Game.Builder.Entry;
 using Tormel.Game.Builder.Links;
 using Tormel.Game.Builder.Orders;
+using Tormel.Game.Builder.Stamina;
 using Tormel.Game.Builder.Store;
 using Tormel.Game.Builder.Worlds;
 using Tormel.Game.Ui.GameScreen;
@@ -50,6 +51,8 @@ public sealed class BuilderHud
         stamina = CurrencyCounter.Create(BrisquellCurrencyType.Stamina, "bolt", 5, () =>
             Contexts.brisquell.CreateGamePopup("StaminaRefillPopup")
         );
+        stamina.Label.Suffix = "/" + Kit.Grouped(Configs.Brisquell.MaxStaminaAmount);
+        stamina.PutBelow(new StaminaClock(Contexts.brisquell));
         var owned = Kit.Row(
             CurrencyCounter.Create(BrisquellCurrencyType.SoftCurrency, "coin", 10, store),
             CurrencyCounter.Create(BrisquellCurrencyType.HardCurrency, "gem", 1, store)

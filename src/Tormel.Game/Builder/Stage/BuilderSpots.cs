@@ -16,7 +16,7 @@ static class BuilderSpots
     public static Spot Stamina { get; } = new(new(-1172, 194), new(-508, 182)) { Pivot = left };
 
     /// <summary>Beside the stamina.</summary>
-    public static Spot EventPoints { get; } = new(new(-880, 194), new(-210, 182)) { Pivot = left };
+    public static Spot EventPoints { get; } = new(new(-780, 194), new(-116, 182)) { Pivot = left };
 
     public static Spot Tickets { get; } = new(new(-716, 190), new(-50, 178)) { Pivot = left };
 

@@ -60,18 +60,22 @@ partial class TouchArea : IFocusable
         touch.Release();
     }
 
-    /// <summary>Whoever begins to use keys begins on the board, unless something lies over it.</summary>
+    /// <summary>
+    /// Whoever begins to use keys begins on the board, unless something lies over it. A thing that is dragged to the border
+    /// takes the board along.
+    /// </summary>
     sealed class Taking : Behaviour
     {
         protected override void OnUpdate()
         {
-            var (focus, keyboard) = (Host.Current.Interface.Focus, Host.Current.Keyboard);
+            var focus = Host.Current.Interface.Focus;
             var area = (TouchArea)Node;
+            area.touch.ScrollAtBorder();
             if (
                 focus.Current == null
                 && area.TakesFocus
                 && !ModalService.Instance.HasAnyModalUi
-                && Array.Exists(arrows, arrow => keyboard.Pressed(arrow.Key))
+                && Array.Exists(arrows, static arrow => Host.Current.Keyboard.Pressed(arrow.Key))
             )
                 focus.Set(area, byKeys: true);
         }

@@ -255,13 +255,10 @@ public static class DailyRaceService
     }
 
     /// <summary>The player doesn't want to race now, and isn't asked again for some levels.</summary>
-    public static void Refuse()
-    {
+    public static void Refuse() =>
         Game.ReplaceDailyRaceCoolDownMilestone(
             Config.DailyRaceOnCancelShowOfferPopupAfterMilestone
         );
-        Tracking.Instance.TrackDailyRacePopup(accepted: false);
-    }
 
     static float[] Speeds(string list) =>
         [

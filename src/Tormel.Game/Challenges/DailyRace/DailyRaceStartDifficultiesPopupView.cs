@@ -29,7 +29,13 @@ public sealed class DailyRaceStartDifficultiesPopupView : SimplePopup
         );
         for (var i = 0; i < looks.Length; i++)
             Add(At(0.6f + 0.1f * i, Choice(i, milestones)));
-        Add(At(1.2f, Answer(Localization.KeyDailyRaceStartPopupCancel, DailyRaceService.Refuse)));
+        Add(At(1.2f, Answer(Localization.KeyDailyRaceStartPopupCancel, Refuse)));
+    }
+
+    static void Refuse()
+    {
+        DailyRaceService.Refuse();
+        Tracking.Instance.TrackDailyRacePopup(accepted: false);
     }
 
     CardButton Choice(int difficulty, string milestones)

@@ -12,9 +12,10 @@ sealed class ChallengeSavesFeature : Feature
         game = contexts.game;
         Add(new AtStart(Load));
         Add(game.On(GameMatcher.CurrentLevelMetaData.Added(), SaveAttempt));
-        Add(game.On(GameMatcher.ChallengeRewardClaimed.Added(), SaveClaimed));
+        Add(game.On(GameMatcher.ChallengeRewardClaimed.AddedOrRemoved(), SaveClaimed));
         Add(game.On(GameMatcher.ChallengeState.Added(), SaveStates));
         Add(game.On(GameMatcher.ChallengeScore.Added(), SaveScores));
+        Add(game.On(GameMatcher.HardChallengeScore.Added(), SaveHardScores));
     }
 
     void Load()
@@ -29,6 +30,8 @@ sealed class ChallengeSavesFeature : Feature
                 saves[level] = save = Find(level);
             challenge.isChallengeRewardClaimed = save.HasPaid(category);
             challenge.ReplaceChallengeScore(save.GetChallengeScore(category));
+            if (category == ChallengeCategory.Hard)
+                challenge.ReplaceHardChallengeScore(save.HardMoveScore, save.HardTimeScore);
             challenge.ReplaceChallengeState(save.GetChallengeState(category));
         }
     }
@@ -63,11 +66,23 @@ sealed class ChallengeSavesFeature : Feature
         });
 
     /// <summary>That a twin has paid is told by its state.</summary>
-    void SaveClaimed(List<GameEntity> challenges) => Save(challenges, static (save, category, _) =>
+    void SaveClaimed(List<GameEntity> challenges) =>
+        Save(challenges, static (save, category, challenge) =>
         {
-            if (category != ChallengeCategory.Normal || save.RewardClaimed == 1)
+            var claimed = challenge.isChallengeRewardClaimed ? 1 : 0;
+            if (category != ChallengeCategory.Normal || save.RewardClaimed == claimed)
                 return false;
-            save.RewardClaimed = 1;
+            save.RewardClaimed = claimed;
+            return true;
+        });
+
+    void SaveHardScores(List<GameEntity> challenges) =>
+        Save(challenges, static (save, _, challenge) =>
+        {
+            var score = challenge.hardChallengeScore;
+            if ((save.HardMoveScore, save.HardTimeScore) == (score.Moves, score.Time))
+                return false;
+            (save.HardMoveScore, save.HardTimeScore) = (score.Moves, score.Time);
             return true;
         });
 
@@ -98,6 +113,8 @@ sealed class ChallengeSavesFeature : Feature
     {
         foreach (var challenge in challenges)
         {
+            if (!challenge.hasChallengeLevel)
+                continue;
             var (level, category) = Identity(challenge);
             if (
                 !challenge.isChallengeSaveDisabled

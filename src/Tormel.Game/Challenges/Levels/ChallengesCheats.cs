@@ -22,6 +22,13 @@ public sealed class ChallengesCheats : ICorvaneDebugOption
 
     public void AllChallengesUnlocked() => Raise(ChallengeState.Unlocked, Challenges);
 
+    /// <summary>Wins all normal ones, which opens their twins.</summary>
+    public void AllHardChallengesAvailable()
+    {
+        AllChallengesUnlocked();
+        Raise(ChallengeState.Completed, ChallengesService.GetChallenges(ChallengeCategory.Normal));
+    }
+
     static void Raise(ChallengeState state, IEnumerable<GameEntity> challenges)
     {
         foreach (var challenge in challenges)

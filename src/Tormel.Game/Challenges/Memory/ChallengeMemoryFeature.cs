@@ -1,3 +1,4 @@
+using Tormel.Game.App.Themes;
 using Tormel.Game.Challenges.Levels;
 
 namespace Tormel.Game.Challenges.Memory;
@@ -38,15 +39,15 @@ sealed class ChallengeMemoryFeature : Feature
         )
             return;
         game.ReplaceCameraBackgroundColorOverwrite(Configs.Tormel.MemoryBackgroundColor);
-        Host.Current.Scene.Sky = Configs.Theme.IsDark() ? "memory-night" : "memory";
-        LevelService.Scope.OnEnd(ShowUsualSky);
-    }
-
-    void ShowUsualSky()
-    {
-        if (game.hasCameraBackgroundColorOverwrite)
-            game.RemoveCameraBackgroundColorOverwrite();
-        Host.Current.Scene.Sky = Configs.Theme.Sky;
+        var themes = ThemesService.Instance;
+        var usual = themes.OwnSky;
+        themes.OwnSky = Configs.Theme.IsDark() ? "memory-night" : "memory";
+        LevelService.Scope.OnEnd(() =>
+        {
+            if (game.hasCameraBackgroundColorOverwrite)
+                game.RemoveCameraBackgroundColorOverwrite();
+            themes.OwnSky = usual;
+        });
     }
 
     void AskForSequence(List<GameEntity> blocks)

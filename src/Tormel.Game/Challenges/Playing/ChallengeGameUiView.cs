@@ -157,9 +157,13 @@ public sealed class ChallengeGameUiView
             RunningChallenge.Leave();
             return;
         }
-        RunningChallenge.GiveUp(Contexts);
+        var isEvent = ChallengesService.CurrentCategory == ChallengeCategory.Event;
+        if (!isEvent)
+            RunningChallenge.GiveUp(Contexts);
         AdService.Instance.ShowInterstitial(
-            new AdCallParameters("challenge", "challenge_give_up"),
+            isEvent
+                ? new AdCallParameters("event_close", "restart", "event_challenge_difficulty")
+                : new AdCallParameters("challenge", "challenge_give_up"),
             static _ => RunningChallenge.Leave()
         );
     }

@@ -14,7 +14,7 @@ public interface ILeaderboardConfig
     /// <summary>Sessions after which it opens as well; this many = never.</summary>
     int UnlockSession { get; }
 
-    /// <summary>The ranking shows after each level.</summary>
+    /// <summary>After each level the next ranking shows the climb, whoever opens it.</summary>
     bool ShowOnEveryLevel { get; }
 
     /// <summary>It shows when the next league is reached.</summary>

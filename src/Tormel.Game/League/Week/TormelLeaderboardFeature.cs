@@ -1,3 +1,4 @@
+using Tormel.Game.App.Tuning;
 using Tormel.Game.League.Popups;
 
 namespace Tormel.Game.League.Week;
@@ -7,12 +8,30 @@ sealed class TormelLeaderboardFeature : Feature
 {
     public TormelLeaderboardFeature(Contexts contexts)
     {
+        Add(new AtStart(ChooseTargets));
         Add(new UnlockLeaderboardByLevelSystem(contexts));
         Add(new LeagueWeekSystem(contexts));
         Add(new CountLeagueMovesSystem(contexts));
         Add(new MoveInLeagueSystem(contexts));
+        Add(contexts.game.On(GameMatcher.LevelComplete.Added(), _ => AskForClimb(contexts.game)));
         Add(new ShowLeaderboardPopupAfterRankUpSystem(contexts));
         Add(new ShowLeaderboardPopupOnLevelCompletePopupSystem(contexts));
+    }
+
+    static void ChooseTargets()
+    {
+        if (Configs.Tormel.EconomyRebalancingEnabled)
+            ConfigCatalog.Instance.OverrideConfig<ILeaderboardConfig>(
+                ConfigCatalog.Load<ILeaderboardConfig>(
+                    "tuning/variants/leaderboard-rebalanced.json"
+                )
+            );
+    }
+
+    static void AskForClimb(GameContext game)
+    {
+        if (game.isLeaderboardInitialized && Configs.Leaderboard.ShowOnEveryLevel)
+            game.showLeaderboardRank = true;
     }
 }
 

@@ -7,11 +7,6 @@ sealed class PerformanceMonitoringTrackFpsSystem(Contexts contexts)
     : IInitializeSystem,
         ITearDownSystem
 {
-    /// <summary>A machine that is slow all the time has no hitches worth a line each.</summary>
-    const double SecondsBetweenHitches = 5;
-
-    double nextHitch;
-
     public void Initialize()
     {
         contexts.game.ReplacePerformanceMonitoringInfo(new PerformanceMonitoringInfo());
@@ -28,10 +23,6 @@ sealed class PerformanceMonitoringTrackFpsSystem(Contexts contexts)
         var config = Configs.PerformanceMonitoring;
         if (seconds * 1000 > config.FrameSpikeThresholdMilliseconds)
         {
-            var now = Host.Current.Clock.UnscaledTime;
-            if (now < nextHitch)
-                return;
-            nextHitch = now + SecondsBetweenHitches;
             Tracking.Instance.TrackFrameSpike(Math.Round(seconds * 1000, 1));
             return;
         }

@@ -11,6 +11,17 @@ public sealed class CountingLabel(long value, UiLabelStyle style)
 
     public long Value { get; private set; } = value;
 
+    /// <summary>Stands behind the number: "/100".</summary>
+    public string Suffix
+    {
+        get;
+        set
+        {
+            field = value;
+            Show(Value);
+        }
+    } = "";
+
     /// <summary>Jumps along: the icon of the counter.</summary>
     public Element? Partner { get; init; }
 
@@ -44,7 +55,7 @@ public sealed class CountingLabel(long value, UiLabelStyle style)
         Show(to);
     }
 
-    void Show(long number) => LocalizeTextKey = Kit.Grouped(number);
+    void Show(long number) => LocalizeTextKey = Kit.Grouped(number) + Suffix;
 
     protected override void Destroyed()
     {

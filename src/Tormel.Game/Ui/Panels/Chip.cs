@@ -35,6 +35,15 @@ public sealed class Chip : UiButtonBase, IGround
         AddClickListener(_ => more());
     }
 
+    /// <summary>Puts a small line below the number.</summary>
+    public void PutBelow(UiLabel line)
+    {
+        var both = new Column { Across = Align.Center, Spacing = -8 };
+        row.Put(both);
+        both.SiblingIndex = Label.SiblingIndex;
+        both.Put(Label, line);
+    }
+
     /// <summary>A chip with nothing behind it never changes.</summary>
     Color Face
     {

@@ -20,14 +20,15 @@ public sealed class FrameRateTests
         Assert.Equal((150.0, "privacypopup"), (hitch["duration_msec"], hitch["screen_name"]));
 
         host.TellPictureShown(0.1);
-        Assert.Single(Told("frame_spike"));
+        host.TellPictureShown(0.2);
+        Assert.Equal([150.0, 200.0], Told("frame_spike").Select(told => told["duration_msec"]));
         Assert.Equal(1, PlayedGame.World.performanceMonitoringInfo.Value.AccumulatedFramesCount);
 
         played.Game.Pause();
         host.TellPictureShown(0.15);
         host.TellPictureShown(0.1);
         played.Game.Resume();
-        Assert.Single(Told("frame_spike"));
+        Assert.Equal(2, Told("frame_spike").Count());
 
         for (var i = 0; i < 600; i++)
             host.TellPictureShown(0.1);
