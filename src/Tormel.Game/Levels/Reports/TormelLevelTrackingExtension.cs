@@ -1,8 +1,10 @@
 using Tormel.Game.Blocks.Rules;
 using Tormel.Game.Challenges.Levels;
 using Tormel.Game.Levels.Records;
+using Tormel.Game.Progression.Lives;
 using Tormel.Game.Progression.Moves;
 using Tormel.Game.Progression.Rank;
+using Tormel.Game.SpecialBlocks.PowerUps;
 
 namespace Tormel.Game.Levels.Reports;
 
@@ -104,6 +106,19 @@ public static class TormelLevelTrackingExtension
         );
     }
 
+    /// <summary>A main-track level was lost because no life was left.</summary>
+    public static void TrackOutOfLives(this Tracking tracking, LevelMetaData data)
+    {
+        var (level, shown, reused) = Current();
+        tracking.TrackLevelFail(
+            level,
+            shown,
+            reused,
+            data,
+            [.. Effort(), LivesAtEnd(), .. SkinsAndBlockers()]
+        );
+    }
+
     /// <summary>The end of a level of any mode. Its numbers go out as they are.</summary>
     public static void TrackLevelEndIncludingSkinIds(
         this Tracking tracking,
@@ -152,7 +167,7 @@ public static class TormelLevelTrackingExtension
     static CorvaneParameter[] Effort() =>
         [
             ("ranks_complete", RankSaves.RankUpsOnLevel[LevelService.CompletedLevels]),
-            ("nr_power_used", Game.hasPowerUpsUsed ? Game.powerUpsUsed.Value : 0),
+            ("nr_power_used", PowerupService.UsedOnLevel[LevelService.CompletedLevels]),
             (
                 "move_goal",
                 Configs.Tormel.MainMovesEnabled && Game.hasMovesOnMainTrackInitialMoves
@@ -212,7 +227,14 @@ public static class TormelLevelTrackingExtension
         var left = Game.GetEntityWithLivesLeft(config.LifeCategoryId)?.livesLeft.Amount ?? 0;
         return (
             "lives",
-            SafeJson.ToText(new LivesEndData(config.Enabled, config.MaxLives, 0, left))
+            SafeJson.ToText(
+                new LivesEndData(
+                    config.Enabled,
+                    config.MaxLives,
+                    LivesOnMainTrackService.ExtraLivesOnLevel,
+                    left
+                )
+            )
         );
     }
 }
