@@ -2,6 +2,7 @@ using System.Numerics;
 using Tormel.Entities;
 using Tormel.Game.Blocks.Rules;
 using Tormel.Game.SpecialBlocks.GoldenBlocks;
+using Tormel.Game.SpecialBlocks.PowerUps;
 using Tormel.Game.Ui.Modals;
 
 namespace Tormel.Scenes;
@@ -9,33 +10,43 @@ namespace Tormel.Scenes;
 /// <summary>Special blocks as players meet them, in the level that brings them first.</summary>
 static class BlockMoments
 {
+    /// <summary>The largest level, in which a block is small.</summary>
+    const int Crowded = 250;
+
     [Shown]
     public static IReadOnlyList<Moment> List { get; } =
     [
-        new("blocks/ice", 32, p => See(p, GameMatcher.IceBlock), 3, 0.5, Closeness: 1.4f),
-        new("blocks/lock", 44, p => See(p, GameMatcher.LockedBlock), 3, 0.25, Closeness: 1.4f),
-        new("blocks/key", 44, p => See(p, GameMatcher.KeyBlock), 3, 0.25, Closeness: 1.4f),
-        new(
-            "blocks/sleeping",
-            56,
-            p => See(p, GameMatcher.ColorReactionBlock),
-            3,
-            0.5,
-            Closeness: 1.4f
-        ),
-        new("blocks/slime", 67, p => See(p, GameMatcher.SlimeBlock), 3, 0.5, Closeness: 1.4f),
-        new("blocks/turning", 71, p => See(p, GameMatcher.RotateBlock), 3, 0.5, Closeness: 1.4f),
-        new(
-            "blocks/cage",
-            109,
-            p => See(p, GameMatcher.TrappedCharacter),
-            3,
-            0.25,
-            Closeness: 1.4f
-        ),
-        new("blocks/golden", 21, SeeGold, 3, 0.5, Closeness: 1.4f),
-        new("blocks/every rule", 220, EveryRule.PutOnLevel, 2, 1),
+        Near("ice", 32, static p => See(p, GameMatcher.IceBlock), 0.5),
+        Near("lock", 44, static p => See(p, GameMatcher.LockedBlock), 0.25),
+        Near("key", 44, static p => See(p, GameMatcher.KeyBlock), 0.25),
+        Near("sleeping", 56, static p => See(p, GameMatcher.ColorReactionBlock), 0.5),
+        Near("slime", 67, static p => See(p, GameMatcher.SlimeBlock), 0.5),
+        Near("turning", 71, static p => See(p, GameMatcher.RotateBlock), 0.5),
+        Near("cage", 109, static p => See(p, GameMatcher.TrappedCharacter), 0.25),
+        Near("golden", 21, SeeGold, 0.5),
+        new("blocks/every rule", Crowded, SeeAllStates, 2, 1) { IsInBothThemes = true },
+        new("blocks/every rule near", Crowded, SeeAllStates, 1, Closeness: 2)
+        {
+            IsInBothThemes = true,
+        },
     ];
+
+    static Moment Near(string name, int level, Action<Player> play, double interval) =>
+        new($"blocks/{name}", level, play, 3, interval, Closeness: 1.4f) { IsInBothThemes = true };
+
+    /// <summary>Ice in each of its states, slime with high and low numbers, and blocks that shine.</summary>
+    static void SeeAllStates(Player player)
+    {
+        EveryRule.PutOnLevel(player);
+        var world = Contexts.sharedInstance.game;
+        foreach (var (i, ice) in world.GetGroup(GameMatcher.IceBlock).GetEntities().Index())
+            if (i > 0)
+                ice.ReplaceIceBlockMovesLeft(1);
+        foreach (var (i, slime) in world.GetGroup(GameMatcher.SlimeBlock).GetEntities().Index())
+            slime.ReplaceSlimeBlockRemainingMoves(12 - i * 5);
+        PowerupService.Take(PowerupType.Highlight);
+        player.Wait(1);
+    }
 
     static void SeeGold(Player player)
     {

@@ -26,17 +26,31 @@ public static class EveryRule
         Configs.SlimeBlocks.SlimeBlocksCountInLevels[layout] = OfEach;
         Configs.RotateBlocks.LevelConfiguration[0][layout] = OfEach;
         var cells = FindCells(2 + Locked + Asleep);
-        Put(
-            Configs.TormelKeyLock.LevelData,
-            new(layout + 1, new(cells[0], cells[1], cells[2..(2 + Locked)]))
-        );
-        Put(
-            Configs.ColorReactionBlocks.ColorReactionLevelData,
-            new(layout + 1, cells[(2 + Locked)..])
-        );
+        if (cells.Length > 2 + Locked)
+        {
+            Put(
+                Configs.TormelKeyLock.LevelData,
+                new(layout + 1, new(cells[0], cells[1], cells[2..(2 + Locked)]))
+            );
+            Put(
+                Configs.ColorReactionBlocks.ColorReactionLevelData,
+                new(layout + 1, cells[(2 + Locked)..])
+            );
+        }
         RemoteConfig
             .GetInstance()
-            .Add("every rule", $$"""{"TrappedCharacters_InitialLevel":"{{layout + 1}}"}""");
+            .Add(
+                "every rule",
+                $$"""
+                {
+                    "TrappedCharacters_InitialLevel": {{layout + 1}},
+                    "IceBlocks_UnlockLevel": 0,
+                    "SlimeBlocks_UnlockLevel": 0,
+                    "RotateBlocks_UnlockLevel": 0,
+                    "ColorReactionBlocks_UnlockLevel": 0
+                }
+                """
+            );
         ConfigCatalog.Instance.UpdateRemoteConfigs();
 
         LevelService.StartLevel(layout);

@@ -13,8 +13,8 @@ namespace Tormel.Bench.Play;
 /// <summary>A large level with every special rule at once, and a bomb in the middle of it.</summary>
 sealed class SpecialBlocks : ISection
 {
-    /// <summary>One of the largest.</summary>
-    const int Level = 158;
+    /// <summary>The largest.</summary>
+    const int Level = 250;
 
     const double SecondsOfBlast = 2;
 
@@ -48,11 +48,11 @@ sealed class SpecialBlocks : ISection
             0
         );
 
-        RemoteConfig.GetInstance().Add("bench", """{"TormelBomb_ExplosionRadius":"2.6"}""");
+        RemoteConfig.GetInstance().Add("bench", """{"TormelBomb_ExplosionRadius":"2.8"}""");
         ConfigCatalog.Instance.UpdateRemoteConfigs();
         // The first one compiles what later ones use.
         Explode(game, player);
-        player.Wait(2);
+        EveryRule.PutOnLevel(player);
         var (blocks, slowest) = Explode(game, player);
         report.Figure(
             $"the slowest step while a bomb throws out {blocks} blocks",

@@ -23,6 +23,8 @@ public static partial class LivesOnMainTrackService
         && LevelService.IsMainTrack
         && LivesFeatureService.IsLifeCategoryActive(LifeCategoryId);
 
+    public static bool HaveRunOut => IsActive && LivesFeatureService.GetLives(LifeCategoryId) < 1;
+
     public static bool IncludeLivesToCoinMultipliers => Config.IncludeLivesToCoinMultipliers;
 
     /// <summary>The popup of a golden block also offers lives.</summary>
