@@ -48,6 +48,12 @@ public sealed class Player(TormelGame game)
 
     public void Wait(double seconds) => WaitFor(static () => false, seconds);
 
+    public void Step(int steps)
+    {
+        for (var i = 0; i < steps; i++)
+            game.Step();
+    }
+
     public void Tap(Vector2 point)
     {
         Host.Pointer.Press(point);
@@ -79,7 +85,7 @@ public sealed class Player(TormelGame game)
                 game.IsReady
                 && !CloseNote()
                 && World is { isAllFadeInComplete: true, isLevelComplete: false }
-                && !OverlayTutorialService.HasActiveOverlayTutorial
+                && !World.isOverlayTutorialActive
                 // Its button may come a moment after the popup.
                 && !ModalService.Instance.HasAnyModalUi,
             30
@@ -107,7 +113,7 @@ public sealed class Player(TormelGame game)
             if (IsCleared)
                 return true;
             inVain++;
-            if (OverlayTutorialService.HasActiveOverlayTutorial)
+            if (World.isOverlayTutorialActive)
                 WaitForLevel();
             else if (!ModalService.Instance.HasAnyModalUi)
                 TurnPile(inVain);
@@ -216,14 +222,14 @@ public sealed class Player(TormelGame game)
     /// Gives whatever has opened in a level its plain answer: explanations, offers, what a day or a rank brings. What ends
     /// the level stays.
     /// </summary>
-    bool CloseNote() =>
+    public bool CloseNote() =>
         World is { isLevelComplete: false, isLevelFailed: false } && (GoOn() || FollowLesson());
 
     /// <summary>Presses what a lesson over the game lights up.</summary>
     bool FollowLesson()
     {
         if (
-            !OverlayTutorialService.HasActiveOverlayTutorial
+            !World.isOverlayTutorialActive
             || FindBiggestButton(static button => button is TargetSpot) is not { } spot
         )
             return false;

@@ -6,14 +6,24 @@ using Tormel.Game.Levels.Making;
 using Tormel.Game.Modes.Framework;
 using Tormel.Game.Modes.Framework.Levels;
 
-namespace Tormel.Tests.Modes;
+namespace Tormel.Scenes.Modes;
 
 /// <summary>Plays one of the modes, as well or as badly as asked.</summary>
-abstract class ModePlayer(string modeId)
+public abstract class ModePlayer(string modeId)
 {
+    public static IReadOnlyList<ModePlayer> All { get; } =
+    [
+        new LetterPlayer(),
+        new ColorPlayer(),
+        new PairPlayer(),
+        new MatchPlayer(),
+        new FirePlayer(),
+        new RacePlayer(),
+    ];
+
     public string ModeId { get; } = modeId;
 
-    protected static GameContext World => PlayedGame.World;
+    protected static GameContext World => Contexts.sharedInstance.game;
 
     protected static IEnumerable<GameEntity> Blocks => BlockService.BlockGroup.GetEntities();
 
@@ -34,35 +44,36 @@ abstract class ModePlayer(string modeId)
             .Value = level;
 
     /// <summary>Begins the mode at one of its levels, counted from 0.</summary>
-    public void Begin(PlayedGame played, int level)
+    public void Begin(Player player, int level)
     {
         SetLevel(level);
         GameModeManagementService.StartMode(ModeId);
-        WaitForLevel(played);
+        WaitForLevel(player);
     }
 
-    public static void WaitForLevel(PlayedGame played)
+    public static void WaitForLevel(Player player)
     {
-        played.Step(3);
-        played.Player.WaitForLevel();
+        player.Step(3);
+        player.WaitForLevel();
         // What explains the mode opens a moment after its blocks have come.
-        played.Step(10);
-        played.Player.WaitForLevel();
+        player.Step(10);
+        player.WaitForLevel();
     }
 
-    public bool Win(PlayedGame played) =>
-        Play(played, PlayWell, static () => World.isLevelComplete);
+    public bool Win(Player player) => Play(player, PlayWell, static () => World.isLevelComplete);
 
-    public bool Lose(PlayedGame played) =>
-        Play(played, PlayBadly, static () => World.isLevelFailed);
+    public bool Lose(Player player) =>
+        Play(player, PlayBadly, static () =>
+            World.isLevelFailed || Contexts.sharedInstance.gameMode.isPvpLevelTimeOut
+        );
 
-    static bool Play(PlayedGame played, Action move, Func<bool> isOver)
+    static bool Play(Player player, Action move, Func<bool> isOver)
     {
         for (var i = 0; i < 4000 && !isOver(); i++)
         {
             if (World is { isLevelComplete: false, isLevelFailed: false })
                 move();
-            played.Step(2);
+            player.Step(2);
         }
         return isOver();
     }
@@ -74,7 +85,7 @@ abstract class ModePlayer(string modeId)
     }
 }
 
-sealed class LetterPlayer() : ModePlayer("LetterBlocks")
+public sealed class LetterPlayer() : ModePlayer("LetterBlocks")
 {
     public override void Learn(IStore store) => store.SetInt("LETTERBLOCKS_TUTORIAL_SEEN", 1);
 
@@ -93,7 +104,7 @@ sealed class LetterPlayer() : ModePlayer("LetterBlocks")
             );
 }
 
-sealed class ColorPlayer() : ModePlayer("ColoredBlocks")
+public sealed class ColorPlayer() : ModePlayer("ColoredBlocks")
 {
     readonly Random random = new(3);
 
@@ -124,7 +135,7 @@ sealed class ColorPlayer() : ModePlayer("ColoredBlocks")
             is { colorObjective.Count: > 0 };
 }
 
-sealed class PairPlayer() : ModePlayer("PairMode")
+public sealed class PairPlayer() : ModePlayer("PairMode")
 {
     public override void Learn(IStore store)
     {
@@ -148,7 +159,7 @@ sealed class PairPlayer() : ModePlayer("PairMode")
         Blocks.Where(static block => !block.isPairModeBlockDestroyed);
 }
 
-sealed class MatchPlayer() : ModePlayer("MatchBlocks")
+public sealed class MatchPlayer() : ModePlayer("MatchBlocks")
 {
     public override void Learn(IStore store) => store.SetInt("MATCHBLOCKS_TUTORIAL_SEEN", 1);
 
@@ -214,7 +225,7 @@ sealed class MatchPlayer() : ModePlayer("MatchBlocks")
     static int KindOf(GameEntity block) => block.matchBlockBlockTypeId.Value;
 }
 
-sealed class FirePlayer() : ModePlayer("Contagious")
+public sealed class FirePlayer() : ModePlayer("Contagious")
 {
     public override bool CanLose => false;
 
@@ -226,16 +237,15 @@ sealed class FirePlayer() : ModePlayer("Contagious")
     public override void PlayBadly() => PlayWell();
 }
 
-sealed class RacePlayer() : ModePlayer("PvpMode")
+public sealed class RacePlayer() : ModePlayer("PvpMode")
 {
-    public override bool CanLose => false;
-
     public override void PlayWell()
     {
         if (Contexts.sharedInstance.gameMode.isPvpModeTimerActive)
             Click(Blocks.FirstOrDefault(BlockService.CanLeave));
     }
 
+    /// <summary>The others win meanwhile.</summary>
     public override void PlayBadly() { }
 }
 
