@@ -1,6 +1,6 @@
 using SkiaSharp;
-using Tormel.Game.Ui.FeatureButtons;
 using Tormel.Game.Ui.Blockers;
+using Tormel.Game.Ui.FeatureButtons;
 using Tormel.Game.Ui.GameScreen;
 using Tormel.Game.Ui.Views;
 
