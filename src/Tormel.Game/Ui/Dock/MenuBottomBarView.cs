@@ -1,5 +1,6 @@
 using SkiaSharp;
 using Tormel.Game.Ui.Blockers;
+using Tormel.Game.Ui.FeatureButtons;
 using Tormel.Game.Ui.GameScreen;
 using Tormel.Game.Ui.Views;
 
@@ -136,6 +137,7 @@ public sealed class MenuBottomBarView
 
     public void OnAnyModalClosed(GameEntity entity)
     {
+        buttons.ForEach(static button => button.Refresh());
         if (!isShown)
         {
             if (!ModalService.Instance.HasAnyModalUi && (IsEndless || LevelService.IsMainTrack))
@@ -197,10 +199,8 @@ public sealed class MenuBottomBarView
 
     void RefreshButtons()
     {
-        if (!bar.Active || Host.Current.Clock.Frame % 10 != 0)
-            return;
-        foreach (var button in buttons)
-            button.Refresh();
+        if (bar.Active && Sign.IsTimeToLook)
+            buttons.ForEach(static button => button.Refresh());
     }
 
     sealed class Bar : Element
