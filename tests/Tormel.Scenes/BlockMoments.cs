@@ -12,30 +12,18 @@ static class BlockMoments
     [Shown]
     public static IReadOnlyList<Moment> List { get; } =
     [
-        new("blocks/ice", 32, p => See(p, GameMatcher.IceBlock), 3, 0.5, Closeness: 1.4f),
-        new("blocks/lock", 44, p => See(p, GameMatcher.LockedBlock), 3, 0.25, Closeness: 1.4f),
-        new("blocks/key", 44, p => See(p, GameMatcher.KeyBlock), 3, 0.25, Closeness: 1.4f),
-        new(
-            "blocks/sleeping",
-            56,
-            p => See(p, GameMatcher.ColorReactionBlock),
-            3,
-            0.5,
-            Closeness: 1.4f
-        ),
-        new("blocks/slime", 67, p => See(p, GameMatcher.SlimeBlock), 3, 0.5, Closeness: 1.4f),
-        new("blocks/turning", 71, p => See(p, GameMatcher.RotateBlock), 3, 0.5, Closeness: 1.4f),
-        new(
-            "blocks/cage",
-            109,
-            p => See(p, GameMatcher.TrappedCharacter),
-            3,
-            0.25,
-            Closeness: 1.4f
-        ),
-        new("blocks/golden", 21, SeeGold, 3, 0.5, Closeness: 1.4f),
-        new("blocks/every rule", 220, EveryRule.PutOnLevel, 2, 1),
+        Near("ice", 32, static p => See(p, GameMatcher.IceBlock), 0.5),
+        Near("lock", 44, static p => See(p, GameMatcher.LockedBlock), 0.25),
+        Near("key", 44, static p => See(p, GameMatcher.KeyBlock), 0.25),
+        Near("sleeping", 56, static p => See(p, GameMatcher.ColorReactionBlock), 0.5),
+        Near("slime", 67, static p => See(p, GameMatcher.SlimeBlock), 0.5),
+        Near("turning", 71, static p => See(p, GameMatcher.RotateBlock), 0.5),
+        Near("cage", 109, static p => See(p, GameMatcher.TrappedCharacter), 0.25),
+        Near("golden", 21, SeeGold, 0.5),
     ];
+
+    static Moment Near(string name, int level, Action<Player> play, double interval) =>
+        new($"blocks/{name}", level, play, 3, interval, Closeness: 1.4f) { IsInBothThemes = true };
 
     static void SeeGold(Player player)
     {

@@ -18,25 +18,40 @@ public static class EveryRule
     const int Locked = 2;
     const int Asleep = 4;
 
-    public static void PutOnLevel(Player player)
+    /// <param name="cells">Of the key, the lock and sleeping blocks; without them those near the player that can leave.</param>
+    public static void PutOnLevel(Player player, Vector3Int[]? cells = null)
     {
         player.WaitForQuietLevel();
         var layout = LevelService.CurrentLevel;
         Configs.IceBlocks.IceBlocksCountInLevels[layout] = OfEach;
         Configs.SlimeBlocks.SlimeBlocksCountInLevels[layout] = OfEach;
         Configs.RotateBlocks.LevelConfiguration[0][layout] = OfEach;
-        var cells = FindCells(2 + Locked + Asleep);
-        Put(
-            Configs.TormelKeyLock.LevelData,
-            new(layout + 1, new(cells[0], cells[1], cells[2..(2 + Locked)]))
-        );
-        Put(
-            Configs.ColorReactionBlocks.ColorReactionLevelData,
-            new(layout + 1, cells[(2 + Locked)..])
-        );
+        cells ??= FindCells(2 + Locked + Asleep);
+        if (cells.Length > 2 + Locked)
+        {
+            Put(
+                Configs.TormelKeyLock.LevelData,
+                new(layout + 1, new(cells[0], cells[1], cells[2..(2 + Locked)]))
+            );
+            Put(
+                Configs.ColorReactionBlocks.ColorReactionLevelData,
+                new(layout + 1, [.. cells.Skip(2 + Locked).Take(Asleep)])
+            );
+        }
         RemoteConfig
             .GetInstance()
-            .Add("every rule", $$"""{"TrappedCharacters_InitialLevel":"{{layout + 1}}"}""");
+            .Add(
+                "every rule",
+                $$"""
+                {
+                    "TrappedCharacters_InitialLevel": {{layout + 1}},
+                    "IceBlocks_UnlockLevel": 0,
+                    "SlimeBlocks_UnlockLevel": 0,
+                    "RotateBlocks_UnlockLevel": 0,
+                    "ColorReactionBlocks_UnlockLevel": 0
+                }
+                """
+            );
         ConfigCatalog.Instance.UpdateRemoteConfigs();
 
         LevelService.StartLevel(layout);

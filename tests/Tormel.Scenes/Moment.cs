@@ -13,6 +13,9 @@ public sealed record Moment(
     float Closeness = 1
 )
 {
+    /// <summary>It is filmed in the dark theme, too.</summary>
+    public bool IsInBothThemes { get; init; }
+
     /// <summary>Plays on from one picture to the next, in place of waiting for the interval.</summary>
     public Action<Player>? GoOn { get; init; }
 }

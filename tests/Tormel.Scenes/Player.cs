@@ -1,5 +1,6 @@
 using System.Numerics;
 using Tormel.Engine;
+using Tormel.Engine.Input;
 using Tormel.Engine.Interface;
 using Tormel.Engine.Interface.Pointing;
 using Tormel.Engine.Interface.Texts;
@@ -47,6 +48,12 @@ public sealed class Player(TormelGame game)
 
     public void Wait(double seconds) => WaitFor(static () => false, seconds);
 
+    public void Step(int steps)
+    {
+        for (var i = 0; i < steps; i++)
+            game.Step();
+    }
+
     public void Tap(Vector2 point)
     {
         Host.Pointer.Press(point);
@@ -78,7 +85,7 @@ public sealed class Player(TormelGame game)
                 game.IsReady
                 && !CloseNote()
                 && World is { isAllFadeInComplete: true, isLevelComplete: false }
-                && !OverlayTutorialService.HasActiveOverlayTutorial
+                && !World.isOverlayTutorialActive
                 // Its button may come a moment after the popup.
                 && !ModalService.Instance.HasAnyModalUi,
             30
@@ -106,7 +113,7 @@ public sealed class Player(TormelGame game)
             if (IsCleared)
                 return true;
             inVain++;
-            if (OverlayTutorialService.HasActiveOverlayTutorial)
+            if (World.isOverlayTutorialActive)
                 WaitForLevel();
             else if (!ModalService.Instance.HasAnyModalUi)
                 TurnPile(inVain);
@@ -215,14 +222,14 @@ public sealed class Player(TormelGame game)
     /// Gives whatever has opened in a level its plain answer: explanations, offers, what a day or a rank brings. What ends
     /// the level stays.
     /// </summary>
-    bool CloseNote() =>
+    public bool CloseNote() =>
         World is { isLevelComplete: false, isLevelFailed: false } && (GoOn() || FollowLesson());
 
     /// <summary>Presses what a lesson over the game lights up.</summary>
     bool FollowLesson()
     {
         if (
-            !OverlayTutorialService.HasActiveOverlayTutorial
+            !World.isOverlayTutorialActive
             || FindBiggestButton(static button => button is TargetSpot) is not { } spot
         )
             return false;
@@ -248,6 +255,34 @@ public sealed class Player(TormelGame game)
             return false;
         Tap(place!.Value);
         return true;
+    }
+
+    /// <summary>Presses the field that is open and writes into it, in place of what stands there.</summary>
+    public bool Write(string text)
+    {
+        var fields = new List<TextField>();
+        foreach (var root in Host.Interface.Roots)
+            root.CollectInChildren(fields);
+        var field = fields.Find(field => field.Holds(Host.Interface.Find(field.ScreenRect.Center)));
+        if (field == null)
+            return false;
+        Tap(field.ScreenRect.Center);
+        while (field.Text.Length > 0)
+            Strike(Key.End, Key.Backspace);
+        Host.Keyboard.Type(text);
+        game.Step();
+        return true;
+    }
+
+    void Strike(params ReadOnlySpan<Key> keys)
+    {
+        foreach (var key in keys)
+        {
+            Host.Keyboard.Press(key);
+            game.Step();
+            Host.Keyboard.Release(key);
+            game.Step();
+        }
     }
 
     /// <summary>Where the button that reads so can be pressed now.</summary>
@@ -315,7 +350,8 @@ public sealed class Player(TormelGame game)
         return blocks;
     }
 
-    void TurnPile(int turn)
+    /// <summary>A part of a turn, so that after some of them every side was seen.</summary>
+    public void TurnPile(int turn)
     {
         Turns++;
         var middle = new Vector2(Screen.ColumnWidth / 2, 130 + Screen.ColumnHeight / 2);

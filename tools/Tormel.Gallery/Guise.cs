@@ -5,8 +5,10 @@ sealed record Guise(string Name, bool IsDark = false, bool HasLongTexts = false,
 {
     public static Guise Light { get; } = new("light");
 
+    public static Guise Dark { get; } = new("dark", IsDark: true);
+
     public static IReadOnlyList<Guise> All { get; } =
-    [Light, new("dark", IsDark: true), new("long", HasLongTexts: true)];
+    [Light, Dark, new("long", HasLongTexts: true)];
 
     public Guise Next =>
         All[(All.Index().First(entry => entry.Item == this).Index + 1) % All.Count];

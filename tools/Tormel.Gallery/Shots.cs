@@ -33,7 +33,11 @@ sealed class Shots(string folder, string part)
         foreach (var guise in Guise.All)
             PhotographAll(display, previews, guise);
         foreach (var moment in moments)
-            Film(display, moment);
+        {
+            Film(display, moment, Guise.Light);
+            if (moment.IsInBothThemes)
+                Film(display, moment, Guise.Dark);
+        }
         var seconds = Stopwatch.GetElapsedTime(start).TotalSeconds;
         Console.WriteLine(
             $"{previews.Length + moments.Length} previews in {seconds:F0} s: {Path.GetFullPath(folder)}"
@@ -70,10 +74,13 @@ sealed class Shots(string folder, string part)
         }
     }
 
-    void Film(Display display, Moment moment)
+    void Film(Display display, Moment moment, Guise guise)
     {
-        using var stage = new Stage(moment, Guise.Light, Sizes[0].Width, Sizes[0].Height);
+        using var stage = new Stage(moment, guise, Sizes[0].Width, Sizes[0].Height);
         using var strip = MotionStrip.Take(display, stage.Game!, moment);
-        PictureFile.Write(strip, Path.Combine(folder, moment.Name + ".png"));
+        PictureFile.Write(
+            strip,
+            Path.Combine(folder, $"{moment.Name}{(guise.IsDark ? "-dark" : "")}.png")
+        );
     }
 }

@@ -47,11 +47,11 @@ public sealed record FinishData
             is {
                 Mirror: 0,
                 Through: 0,
-                Glow: 0,
                 Grain: 0,
                 Fuzz: 0,
                 Bubbles: 0,
                 Opacity: 1,
-                Tubes: 0
+                Tubes: 0,
+                Shell: 0
             };
 }

@@ -19,6 +19,13 @@ public static class VellfairService
 
     public static bool IsAnyLeaderBoardActive => LeaderboardCount > 0;
 
+    /// <summary>Moves that bring the player up in his league, if he is in one.</summary>
+    public static void CountMoves(int moves)
+    {
+        if (Game.isLeaderboardInitialized)
+            Game.ReplaceLeaderboardTotalMoveAmount(Game.leaderboardTotalMoveAmount.Value + moves);
+    }
+
     /// <summary>The last league has no next one.</summary>
     public static LeaderboardLeagueType GetNextLeaderboardLeagueType() =>
         (LeaderboardLeagueType)

@@ -61,6 +61,9 @@ abstract class PlacedRule<TItem> : Feature
 
     protected abstract void Restore(TItem item);
 
+    /// <summary>Takes up those that the layout itself brings; true when there are any.</summary>
+    protected virtual bool TakeUp() => false;
+
     /// <summary>Frees blocks that nothing else can free any more.</summary>
     protected abstract void LetGo();
 
@@ -72,15 +75,19 @@ abstract class PlacedRule<TItem> : Feature
 
     void Begin()
     {
-        var count = CountOn(LevelService.CurrentLevel);
-        if (!LevelService.IsMainTrack || !IsOn || count <= 0 || Items.Any())
+        if (!LevelService.IsMainTrack || Items.Any())
             return;
-        if (saved.Read(Level, out var last) && last.BlocksData != null)
+        var count = IsOn ? CountOn(LevelService.CurrentLevel) : 0;
+        if (count > 0 && saved.Read(Level, out var last) && last.BlocksData != null)
+        {
             foreach (var item in last.BlocksData)
                 Restore(item);
-        else
+            TakeUp();
+        }
+        else if (!TakeUp() && count > 0)
             Place(count);
-        Save();
+        if (count > 0)
+            Save();
     }
 
     /// <summary>A tool can take out the very block that would have freed another.</summary>

@@ -1,10 +1,12 @@
 using System.Numerics;
 using Tormel.Engine;
 using Tormel.Engine.Maths;
+using Tormel.Engine.Scene;
 using Tormel.Game.Blocks.Rules;
 using Tormel.Game.League.EndlessRanking;
 using Tormel.Game.Modes;
 using Tormel.Game.Modes.Endless;
+using Tormel.Game.Progression.GiftBoxes;
 using Tormel.Game.Ui.Modals;
 using Tormel.Game.Ui.Views;
 
@@ -49,7 +51,7 @@ static class EndlessScenes
     static void Open(Player player)
     {
         player.WaitForLevel();
-        ModeStarts.All["endless"]!();
+        ModeStarts.All["endless"]();
     }
 
     static void Begin(Player player)
@@ -121,10 +123,32 @@ static class EndlessScenes
         World.isEndlessLayerClearRequested = true;
     }
 
+    /// <summary>It lies some layers deep and on any side, so layers are cleared and the pile is turned until it is seen.</summary>
     static void SeeGift(Player player)
     {
         World.isGiftBoxForceEnabled = true;
-        Play(player, 5);
+        Begin(player);
+        var box = GiftBoxService.GetGiftBoxes(World).First();
+        while (box.endlessLayer.Value > 0)
+        {
+            World.isEndlessLayerClearRequested = true;
+            player.Wait(3);
+            player.WaitForLevel();
+        }
+        for (var turn = 0; turn < 12 && !IsInSight(box.view.Value.Node); turn++)
+            player.TurnPile(turn);
+        player.Wait(1);
+    }
+
+    static bool IsInSight(Node node)
+    {
+        var scene = Host.Current.Scene;
+        var place = scene.MainCamera!.WorldToScreen(node.Position);
+        return scene.Colliders.Ray(
+                scene.MainCamera.ScreenPointToRay(new(place.X, place.Y)),
+                out var hit
+            )
+            && hit.Node == node;
     }
 
     static void OpenList(Host host, string name)

@@ -5,7 +5,9 @@ using Tormel.Game.League.Profile;
 using Tormel.Game.League.Rewards;
 using Tormel.Game.League.Week;
 using Tormel.Game.Progression.Wallet;
+using Tormel.Game.Ui;
 using Tormel.Game.Ui.Modals;
+using Tormel.Game.Ui.Screens;
 using Tormel.Game.Ui.Views;
 
 namespace Tormel.Scenes.Previews;
@@ -25,12 +27,13 @@ static class LeaguePreviews
             new("league/prizes", host => Open<LeaderboardRewardPopup>(host), 3),
             new("league/week over", host => Open<LeaderboardLeagueWeekEndPopupView>(host)),
             new("league/profile", host => Open<LeaderboardProfilePopupView>(host)),
+            new("league/names", host => Open<NamesSample>(host)),
         ];
 
     [Shown]
     public static IReadOnlyList<Moment> Moments { get; } =
     [
-        new("league-moves/climb", 70, Climb, Frames: 24, Interval: 0.15),
+        new("league-moves/climb", 70, Climb, Frames: 36, Interval: 0.15),
         new("league-moves/next-league", 70, RiseToSilver, Frames: 48, Interval: 0.2),
     ];
 
@@ -84,5 +87,36 @@ static class LeaguePreviews
         game.ReplaceLeaderboardWeeklyClaimStatus(new(30, 1, ""), 1);
         game.showLeaderboardRank = true;
         return game;
+    }
+
+    /// <summary>Whatever players may call themselves, where it is typed and where it is listed.</summary>
+    sealed class NamesSample : FullScreen
+    {
+        static readonly string[] names =
+        [
+            "Maximiliane von der Heide",
+            "WWWWWWWWWWWWWWWW",
+            "\ud83d\ude80 Zoë \ud83d\udc69\u200d\ud83d\ude80\ud83d\udc4d\ud83c\udffd",
+            "\ud83d\ude80\ud83e\udd8a\u2764\ufe0f",
+            "דנה כהן (12)",
+            "محمد علي",
+            "<b>Robin</b>",
+            "山田 太郎",
+        ];
+
+        protected override string Title => "Names";
+
+        protected override void Build()
+        {
+            foreach (var name in names)
+            {
+                var field = PlayerName
+                    .Field(name, PlayerName.Default, static _ => { })
+                    .Sized(784, 104);
+                var row = new LeaderboardRankElementView();
+                row.Show(416, new(field.Text, "fr"), 612, isOwn: name.Length % 2 == 0);
+                Add(field, row);
+            }
+        }
     }
 }

@@ -1,78 +1,116 @@
 using Tormel.Engine;
-using Tormel.Engine.Maths;
-using Tormel.Game;
-using Tormel.Game.Blocks.Rules;
-using Tormel.Game.Modes;
+using Tormel.Game.Modes.Framework;
+using Tormel.Game.Modes.Offers;
+using Tormel.Game.Services.Developer;
 using Tormel.Game.Ui.Modals;
+using Tormel.Scenes.Modes;
 
 namespace Tormel.Scenes.Previews;
 
-/// <summary>Each mode as it begins, and after a few good taps.</summary>
+/// <summary>Each mode as a player goes through it: its beginning, its middle and both ends.</summary>
 static class ModeScenes
 {
     const int Level = 200;
 
-    static readonly (string Name, int Taps)[] modes =
+    /// <summary>Later levels show more, and what explains the first ones doesn't cover them.</summary>
+    const int ModeLevel = 5;
+
+    const double SecondsPerTap = 0.7;
+
+    static readonly (string Name, int Taps, ModePlayer Player)[] modes =
     [
-        ("letters", 5),
-        ("colours", 5),
-        ("pairs", 3),
-        ("match", 5),
-        ("fire", 12),
-        ("race", 9),
+        ("letters", 5, new LetterPlayer()),
+        ("colours", 5, new ColorPlayer()),
+        ("pairs", 3, new PairPlayer()),
+        ("match", 5, new MatchPlayer()),
+        ("fire", 12, new FirePlayer()),
+        ("race", 9, new RacePlayer()),
     ];
+
+    static GameContext World => Contexts.sharedInstance.game;
 
     [Shown]
     public static IEnumerable<Preview> List =>
         modes.SelectMany(static mode =>
-            new Preview[]
+            new (string Part, Action<Player> Play)[]
             {
-                new($"modes/{mode.Name}-start", Level, player => Begin(player, mode.Name)),
-                new(
-                    $"modes/{mode.Name}-play",
-                    Level,
-                    player => Play(player, mode.Name, mode.Taps),
-                    0.2
-                ),
+                ("start", player => Begin(player, mode.Player)),
+                ("play", player => PlaySome(player, mode.Player, mode.Taps)),
+                ("won", player => End(player, mode.Player, isWon: true)),
+                ("lost", player => End(player, mode.Player, isWon: false)),
             }
+                .Where(scene => scene.Part != "lost" || mode.Player.CanLose)
+                .Select(scene => new Preview($"modes/{mode.Name}-{scene.Part}", Level, scene.Play))
         );
 
-    static void Begin(Player player, string mode)
+    /// <summary>The first visit, from the invitation on: a picture every two taps.</summary>
+    [Shown]
+    public static IEnumerable<Moment> FirstVisits =>
+        modes.Select(static mode => new Moment(
+            $"modes/{mode.Name}-first",
+            Level,
+            player => Invite(player, mode.Player),
+            Frames: 24
+        )
+        {
+            GoOn = player => GoOn(player, mode.Player),
+        });
+
+    static void Begin(Player player, ModePlayer mode)
     {
+        mode.Learn(Host.Current.Store);
         player.WaitForLevel();
-        // Later levels show more, and what explains the first ones doesn't cover them.
-        foreach (var id in Contexts.sharedInstance.gameMode.gameModesList.Value.Keys)
-            Host.Current.Store.SetInt(id + "_CurrentLevel", 5);
-        Host.Current.Store.SetInt("COLOR_MODE_LEVEL_INDEX", 5);
-        ModeStarts.All[mode]!();
-        player.Wait(0.5);
+        mode.Begin(player, ModeLevel);
         player.WaitForQuietLevel();
     }
 
-    static void Play(Player player, string mode, int taps)
+    static void PlaySome(Player player, ModePlayer mode, int taps)
     {
         Begin(player, mode);
-        var game = Contexts.sharedInstance.game;
-        player.WaitFor(() => !game.isPvpModeStartCountDownActive);
+        player.WaitFor(static () => !World.isPvpModeStartCountDownActive);
         for (var i = 0; i < taps; i++)
         {
-            if (FindNext(game, mode, i) is { } block)
-                block.isClickedBlock = true;
-            player.Wait(0.7);
+            mode.PlayWell();
+            player.Wait(SecondsPerTap);
         }
     }
 
-    static GameEntity? FindNext(GameContext game, string mode, int tap) =>
-        mode switch
+    static void End(Player player, ModePlayer mode, bool isWon)
+    {
+        Begin(player, mode);
+        if (isWon)
+            mode.Win(player);
+        else
+            mode.Lose(player);
+        player.WaitFor(static () => ModalService.Instance.HasAnyModalUi);
+        player.Wait(3);
+    }
+
+    static void Invite(Player player, ModePlayer mode)
+    {
+        player.WaitForQuietLevel();
+        GameModeOffers.Offer(mode.ModeId);
+        player.Wait(1.5);
+    }
+
+    static void GoOn(Player player, ModePlayer mode)
+    {
+        for (var taps = 0; taps < 2; taps++)
         {
-            "letters" => BlockService.BlockGroup.FirstOrDefault(block =>
-                !block.isLetterBlockPressed
-                && block.letterBlockLetter.Value
-                    == game.letterBlocksCurrentWord.Word[game.letterBlocksCurrentWord.Progress]
-            ),
-            "pairs" => BlockService.BlockGroup.ElementAtOrDefault(tap),
-            _ => BlockService.BlockGroup.FirstOrDefault(static block =>
-                !block.isMatchBlockPicked && BlockService.CanLeave(block)
-            ),
-        };
+            var answers = player.Press("Play", 0) || player.GoOn() || player.CloseNote();
+            if (!answers && AutoClosePopups.Top == null && IsPlaying(mode))
+                mode.PlayWell();
+            player.Wait(SecondsPerTap);
+        }
+    }
+
+    static bool IsPlaying(ModePlayer mode) =>
+        GameModeManagementService.IsActive(mode.ModeId)
+        && World
+            is {
+                isAllFadeInComplete: true,
+                isOverlayTutorialActive: false,
+                isLevelComplete: false,
+                isLevelFailed: false
+            };
 }

@@ -1,5 +1,7 @@
 using Tormel.Engine.Maths;
 using Tormel.Game.League.EndlessRanking;
+using Tormel.Game.League.Popups;
+using Tormel.Game.League.Profile;
 using Tormel.Game.Ui.Modals;
 using Tormel.Game.Ui.Views;
 using Xunit;
@@ -96,26 +98,56 @@ public class EndlessRankingTests
         Assert.Empty(game.Errors);
     }
 
+    /// <summary>In both lists, also after the next start.</summary>
     [Theory]
     [InlineData("<b>Robin</b>")]
     [InlineData("\ud83d\udc69\u200d\ud83d\ude80 Zoë")]
     [InlineData("דנה כהן")]
-    [InlineData("${name} Level.Complete")]
-    public void NamesAreShownAsTheyWereTyped(string name)
+    [InlineData("${name} Level.Complete", "${name} Level.Co")]
+    [InlineData(
+        "\ud83d\ude80\ud83d\ude80\ud83d\ude80\ud83d\ude80\ud83d\ude80\ud83d\ude80\ud83d\ude80\ud83d\ude80\ud83d\ude80",
+        "\ud83d\ude80\ud83d\ude80\ud83d\ude80\ud83d\ude80\ud83d\ude80\ud83d\ude80\ud83d\ude80\ud83d\ude80"
+    )]
+    [InlineData("", null)]
+    [InlineData("   ", null)]
+    public void NamesAreShownAsTheyWereTyped(string typed, string? shown = "")
     {
         using var game = new PlayedGame(PlayedGame.At(20));
         game.Player.WaitForLevel();
-        World.Open<EndlessListPopup>();
-        game.Step(30);
-        var field = game.Player.FindText("You");
-        Assert.NotNull(field);
-        World.ReplaceLeaderboardPlayer(World.leaderboardPlayer.Value with { Name = name });
-        ModalService.Instance.CloseAllPopups();
-        game.Step(60);
-        World.Open<EndlessListPopup>();
-        game.Step(30);
+        World.ReplaceEndlessClearedBlocks(12);
+        Write<EndlessListPopup>();
+        Write<LeaderboardProfilePopupView>();
+        game.Restart();
+        game.Player.WaitForLevel();
 
-        Assert.NotNull(game.Player.FindText(name));
+        Find<EndlessListPopup>("You");
+        Find<LeaderboardRankupPopupView>("Player");
         Assert.Empty(game.Errors);
+
+        void Write<T>()
+            where T : ModalStageView, new()
+        {
+            World.Open<T>();
+            game.Step(60);
+            Assert.True(game.Player.Write("Robin"));
+            Assert.True(game.Player.Write(typed));
+            Close();
+        }
+
+        void Find<T>(string nobody)
+            where T : ModalStageView, new()
+        {
+            World.Open<T>();
+            game.Step(60);
+            Assert.NotNull(game.Player.FindText(shown == "" ? typed : shown ?? nobody));
+            Close();
+        }
+
+        void Close()
+        {
+            ModalService.Instance.CloseAllPopups();
+            ModalService.Instance.CloseAllScreens();
+            game.Step(60);
+        }
     }
 }

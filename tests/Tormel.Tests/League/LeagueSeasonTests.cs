@@ -1,9 +1,11 @@
 using System.Diagnostics;
+using Tormel.Game;
 using Tormel.Game.League;
 using Tormel.Game.League.Popups;
 using Tormel.Game.League.Rewards;
 using Tormel.Game.League.Week;
 using Tormel.Game.Levels.Flow;
+using Tormel.Game.Progression.Puzzles;
 using Tormel.Game.Progression.Wallet;
 using Tormel.Game.Ui.Modals;
 using Tormel.Game.Ui.Views;
@@ -72,19 +74,30 @@ public class LeagueSeasonTests
     public void TheWayIntoTheNextLeagueEndsWithItsPrizes()
     {
         using var game = InLeague();
-        World.ReplaceLeaderboardTotalMoveAmount(400);
+        World.ReplaceLeaderboardCurrentLeague(LeaderboardLeagueType.Silver);
+        World.ReplaceLeaderboardTotalMoveAmount(1200);
         game.Step(2);
-        VellfairService.CreateLeaderBoardRankView();
+        var (coins, pieces) = (CurrencyService.GetGoldCurrencyBalance(), PuzzlePieces);
+        // The popup with a new rank on the main track has just been closed.
+        World.CreateEntity().isNormalLevelUpPopupClosed = true;
 
         Assert.True(game.Player.Press("Collect", 30));
         game.Step(60);
 
-        Assert.Equal(LeaderboardLeagueType.Silver, World.leaderboardCurrentLeague.Value);
+        Assert.Equal(LeaderboardLeagueType.Gold, World.leaderboardCurrentLeague.Value);
         Assert.InRange(World.leaderboardCurrentRank.Value, 997, 1000);
-        Assert.Equal(400, World.leaderboardTotalMoveAmount.Value);
+        Assert.Equal(1200, World.leaderboardTotalMoveAmount.Value);
+        Assert.Equal(coins + 50, CurrencyService.GetGoldCurrencyBalance());
+        Assert.Equal(pieces + 1, PuzzlePieces);
+        Assert.Equal((50, 1), (Claimed.CoinAmount, Claimed.PuzzlePieces));
         Assert.False(ModalService.Instance.HasAnyModalUi);
         Assert.Empty(game.Errors);
     }
+
+    static LeaderboardClaimedRewards Claimed => World.leaderboardWeeklyClaimStatus.ClaimedRewards;
+
+    static int PuzzlePieces =>
+        PuzzleService.Puzzles.Sum(static puzzle => puzzle.puzzleState.Value.Length);
 
     [Fact]
     public void AYearOfWeeksWithSomeLeftOut()
@@ -108,7 +121,11 @@ public class LeagueSeasonTests
                 Assert.Equal(before + 1, World.leaderboardCurrentLeague.Value);
                 earned += LeaderboardService.GetAttributes(before + 1).CoinRewardAmount;
             }
-            Assert.Equal(coins + earned, CurrencyService.GetGoldCurrencyBalance());
+            var puzzles = PuzzleService.Puzzles.Count(static puzzle => puzzle.isPuzzleCompleted);
+            Assert.Equal(
+                coins + earned + puzzles * Configs.TormelPuzzle.PuzzleUnlockCoinReward,
+                CurrencyService.GetGoldCurrencyBalance()
+            );
 
             game.Game.Host.Clock.SetUtcNow(
                 game.Game.Host.Clock.UtcNow.AddDays(7 * random.Next(1, 4))

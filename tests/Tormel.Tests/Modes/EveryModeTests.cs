@@ -5,6 +5,7 @@ using Tormel.Game.Modes.Framework.Levels;
 using Tormel.Game.Progression.Wallet;
 using Tormel.Game.Services.Developer;
 using Tormel.Game.Ui.Modals;
+using Tormel.Scenes.Modes;
 using Xunit;
 
 namespace Tormel.Tests.Modes;
@@ -14,21 +15,12 @@ public sealed class EveryModeTests
 {
     const int Levels = 10;
 
-    static readonly ModePlayer[] players =
-    [
-        new LetterPlayer(),
-        new ColorPlayer(),
-        new PairPlayer(),
-        new MatchPlayer(),
-        new FirePlayer(),
-        new RacePlayer(),
-    ];
-
-    public static TheoryData<string> Modes => [.. players.Select(static player => player.ModeId)];
+    public static TheoryData<string> Modes =>
+        [.. ModePlayer.All.Select(static player => player.ModeId)];
 
     static GameContext World => PlayedGame.World;
 
-    static ModePlayer Find(string mode) => players.Single(player => player.ModeId == mode);
+    static ModePlayer Find(string mode) => ModePlayer.All.Single(player => player.ModeId == mode);
 
     [Theory]
     [MemberData(nameof(Modes))]
@@ -38,20 +30,20 @@ public sealed class EveryModeTests
         var store = PlayedGame.At(200);
         player.Learn(store);
         using var played = new PlayedGame(store);
-        ModePlayer.WaitForLevel(played);
+        ModePlayer.WaitForLevel(played.Player);
         var left = PlayedGame.Left;
         for (var level = 0; level < Levels; level++)
         {
-            player.Begin(played, level);
+            player.Begin(played.Player, level);
             if (player.CanLose)
             {
-                Assert.True(player.Lose(played), $"level {level + 1} can't be lost");
+                Assert.True(player.Lose(played.Player), $"level {level + 1} can't be lost");
                 played.Player.WaitFor(static () => ModalService.Instance.HasAnyModalUi);
                 GameModeManagementService.EndMode(GameModeEndType.Fail, loadMainTrack: true);
                 AssertIsBack(played, left);
-                player.Begin(played, level);
+                player.Begin(played.Player, level);
             }
-            Assert.True(player.Win(played), $"level {level + 1} can't be won");
+            Assert.True(player.Win(played.Player), $"level {level + 1} can't be won");
             var coins = CurrencyService.GetGoldCurrencyBalance();
             Assert.True(
                 played.Player.WaitFor(static () => ModalService.Instance.HasAnyModalUi, 15)
@@ -84,11 +76,11 @@ public sealed class EveryModeTests
         var store = PlayedGame.At(200);
         player.Learn(store);
         using var played = new PlayedGame(store);
-        ModePlayer.WaitForLevel(played);
+        ModePlayer.WaitForLevel(played.Player);
         var left = PlayedGame.Left;
         for (var i = 0; i < times; i++)
         {
-            player.Begin(played, i % Levels);
+            player.Begin(played.Player, i % Levels);
             for (var moves = random.Next(25); moves > 0; moves--)
             {
                 if (World is { isLevelComplete: false, isLevelFailed: false })

@@ -15,6 +15,8 @@ namespace Tormel.Tests.Modes;
 /// <summary>What every mode gets from the framework, with a mode made of all its parts.</summary>
 public sealed class GameModeTests : IDisposable
 {
+    const int Moves = 500;
+
     readonly MemoryStore store = PlayedGame.At(40);
     readonly PlayedGame played;
     readonly Heard heard;
@@ -68,6 +70,7 @@ public sealed class GameModeTests : IDisposable
                             "Levels/TormelLevel_1\nLevels/TormelLevel_2\nLevels/TormelLevel_3"
                         ),
                         SaveLevelState = true,
+                        UseMoveCount = true,
                     }
                 ),
                 new("Game Mode Ui", new DefaultGameModeUiConfig()),
@@ -120,6 +123,7 @@ public sealed class GameModeTests : IDisposable
         GameModeManagementService.StartMode(Config("Test", forcesSkin: false));
         WaitForLevel();
         var all = PlayedGame.Left;
+        Assert.Equal(Moves, Mode.gameModeRemainingMoves.Value);
         played.ClearUntil(all - 2);
         played.Step(2);
         GameModeManagementService.EndMode(GameModeEndType.Quit, loadMainTrack: true);
@@ -127,10 +131,10 @@ public sealed class GameModeTests : IDisposable
 
         GameModeManagementService.StartMode(Config("Test", forcesSkin: false));
         WaitForLevel();
-        Assert.Equal(all - 2, PlayedGame.Left);
+        Assert.Equal((all - 2, Moves - 2), (PlayedGame.Left, Mode.gameModeRemainingMoves.Value));
         GameModeManagementService.RestartGameMode();
         WaitForLevel();
-        Assert.Equal(all, PlayedGame.Left);
+        Assert.Equal((all, Moves), (PlayedGame.Left, Mode.gameModeRemainingMoves.Value));
 
         var coins = CurrencyService.GetGoldCurrencyBalance();
         Mode.CreateEntity().AddIncreaseGameModeIncome(7);
@@ -182,6 +186,7 @@ public sealed class GameModeTests : IDisposable
         protected override void OnLevelStart()
         {
             Assert.True(BlockService.BlockGroup.Count > 0);
+            Mode.ReplaceGameModeRemainingMoves(Moves);
             Calls.Add("level");
         }
 

@@ -4,9 +4,11 @@ using Tormel.Game;
 using Tormel.Game.Blocks.Rules;
 using Tormel.Game.Modes.Framework;
 using Tormel.Game.Modes.LetterBlocks;
+using Tormel.Game.Modes.Race;
 using Tormel.Game.Progression.Lives;
 using Tormel.Game.Ui.Modals;
 using Tormel.Game.Ui.Views;
+using Tormel.Scenes.Modes;
 using Xunit;
 
 namespace Tormel.Tests.Modes;
@@ -31,8 +33,8 @@ public sealed class ModeRulesTests : IDisposable
         var store = PlayedGame.At(200);
         player.Learn(store);
         played = new(store);
-        ModePlayer.WaitForLevel(played);
-        player.Begin(played, level);
+        ModePlayer.WaitForLevel(played.Player);
+        player.Begin(played.Player, level);
         return player;
     }
 
@@ -49,22 +51,53 @@ public sealed class ModeRulesTests : IDisposable
         player.WaitFor(static () => !ModalService.Instance.HasAnyModalUi);
     }
 
+    /// <summary>The first levels explain their mode, and can be won after that.</summary>
+    [Theory]
+    [InlineData("Contagious", 0, "CONTAGIOUS_FIREMODETUTORIAL_TUTORIAL_SEEN")]
+    [InlineData("PairMode", 0, "PAIRMODE_PAIRMODEMATCHTUTORIAL_TUTORIAL_SEEN")]
+    [InlineData("PairMode", 1, "PAIRMODE_PAIRMODEBOMBTUTORIAL_TUTORIAL_SEEN")]
+    public void Whoever_follows_the_hand_learns_a_mode(string mode, int level, string seen)
+    {
+        var store = PlayedGame.At(200);
+        played = new(store);
+        ModePlayer.WaitForLevel(played.Player);
+        var player = ModePlayer.All.Single(player => player.ModeId == mode);
+        player.Begin(played.Player, level);
+        played.Player.WaitForQuietLevel();
+        Assert.Equal(1, store.GetInt(seen));
+        Assert.True(player.Win(played.Player));
+        Assert.Empty(played.Errors);
+    }
+
     [Fact]
     public void Colours_are_lost_with_the_last_move_and_five_more_can_be_had()
     {
         var player = Begin(new ColorPlayer());
         var limit = World.colorModeMoveCount.Value;
-        Assert.True(player.Lose(played));
+        Assert.True(player.Lose(played.Player));
         Assert.Equal(
             (limit, 0),
             (World.colorModeUsedMovesCount.Value, World.colorModeMoveCount.Value)
         );
         Revive(static () => World.isLevelFailed);
         Assert.Equal(5, World.colorModeMoveCount.Value);
-        Assert.True(player.Lose(played));
+        Assert.True(player.Lose(played.Player));
         Assert.Equal(limit + 5, World.colorModeUsedMovesCount.Value);
-        Assert.Equal(4, new Saved<int>("COLOR_MODE_LEVEL_INDEX", 0).Value);
+        Assert.Equal(4, ColorLevel);
+
+        while (!World.isLevelComplete)
+        {
+            if (World.isLevelFailed)
+                Revive(static () => World.isLevelFailed);
+            player.PlayWell();
+            played.Step(2);
+        }
+        // Others may still leave after the win.
+        played.ClearUntil(PlayedGame.Left - 3);
+        Assert.Equal(5, ColorLevel);
     }
+
+    static int ColorLevel => new Saved<int>("COLOR_MODE_LEVEL_INDEX", 0).Value;
 
     [Fact]
     public void Fire_breaks_out_with_the_first_tap_and_spreads_with_every_third_from_the_sixth()
@@ -72,7 +105,7 @@ public sealed class ModeRulesTests : IDisposable
         var player = Begin(new FirePlayer());
         var burning = World.GetGroup(GameMatcher.ContagiousBlock);
         var seen = new List<int>();
-        for (var taps = 1; taps <= 6; taps++)
+        for (var taps = 1; taps <= 9; taps++)
         {
             player.PlayWell();
             played.Step(3);
@@ -80,7 +113,9 @@ public sealed class ModeRulesTests : IDisposable
         }
         Assert.Equal([1, 1, 1, 1, 1], seen[..5]);
         Assert.InRange(seen[5], 2, 3);
-        Assert.Equal(6, Mode.totalGameModeIncome.Value);
+        Assert.Equal((seen[5], seen[5]), (seen[6], seen[7]));
+        Assert.InRange(seen[8], seen[7] + 1, seen[7] + 2);
+        Assert.Equal(9, Mode.totalGameModeIncome.Value);
     }
 
     [Fact]
@@ -150,11 +185,69 @@ public sealed class ModeRulesTests : IDisposable
     }
 
     [Fact]
+    public void Three_of_a_kind_meet_in_the_row_and_the_others_close_up()
+    {
+        Begin(new MatchPlayer());
+        var free = BlockService
+            .BlockGroup.Where(BlockService.CanLeave)
+            .ToLookup(static block => block.matchBlockBlockTypeId.Value);
+        var three = free.First(static kind => kind.Count() >= 3).Take(3).ToArray();
+        var other = free.First(kind => kind.Key != KindOf(three[0])).First();
+        foreach (var block in (GameEntity[])[three[0], three[1], other])
+            Land(block);
+        Assert.Equal([0, 1, 2], [TileOf(three[0]), TileOf(three[1]), TileOf(other)]);
+
+        three[2].isClickedBlock = true;
+        played.Player.Wait(0.6);
+        Assert.Equal([2, 3], [TileOf(three[2]), TileOf(other)]);
+        Assert.True(three[2].isMatchBlockMoving);
+        played.Player.Wait(0.8);
+        Assert.Equal(0, TileOf(other));
+        Assert.All(three, static block => Assert.False(block.isMatchBlockPicked));
+
+        void Land(GameEntity block)
+        {
+            block.isClickedBlock = true;
+            played.Player.Wait(0.7);
+        }
+    }
+
+    static int KindOf(GameEntity block) => block.matchBlockBlockTypeId.Value;
+
+    /// <summary>Which place of the row it has, from the left.</summary>
+    static int TileOf(GameEntity block) =>
+        (int)block.view.Value.Node.Parent!.LocalPosition.X + Configs.TormelMatchBlock.TileCount / 2;
+
+    [Fact]
+    public void The_last_move_is_still_made_and_counts_for_the_league()
+    {
+        Begin(new MatchPlayer());
+        var moves = World.leaderboardTotalMoveAmount.Value;
+        Mode.ReplaceGameModeRemainingMoves(1);
+        played.Step(2);
+        var last = BlockService.BlockGroup.First(BlockService.CanLeave);
+        last.isClickedBlock = true;
+        played.Step(3);
+        Assert.True(World.isLevelFailed);
+        Assert.True(last.isMatchBlockPicked);
+        Assert.Equal(moves + 1, World.leaderboardTotalMoveAmount.Value);
+        var late = BlockService.BlockGroup.First(BlockService.CanLeave);
+        late.isClickedBlock = true;
+        played.Step(3);
+        Assert.False(late.isMatchBlockPicked);
+        Revive(static () => World.isLevelFailed);
+        Assert.Equal(Configs.TormelMatchBlock.RetryMoveCount, Mode.gameModeRemainingMoves.Value);
+        late.isClickedBlock = true;
+        played.Step(3);
+        Assert.True(late.isMatchBlockPicked);
+    }
+
+    [Fact]
     public void A_full_row_goes_back_into_the_pile_with_its_moves()
     {
         var player = Begin(new MatchPlayer());
         var all = PlayedGame.Left;
-        Assert.True(player.Lose(played));
+        Assert.True(player.Lose(played.Player));
         Assert.Equal(all - 7, PlayedGame.Left);
         var moves = Mode.gameModeRemainingMoves.Value;
         Revive(static () => World.isLevelFailed);
@@ -194,6 +287,37 @@ public sealed class ModeRulesTests : IDisposable
     }
 
     [Fact]
+    public void A_race_is_counted_down_and_whoever_leads_at_its_end_has_won()
+    {
+        var player = Begin(new RacePlayer());
+        var steps = new List<string>();
+        while (!Mode.isPvpModeTimerActive)
+        {
+            foreach (var step in (string[])["3", "2", "1"])
+                if (steps.LastOrDefault() != step && played.Player.FindText(step) != null)
+                    steps.Add(step);
+            played.Step();
+        }
+        Assert.Equal(["3", "2", "1"], steps);
+        // The others begin a moment before the clock.
+        played.Player.Wait(0.4);
+        Assert.NotNull(played.Player.FindText("01:00"));
+        played.Player.Wait(1.2);
+        Assert.NotNull(played.Player.FindText("00:59"));
+        Assert.Equal(3, Mode.pvpModeScoreboard.Value.Count);
+
+        while (PlayedGame.Left > 3 && !World.isLevelComplete)
+        {
+            player.PlayWell();
+            played.Step(2);
+        }
+        Assert.Equal(Mode.pvpModePlayerParticipant.Value, Mode.pvpModeScoreboard.Value[0]);
+        // Nobody plays on, so the time runs out.
+        Assert.True(played.Player.WaitFor(static () => World.isLevelComplete, 70));
+        Assert.False(ModalService.Instance.HasPopup<PvpModeTimeOutPopup>());
+    }
+
+    [Fact]
     public void Who_is_behind_when_the_time_is_up_can_have_more_and_a_new_race_runs_as_well()
     {
         Begin(new RacePlayer());
@@ -201,13 +325,14 @@ public sealed class ModeRulesTests : IDisposable
         Assert.True(played.Player.WaitFor(static () => Mode.isPvpLevelTimeOut, 70));
         Assert.True(Mode.pvpModeScoreboard.Value[0].Score > 0);
         Revive(static () => Mode.isPvpLevelTimeOut);
+        Assert.NotNull(played.Player.FindText("00:15"));
         var score = Mode.pvpModeScoreboard.Value[0].Score;
         played.Player.Wait(8);
         Assert.True(Mode.pvpModeScoreboard.Value[0].Score > score);
 
         GameModeManagementService.RestartGameMode();
         Assert.True(played.Player.WaitFor(static () => !Mode.isPvpModeTimerActive));
-        ModePlayer.WaitForLevel(played);
+        ModePlayer.WaitForLevel(played.Player);
         Assert.True(played.Player.WaitFor(static () => Mode.isPvpModeTimerActive));
         played.Player.Wait(8);
         Assert.True(Mode.pvpModeScoreboard.Value[0].Score > 0);

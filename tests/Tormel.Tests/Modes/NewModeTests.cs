@@ -7,6 +7,7 @@ using Tormel.Game.Modes.Framework.Ending;
 using Tormel.Game.Progression.Wallet;
 using Tormel.Game.Ui.Modals;
 using Tormel.Game.Ui.Views;
+using Tormel.Scenes.Modes;
 using Xunit;
 
 namespace Tormel.Tests.Modes;
@@ -69,11 +70,11 @@ public sealed class NewModeTests : IDisposable
 
     void Begin()
     {
-        ModePlayer.WaitForLevel(played);
+        ModePlayer.WaitForLevel(played.Player);
         // The line in the list of features.
         new StairsMode(Contexts.sharedInstance).Initialize();
         GameModeManagementService.StartMode(entry);
-        ModePlayer.WaitForLevel(played);
+        ModePlayer.WaitForLevel(played.Player);
     }
 
     [Fact]
@@ -92,7 +93,7 @@ public sealed class NewModeTests : IDisposable
             played.Step(3);
         }
         Assert.True(played.Player.Press("Collect", 15));
-        ModePlayer.WaitForLevel(played);
+        ModePlayer.WaitForLevel(played.Player);
         Assert.Equal(earned, CurrencyService.GetGoldCurrencyBalance() - coins);
         Assert.True(GameModeManagementService.IsActive("Stairs"));
         Assert.Empty(played.Errors);
@@ -115,7 +116,7 @@ public sealed class NewModeTests : IDisposable
         Assert.Equal(5, Mode.gameModeRemainingMoves.Value);
         played.Player.WaitFor(static () => !ModalService.Instance.HasAnyModalUi);
         GameModeManagementService.EndMode(GameModeEndType.Quit, loadMainTrack: true);
-        ModePlayer.WaitForLevel(played);
+        ModePlayer.WaitForLevel(played.Player);
         Assert.True(LevelService.IsMainTrack);
         Assert.Empty(played.Errors);
     }

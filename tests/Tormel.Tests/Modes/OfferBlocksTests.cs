@@ -1,6 +1,7 @@
 using Tormel.Game;
 using Tormel.Game.Blocks.Rules;
 using Tormel.Game.Modes.Framework;
+using Tormel.Scenes.Modes;
 using Xunit;
 
 namespace Tormel.Tests.Modes;
@@ -14,7 +15,7 @@ public sealed class OfferBlocksTests : IDisposable
 
     readonly PlayedGame played = new(PlayedGame.At(200), Often);
 
-    public OfferBlocksTests() => ModePlayer.WaitForLevel(played);
+    public OfferBlocksTests() => ModePlayer.WaitForLevel(played.Player);
 
     static GameEntity[] Doors =>
         [.. BlockService.BlockGroup.Where(static block => block.isGameModeBlock)];
@@ -50,7 +51,7 @@ public sealed class OfferBlocksTests : IDisposable
         FindDoor(out var cleared);
         Assert.Equal(10, cleared);
         played.Restart();
-        ModePlayer.WaitForLevel(played);
+        ModePlayer.WaitForLevel(played.Player);
         played.Step(30);
         Assert.Empty(Doors);
         FindDoor(out cleared);
@@ -66,6 +67,8 @@ public sealed class OfferBlocksTests : IDisposable
         Assert.True(played.Player.Press("Not now"));
         Assert.True(played.Player.WaitFor(() => door.isMovedOut || !door.isEnabled));
         Assert.True(Contexts.sharedInstance.game.levelType.Value == "Normal");
+        FindDoor(out var cleared);
+        Assert.Equal(10, cleared);
         Open();
         Assert.NotEqual(first, Offered);
         Assert.Empty(played.Errors);

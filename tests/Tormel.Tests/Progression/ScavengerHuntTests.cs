@@ -1,3 +1,4 @@
+using Tormel.Game.Builder.Entry;
 using Tormel.Game.Modes.ScavengerHunt;
 using Tormel.Game.Progression.Wallet;
 using Tormel.Game.Ui.Modals;
@@ -109,5 +110,21 @@ public sealed class ScavengerHuntTests
         PlayedGame.ClickFreeBlock();
         played.Player.Wait(2);
         Assert.False(ModalService.Instance.HasAnyModalUi);
+    }
+
+    [Fact]
+    public void A_visit_to_the_builder_gives_the_hunt_up()
+    {
+        using var played = Invited();
+        Assert.True(played.Player.Press("Play"));
+        played.Player.Wait(1);
+        PlayedGame.ClickFreeBlock();
+        BrisquellService.Instance.Start();
+        played.Player.Wait(1);
+        BrisquellService.Instance.Stop();
+        played.Player.Wait(50);
+        Assert.Null(Carrier);
+        Assert.False(ModalService.Instance.HasPopup<ScavengerHuntFailPopup>());
+        Assert.Empty(played.Errors);
     }
 }

@@ -10,27 +10,33 @@ namespace Tormel.Tests.Progression;
 /// <summary>A game that goes on with the last few blocks of a level, so that its end comes at once.</summary>
 static class SmallLevel
 {
-    static readonly string threeBlocks = SafeJson.ToText(
-        new LevelStateSave
-        {
-            RemainingBlocks =
-            [
-                new(new(0, 0, 0), BlockType.Fwd1X1),
-                new(new(2, 0, 0), BlockType.Fwd1X1),
-                new(new(1, 1, 0), BlockType.Fwd1X1),
-            ],
-        }
-    );
+    static readonly BlockData[] threeBlocks =
+    [
+        new(new(0, 0, 0), BlockType.Fwd1X1),
+        new(new(2, 0, 0), BlockType.Fwd1X1),
+        new(new(1, 1, 0), BlockType.Fwd1X1),
+    ];
 
     /// <param name="level">Levels won before, which is also the number of the level counted from 0.</param>
     public static PlayedGame At(
         int level,
         Action<MemoryStore>? prepare = null,
         string? remoteValues = null
+    ) => Of(level, threeBlocks, prepare, remoteValues);
+
+    /// <summary>These blocks are all that is left of the level.</summary>
+    public static PlayedGame Of(
+        int level,
+        BlockData[] blocks,
+        Action<MemoryStore>? prepare = null,
+        string? remoteValues = null
     )
     {
         var store = PlayedGame.At(level);
-        store.SetString($"Tormel.LevelStateSave.Level_{level}", threeBlocks);
+        store.SetString(
+            $"Tormel.LevelStateSave.Level_{level}",
+            SafeJson.ToText(new LevelStateSave { RemainingBlocks = blocks })
+        );
         prepare?.Invoke(store);
         var played = new PlayedGame(store, remoteValues);
         Assert.True(played.Player.WaitForLevel());

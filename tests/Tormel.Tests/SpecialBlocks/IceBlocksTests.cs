@@ -1,4 +1,5 @@
 using Tormel.Game.Blocks.Rules;
+using Tormel.Game.Levels.Flow;
 using Xunit;
 
 namespace Tormel.Tests.SpecialBlocks;
@@ -24,6 +25,9 @@ public class IceBlocksTests
         game.Player.Wait(0.6);
         Assert.False(block.isMovingBlocked);
         Assert.Null(Ice);
+        Assert.True(game.Game.Host.Store.Has("IceBlock_Data_For_Level_31"));
+        LevelService.EndAttempt(AttemptEnd.BegunAnew);
+        Assert.False(game.Game.Host.Store.Has("IceBlock_Data_For_Level_31"));
         Assert.True(game.Player.ClearLevel());
         Assert.Empty(game.Errors);
     }

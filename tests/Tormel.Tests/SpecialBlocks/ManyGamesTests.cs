@@ -6,6 +6,7 @@ using Tormel.Game.Blocks.Rules;
 using Tormel.Game.Levels.Flow;
 using Tormel.Game.SpecialBlocks.PowerUps;
 using Tormel.Game.Ui.Modals;
+using Tormel.Scenes;
 using Xunit;
 
 namespace Tormel.Tests.SpecialBlocks;
@@ -17,6 +18,7 @@ namespace Tormel.Tests.SpecialBlocks;
 public class ManyGamesTests
 {
     const int AllWon = 299;
+    const int FirstWithMoves = 20;
 
     static readonly PowerupType[] tools =
     [
@@ -66,9 +68,7 @@ public class ManyGamesTests
                 Games < levels.Length ? random.GetItems(levels, 1)[0] : levels[i % levels.Length];
             RandomService.CreateRandomServices(i);
             PlayedGame.World.ReplaceCompletedLevels(AllWon);
-            game.Game.Host.Store.SetInt("LastFreedCharacterLevel", 0);
-            foreach (var friend in Configs.TrappedCharacters.CharacterList)
-                game.Game.Host.Store.Delete($"TrappedCharacterUnlocked_{friend.Id}");
+            ForgetFriends(game);
             LevelService.StartLevel(level);
             Assert.True(game.Player.WaitForLevel());
             game.Player.Wait(0.5);
@@ -76,16 +76,49 @@ public class ManyGamesTests
             // A level that comes again must not go on where it was left.
             Assert.Equal(PlayedGame.World.levelTotalBlockCount.Value, PlayedGame.Left);
             Play(game, withTools ? random : null, $"level {level + 1}, seed {i}");
-            for (var taps = 0; !PlayedGame.World.isLevelComplete && taps < 400; taps++)
-            {
-                PlayedGame.ClickFreeBlock();
-                game.Step(3);
-                if (ModalService.Instance.HasAnyModalUi)
-                    game.Player.GoOn();
-            }
-            Assert.True(PlayedGame.World.isLevelComplete, $"level {level + 1}, seed {i}: not won");
+            Win(game, $"level {level + 1}, seed {i}");
         }
         Assert.Empty(game.Errors);
+    }
+
+    /// <summary>More than players ever meet: all rules at once, on each level from the first with moves on.</summary>
+    [Fact]
+    public void Levels_with_every_rule_are_won()
+    {
+        using var game = new PlayedGame(PlayedGame.At(AllWon));
+        game.Player.WaitForQuietLevel();
+        var step = Math.Max(1, (AllWon + 1 - FirstWithMoves) / Games * 4);
+        for (var level = FirstWithMoves; level <= AllWon; level += step)
+        {
+            PlayedGame.World.ReplaceCompletedLevels(AllWon);
+            ForgetFriends(game);
+            LevelService.StartLevel(level);
+            Assert.True(game.Player.WaitForLevel());
+            EveryRule.PutOnLevel(game.Player);
+            Play(game, null, $"level {level + 1}");
+            Win(game, $"level {level + 1}");
+        }
+        Assert.Empty(game.Errors);
+    }
+
+    static void Win(PlayedGame game, string where)
+    {
+        for (var taps = 0; !PlayedGame.World.isLevelComplete && taps < 400; taps++)
+        {
+            PlayedGame.ClickFreeBlock();
+            game.Step(3);
+            if (ModalService.Instance.HasAnyModalUi)
+                game.Player.GoOn();
+        }
+        Assert.True(PlayedGame.World.isLevelComplete, $"{where}: not won");
+    }
+
+    /// <summary>So that there is somebody for the next cage.</summary>
+    static void ForgetFriends(PlayedGame game)
+    {
+        game.Game.Host.Store.SetInt("LastFreedCharacterLevel", 0);
+        foreach (var friend in Configs.TrappedCharacters.CharacterList)
+            game.Game.Host.Store.Delete($"TrappedCharacterUnlocked_{friend.Id}");
     }
 
     /// <summary>Until one block is left that can leave, so that the next level can begin at once.</summary>

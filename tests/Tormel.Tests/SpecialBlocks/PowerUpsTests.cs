@@ -36,7 +36,7 @@ public class PowerUpsTests
     }
 
     [Fact]
-    public void A_placed_bomb_clears_what_is_near_but_neither_gold_nor_a_frozen_block()
+    public void A_placed_bomb_clears_what_is_near_but_neither_gold_nor_a_lock_nor_a_frozen_block()
     {
         using var game = Begin(31);
         var ice = PlayedGame.World.GetGroup(GameMatcher.IceBlock).First();
@@ -46,15 +46,19 @@ public class PowerUpsTests
         var near = BlockService
             .BlockGroup.Where(block => Vector3.Distance(block.orientation.Position, place) <= 1.5f)
             .ToArray();
-        var golden = Array.Find(near, block => block != target && BlockRoles.IsPlain(block))!;
-        golden.isGoldenBlock = true;
+        var others = near.Where(block => block != target && BlockRoles.IsPlain(block)).ToArray();
+        var (golden, locked) = (others[0], others[1]);
+        golden.isGoldenBlock = locked.isLockedBlock = true;
 
         PowerupService.Take(PowerupType.BombV2);
         target.isClickedBlock = true;
         game.Player.Wait(0.7);
         Assert.False(target.isMovedOut);
         game.Player.Wait(0.2);
-        Assert.Equal(near.Except([golden, frozen]), near.Where(static block => block.isMovedOut));
+        Assert.Equal(
+            near.Except([golden, locked, frozen]),
+            near.Where(static block => block.isMovedOut)
+        );
         Assert.Equal(1, PowerupService.GetAmount(PowerupType.BombV2));
         game.Player.Wait(1);
         Assert.False(frozen.isMovingBlocked);

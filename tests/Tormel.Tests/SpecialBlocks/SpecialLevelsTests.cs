@@ -63,7 +63,12 @@ public class SpecialLevelsTests
         using var game = new PlayedGame(PlayedGame.At(70));
         game.Player.WaitForQuietLevel();
         var block = PlayedGame.World.GetGroup(GameMatcher.RotateBlock).First();
+        var cell = block.orientation.Position;
         var before = BlockService.GetWorldMoveDirection(block);
+        Assert.Equal(
+            BlockService.Directions.First(side => BlockService.FindInPlay(cell + side) != null),
+            before
+        );
         for (var quarters = 1; quarters <= 4; quarters++)
         {
             PlayedGame
@@ -72,6 +77,11 @@ public class SpecialLevelsTests
                 .isMovedOut = true;
             game.Step(2);
             Assert.Equal(quarters == 4, before == BlockService.GetWorldMoveDirection(block));
+            if (quarters != 2)
+                continue;
+            game.Restart();
+            game.Player.WaitForLevel();
+            block = BlockService.FindInPlay(cell)!;
         }
     }
 

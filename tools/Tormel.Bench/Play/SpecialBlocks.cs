@@ -13,8 +13,8 @@ namespace Tormel.Bench.Play;
 /// <summary>A large level with every special rule at once, and a bomb in the middle of it.</summary>
 sealed class SpecialBlocks : ISection
 {
-    /// <summary>One of the largest.</summary>
-    const int Level = 158;
+    /// <summary>The largest.</summary>
+    const int Level = 250;
 
     const double SecondsOfBlast = 2;
 
@@ -23,7 +23,9 @@ sealed class SpecialBlocks : ISection
     public string Floor =>
         "the same level with plain blocks only; for the blast, the time that a step has";
 
-    public string Rest => "what glitters, flickers and looks at the player is moved in each step";
+    public string Rest =>
+        "what glitters, flickers and looks at the player is moved in each step; once a second the main screen writes its "
+        + "notes anew, and that isn't counted as steady";
 
     public void Run(Report report)
     {
@@ -42,17 +44,17 @@ sealed class SpecialBlocks : ISection
             plain
         );
         report.Figure(
-            "  what that allocates",
+            "  what a steady frame allocates",
             GameFrames.UsualGarbage(() => game.Step()),
             "bytes",
             0
         );
 
-        RemoteConfig.GetInstance().Add("bench", """{"TormelBomb_ExplosionRadius":"2.6"}""");
+        RemoteConfig.GetInstance().Add("bench", """{"TormelBomb_ExplosionRadius":"2.8"}""");
         ConfigCatalog.Instance.UpdateRemoteConfigs();
         // The first one compiles what later ones use.
         Explode(game, player);
-        player.Wait(2);
+        EveryRule.PutOnLevel(player);
         var (blocks, slowest) = Explode(game, player);
         report.Figure(
             $"the slowest step while a bomb throws out {blocks} blocks",

@@ -396,6 +396,8 @@ void main()
         mirrored += keyColor * smoothstep(0.55, 0.95, height) * 0.55;
         color = mix(color, mirrored * mix(base * 1.5 + 0.05, vec3(1.0), across * across) * mix(shade, 1.0, 0.35), surface.y * plain);
     }
+#endif
+#if defined(RICH) || defined(GLOWING)
     color += base * surface.w * plain;
     if (surface.w > 0.0)
         for (int i = 0; i < 2; i++)

@@ -6,16 +6,18 @@ namespace Tormel.Engine.Interface.Texts;
 
 /// <summary>
 /// Measures and draws a line of text. What the game's font lacks, such as an emoji or a Japanese name, comes from the fonts
-/// of the system.
+/// of the system; what none of them has is a dot.
 /// </summary>
 static class Letters
 {
     /// <summary>Up to here the game's font has every letter.</summary>
     const char LastOfOwn = '\u052F';
 
+    const char Unknown = '•';
+
     static readonly Dictionary<int, SKFont?> others = [];
 
-    delegate void Part(ReadOnlySpan<char> text, SKFont font, float x);
+    delegate void Part(string text, SKFont font, float x);
 
     public static float Measure(ReadOnlySpan<char> text, FontWeight weight, float size)
     {
@@ -38,7 +40,7 @@ static class Letters
             canvas.DrawText(text, x, y, SKTextAlign.Left, font, paint);
         else
             Split(text, font, (part, own, at) =>
-                canvas.DrawText(part.ToString(), x + at, y, SKTextAlign.Left, own, paint)
+                canvas.DrawText(part, x + at, y, SKTextAlign.Left, own, paint)
             );
     }
 
@@ -51,27 +53,48 @@ static class Letters
         var x = 0f;
         while (text.Length > 0)
         {
-            var used = FontFor(text, font);
+            var found = FontFor(text, font);
             var end = 0;
             do end += StringInfo.GetNextTextElementLength(text[end..]);
-            while (end < text.Length && FontFor(text[end..], font) == used);
-            part?.Invoke(text[..end], used, x);
-            x += used.MeasureText(text[..end]);
+            while (end < text.Length && FontFor(text[end..], font) == found);
+            var used = found ?? font;
+            var drawn = found == null ? Dots(text[..end]) : Known(text[..end], found);
+            part?.Invoke(drawn, used, x);
+            x += used.MeasureText(drawn);
             text = text[end..];
         }
         return x;
     }
 
-    static SKFont FontFor(ReadOnlySpan<char> text, SKFont font)
+    static string Dots(ReadOnlySpan<char> text)
+    {
+        var count = 0;
+        for (; text.Length > 0; count++)
+            text = text[StringInfo.GetNextTextElementLength(text)..];
+        return new(Unknown, count);
+    }
+
+    /// <summary>Without what only changes the letter before it, such as the colour of a hand, and isn't in the font.</summary>
+    static string Known(ReadOnlySpan<char> text, SKFont font)
+    {
+        if (font.ContainsGlyphs(text))
+            return text.ToString();
+        var known = new StringBuilder(text.Length);
+        foreach (var letter in text.EnumerateRunes())
+            if (font.ContainsGlyph(letter.Value))
+                known.Append(letter);
+        return $"{known}";
+    }
+
+    /// <summary>Null when no font has it.</summary>
+    static SKFont? FontFor(ReadOnlySpan<char> text, SKFont font)
     {
         Rune.DecodeFromUtf16(text, out var letter, out _);
         if (font.ContainsGlyph(letter.Value))
             return font;
         if (!others.TryGetValue(letter.Value, out var other))
             others[letter.Value] = other = Find(letter.Value);
-        if (other == null)
-            return font;
-        other.Size = font.Size;
+        other?.Size = font.Size;
         return other;
     }
 

@@ -6,11 +6,8 @@ sealed class CountLeagueMovesSystem(Contexts contexts)
 {
     protected override void Execute(List<GameEntity> entities)
     {
-        var game = contexts.game;
-        if (game.isLeaderboardInitialized && LevelService.IsMainTrack)
-            game.ReplaceLeaderboardTotalMoveAmount(
-                game.leaderboardTotalMoveAmount.Value + entities.Count
-            );
+        if (LevelService.IsMainTrack)
+            VellfairService.CountMoves(entities.Count);
     }
 }
 

@@ -1,5 +1,6 @@
 using Tormel.Game.Blocks.Rules;
 using Tormel.Game.Levels.Camera;
+using Tormel.Game.SpecialBlocks.TrappedCharacters;
 
 namespace Tormel.Game.Levels.Building;
 
@@ -41,9 +42,10 @@ public static class BlockFactory
         );
     }
 
-    /// <summary>While nobody is caged in this game, a cage is a plain block.</summary>
+    /// <summary>Where nobody is caged, a cage is a plain block.</summary>
     static BlockData Playable(BlockData data) =>
         data.BlockType == BlockType.TrappedCharacterBlock1x1
+        && !(LevelService.IsMainTrack && TrappedCharactersService.IsEnabled)
             ? data with
             {
                 BlockType = BlockType.Fwd1X1,

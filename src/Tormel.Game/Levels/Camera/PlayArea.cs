@@ -1,3 +1,4 @@
+using Tormel.Game.Modes.Framework;
 using Tormel.Game.Ui.GameScreen;
 
 namespace Tormel.Game.Levels.Camera;
@@ -8,16 +9,26 @@ namespace Tormel.Game.Levels.Camera;
 /// </summary>
 static class PlayArea
 {
-    // Pixels from the column's upper edge.
-    static float Top => WindowForm.IsWide ? 176 : 390;
-    static float Bottom => WindowForm.IsWide ? 1676 : 1470;
+    /// <summary>Pixels from the column's upper edge. Modes have an interface of their own around the pile.</summary>
+    static (float Top, float Bottom) Edges =>
+        GameModeManagementService.Running?.PileRoom is var (top, bottom) ? Within(top, bottom)
+        : WindowForm.IsWide ? (176, 1676)
+        : (390, 1470);
+
+    /// <summary>A pile that is turned is as wide as it is high, so a narrow window leaves it less height as well.</summary>
+    static (float Top, float Bottom) Within(float top, float bottom)
+    {
+        var middle = (top + bottom) / 2;
+        var half = Math.Min(bottom - top, Width) / 2;
+        return (middle - half, middle + half);
+    }
 
     public static float Width => WindowForm.IsWide ? 1500 : Screen.ColumnWidth;
 
-    public static float Height => Bottom - Top;
+    public static float Height => Edges.Bottom - Edges.Top;
 
     /// <summary>From the middle of the screen to the middle of the area, in screen points.</summary>
-    public static Vector2 Shift => new(0, Screen.ColumnHeight / 2 - (Top + Bottom) / 2);
+    public static Vector2 Shift => new(0, Screen.ColumnHeight / 2 - (Edges.Top + Edges.Bottom) / 2);
 
     /// <summary>The middle of the area, as a screen point.</summary>
     public static Vector2 Center =>

@@ -1,3 +1,4 @@
+using Tormel.Game.Ui.GameScreen;
 using Tormel.Game.Ui.Views;
 using static Tormel.Game.Ui.Kit;
 
@@ -86,8 +87,11 @@ public sealed class LevelCategoriesScreen : FullScreen
         Add(levels);
         if (next < group.End)
             BringIntoSight((Element)levels.Children[next - group.First]);
-        if (!group.IsDone)
-            Add(NextUp(NextLevel(), LevelService.GetCompleteLevelsForCategory(category)));
+        Add(
+            group.IsDone
+                ? new NextLevelButton()
+                : NextUp(NextLevel(), LevelService.GetCompleteLevelsForCategory(category))
+        );
     }
 
     void AddInSight(Element row)

@@ -1,4 +1,5 @@
 using Tormel.Game.Levels.Reports;
+using Tormel.Game.Progression.Lives;
 
 namespace Tormel.Game.Levels.Flow;
 
@@ -15,7 +16,9 @@ sealed class LevelFailedSystem(Contexts contexts)
         data.Fails++;
         contexts.game.ReplaceCurrentLevelMetaData(attempt.Level, attempt.Type, data);
         contexts.game.ReplaceLevelEndResult("fail");
-        if (LevelService.IsMainTrack && Configs.Tormel.MainMovesEnabled)
+        if (LivesOnMainTrackService.HaveRunOut)
+            Tracking.Instance.TrackOutOfLives(data);
+        else if (LevelService.IsMainTrack && Configs.Tormel.MainMovesEnabled)
             Tracking.Instance.TrackOutOfMoves(data);
         data.Duration = 0;
         contexts.game.levelProvider.Value.OnLevelFailed(LevelService.CurrentLevel);

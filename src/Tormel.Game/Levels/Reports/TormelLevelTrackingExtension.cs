@@ -1,8 +1,12 @@
 using Tormel.Game.Blocks.Rules;
 using Tormel.Game.Challenges.Levels;
 using Tormel.Game.Levels.Records;
+using Tormel.Game.Progression.GiftBoxes;
+using Tormel.Game.Progression.Lives;
 using Tormel.Game.Progression.Moves;
 using Tormel.Game.Progression.Rank;
+using Tormel.Game.SpecialBlocks.PowerUps;
+using Tormel.Game.SpecialBlocks.TrappedCharacters;
 
 namespace Tormel.Game.Levels.Reports;
 
@@ -24,11 +28,18 @@ public static class TormelLevelTrackingExtension
     {
         var isMainTrack = levelType == LevelService.MainTrack;
         var blocks = Game.GetGroup(BlockService.BlockMatcher).Count;
-        List<CorvaneParameter> values = [("location", location), UnlockType(level, levelType)];
+        List<CorvaneParameter> values =
+        [
+            ("location", location),
+            ("has_gift_box", GiftBoxService.IsGiftBoxLevel(Contexts.sharedInstance) ? 1 : 0),
+            UnlockType(level, levelType),
+        ];
         if (levelType != LevelService.Challenge && Configs.Tormel.LevelCategoriesEnabled)
             values.Add(("level_difficulty", LevelService.GetLevelDifficultyString(level)));
         values.Add(("block_amount", blocks));
         values.Add(("main_track_moves", Configs.Tormel.MainMovesEnabled ? 1 : 0));
+        if (TrappedCharactersService.IsEnabled)
+            values.Add(("saved_characters", TrappedCharactersService.GetUnlockedCharactersCount()));
         if (isMainTrack && HasMoveGoal(level))
             values.Add(("move_goal", MovesOnTheMainTrackService.CalculateMoves(level, blocks)));
         if (isMainTrack)
@@ -104,6 +115,19 @@ public static class TormelLevelTrackingExtension
         );
     }
 
+    /// <summary>A main-track level was lost because no life was left.</summary>
+    public static void TrackOutOfLives(this Tracking tracking, LevelMetaData data)
+    {
+        var (level, shown, reused) = Current();
+        tracking.TrackLevelFail(
+            level,
+            shown,
+            reused,
+            data,
+            [.. Effort()[..2], LivesAtEnd(), .. SkinsAndBlockers()]
+        );
+    }
+
     /// <summary>The end of a level of any mode. Its numbers go out as they are.</summary>
     public static void TrackLevelEndIncludingSkinIds(
         this Tracking tracking,
@@ -152,7 +176,7 @@ public static class TormelLevelTrackingExtension
     static CorvaneParameter[] Effort() =>
         [
             ("ranks_complete", RankSaves.RankUpsOnLevel[LevelService.CompletedLevels]),
-            ("nr_power_used", Game.hasPowerUpsUsed ? Game.powerUpsUsed.Value : 0),
+            ("nr_power_used", PowerupService.UsedOnLevel[LevelService.CompletedLevels]),
             (
                 "move_goal",
                 Configs.Tormel.MainMovesEnabled && Game.hasMovesOnMainTrackInitialMoves
@@ -212,7 +236,14 @@ public static class TormelLevelTrackingExtension
         var left = Game.GetEntityWithLivesLeft(config.LifeCategoryId)?.livesLeft.Amount ?? 0;
         return (
             "lives",
-            SafeJson.ToText(new LivesEndData(config.Enabled, config.MaxLives, 0, left))
+            SafeJson.ToText(
+                new LivesEndData(
+                    config.Enabled,
+                    config.MaxLives,
+                    LivesOnMainTrackService.ExtraLivesOnLevel,
+                    left
+                )
+            )
         );
     }
 }

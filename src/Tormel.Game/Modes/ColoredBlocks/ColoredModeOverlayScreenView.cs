@@ -16,9 +16,14 @@ sealed class ColoredModeOverlayScreenView
 
     const int FewMoves = 5;
 
+    /// <summary>Whoever plays on has read what it says.</summary>
+    const float Hurry = 8;
+
     readonly UiLabel moves = SkyTitle("");
     readonly Dictionary<Color, Objective> objectives = [];
     readonly Row row = new() { Spacing = 18 };
+    Timeline? page;
+    int? movesLeft;
 
     protected override void Make() => Root.Put(moves, row.At(new(0.5f, 1), y: -212));
 
@@ -36,6 +41,9 @@ sealed class ColoredModeOverlayScreenView
         moves.Source = () =>
             Localization.Current.ColoredBlocksModeMoveCountOverlayMoveCount($"{value}");
         moves.Tone = value <= FewMoves ? Tones.Sun : Tones.Sky;
+        if (value < movesLeft)
+            page?.TimeScale = Hurry;
+        movesLeft = value;
     }
 
     public void OnAnyColorObjective(GameEntity entity, Color color, int count)
@@ -62,7 +70,7 @@ sealed class ColoredModeOverlayScreenView
         }
         var bubble = new SpeechBubble(texts[step]) { Alpha = 0 };
         Root.Put(bubble);
-        Timeline
+        page = Timeline
             .In(Scope)
             .Wait(0.4f)
             .Then(() => bubble.StandBeside(step == 0 ? moves.ScreenRect : row.ScreenRect))

@@ -79,7 +79,7 @@ sealed class FireMode : GameMode
         if (burning.Count > 0)
             Sounds.Play(
                 Sound.FireCrackles,
-                volume: 0.35f,
+                volume: 0.6f,
                 pitch: RandomService.View.Float(0.85f, 1.15f)
             );
         LevelService.Scope.After(CrackleSeconds, Crackle);

@@ -25,6 +25,9 @@ sealed class EndlessMode(Contexts contexts) : GameMode(contexts, "Endless")
 
     static ITormelEndlessConfig Config => Configs.TormelEndless;
 
+    /// <summary>As on the main track: the dock stays.</summary>
+    protected internal override (float Top, float Bottom)? PileRoom => null;
+
     protected internal override void OnModeStart()
     {
         KeepGoldenCount();

@@ -48,7 +48,7 @@ static class EndlessRun
             Layers = layers,
             LastGiftBoxLayer = Game.lastGiftBoxEndlessLayer.Value,
         };
-        SafeJson.Write(Key, run);
+        SafeJson.WriteLater(Key, run);
         Game.ReplaceEndlessUserData(run);
     }
 }

@@ -39,7 +39,9 @@ sealed class GameModeManagementFeature : Feature
     /// <summary>All modules have done their part by now.</summary>
     static void TellStart(Contexts contexts)
     {
-        if (!contexts.gameMode.hasGameModeEnd)
-            GameModeManagementService.Running?.OnLevelStart();
+        if (contexts.gameMode.hasGameModeEnd)
+            return;
+        GameModeManagementService.Running?.OnLevelStart();
+        LevelGameModeModuleService.LoadMoves();
     }
 }

@@ -22,6 +22,8 @@ public sealed record LevelModuleConfig : IGameModeModuleConfig
 
     /// <summary>The level starts with the mode.</summary>
     public bool AutoLoadLevel { get; init; } = true;
+
+    /// <summary>The moves that are left are kept with the level.</summary>
     public bool UseMoveCount { get; init; }
 
     /// <summary>From this level on, later passes come in another order.</summary>

@@ -1,4 +1,5 @@
 using Tormel.Game.Blocks.Rules;
+using Tormel.Game.League;
 using Tormel.Game.Levels.Openers;
 using Tormel.Game.Modes.Offers;
 using Tormel.Game.Progression;
@@ -23,6 +24,12 @@ sealed class MatchBlockFeature : Feature
         Add(mode);
         Add(game.On(GameMatcher.MovedOut.Added(), Count));
         Add(game.On(GameMatcher.ClickedBlock.Added(), mode.While<GameEntity>(mode.Press)));
+        Add(
+            game.On(
+                GameMatcher.MovedOut.Added(),
+                mode.While<GameEntity>(static left => VellfairService.CountMoves(left.Count))
+            )
+        );
         Add(game.On(GameMatcher.MatchBlockMoving.Removed(), mode.While<GameEntity>(mode.Land)));
     }
 

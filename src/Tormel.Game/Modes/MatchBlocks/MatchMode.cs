@@ -19,6 +19,7 @@ sealed class MatchMode(Contexts contexts) : GameMode(contexts, "MatchBlocks")
     );
     IdleHint? hint;
     MatchTray tray = null!;
+    bool isLost;
 
     static ITormelMatchBlockConfig Config => Configs.TormelMatchBlock;
 
@@ -29,11 +30,15 @@ sealed class MatchMode(Contexts contexts) : GameMode(contexts, "MatchBlocks")
             ? MatchBlockReviveLevelFailPopup.Asset
             : MatchBlockMovesLevelFailPopup.Asset;
 
+    /// <summary>The row stands below it.</summary>
+    protected internal override (float Top, float Bottom)? PileRoom => (270, 1450);
+
     protected override VideoTutorialData Film => Config.VideoTutorialData;
 
     protected internal override void OnLevelStart()
     {
         row.Clear();
+        isLost = false;
         tray = new MatchTray(TileCount);
         LevelService.Scope.OnEnd(tray.Remove);
         hint = new(LevelService.Scope, Config.GoldenBlockSpawnTimeDuration, FindHelp);
@@ -54,9 +59,10 @@ sealed class MatchMode(Contexts contexts) : GameMode(contexts, "MatchBlocks")
                 Press(block);
     }
 
+    /// <summary>The last move is made like any other, though the level is lost with it.</summary>
     void Press(GameEntity block)
     {
-        if (Game.isLevelFailed || Game.isLevelComplete)
+        if (isLost || Game.isLevelComplete)
             return;
         block.wasGoldenMatchBlock = hint!.Block == block;
         hint.Restart();
@@ -147,6 +153,7 @@ sealed class MatchMode(Contexts contexts) : GameMode(contexts, "MatchBlocks")
     /// <summary>The row was full: all of it goes back to where it was, with the moves.</summary>
     public void EmptyRow()
     {
+        isLost = false;
         var mode = Contexts.gameMode;
         mode.ReplaceGameModeRemainingMoves(mode.gameModeRemainingMoves.Value + row.Count);
         foreach (var block in row)
@@ -158,8 +165,13 @@ sealed class MatchMode(Contexts contexts) : GameMode(contexts, "MatchBlocks")
         row.Clear();
     }
 
-    public void AddMoves() =>
+    public void AddMoves()
+    {
+        isLost = false;
         Contexts.gameMode.ReplaceGameModeRemainingMoves(Config.RetryMoveCount);
+    }
+
+    protected internal override void OnLevelLost() => isLost = true;
 
     /// <summary>Of a kind that has two in the row, else of any that is there.</summary>
     GameEntity? FindHelp()

@@ -119,11 +119,13 @@ sealed class GameModeBlocks(Contexts contexts) : IInitializeSystem
         foreach (var door in doors.GetEntities())
             if (door.gameModeBlockLinkedBlock.Value == block)
                 door.isDestroyed = true;
+        // Nobody has cleared it, so it brings the next door no nearer.
+        block.isGameModeBlockDestroyed = Config.DestroyOriginalBlockOnClick;
         if (Config.DestroyOriginalBlockOnClick)
             block.isMovedOut = block.isDestroyed = true;
         else
             block.hasCustomMoveFunction = false;
-        block.isGameModeBlock = block.isGameModeBlockDestroyed = false;
+        block.isGameModeBlock = false;
     }
 
     public void NotePlayed(List<GameModeEntity> entities)

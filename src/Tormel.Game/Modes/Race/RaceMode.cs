@@ -190,9 +190,7 @@ sealed class RaceMode(Contexts contexts) : GameMode(contexts, "PvpMode")
             End();
             return;
         }
-        Game.ReplaceLeaderboardTotalMoveAmount(
-            Game.leaderboardTotalMoveAmount.Value + Player.Score
-        );
+        VellfairService.CountMoves(Player.Score);
         VellfairService.CreateLeaderBoardRankView();
     }
 

@@ -16,6 +16,11 @@ sealed class ScavengerHuntFeature : Feature
             game.On(GameMatcher.ClickedBlock.Added(), static _ => ScavengerHuntService.StartClock())
         );
         Add(game.On(GameMatcher.ScavengerHuntActive.Added(), ShowOverlay));
+        Add(
+            contexts.brisquell.On(BrisquellMatcher.BrisquellGameActive.Added(), static _ =>
+                ScavengerHuntService.End()
+            )
+        );
     }
 
     static void CollectOrOffer(List<GameEntity> blocks)

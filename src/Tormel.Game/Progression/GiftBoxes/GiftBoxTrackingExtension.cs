@@ -7,7 +7,7 @@ public static class GiftBoxTrackingExtension
     /// <summary>The player has decided about a gift box.</summary>
     public static void TrackGiftBox(this Tracking tracking, bool isOpened) =>
         tracking.Track(
-            "gift_box",
+            "gift_box_fdx",
             ("result", isOpened ? "open" : "decline"),
             (
                 "progression",

@@ -15,6 +15,7 @@ sealed class GoalsFeature : Feature
     {
         this.contexts = contexts;
         Add(new LoadGoalsSystem(contexts));
+        Add(new AtStart(CountSession));
         Add(Game.On(GameMatcher.CurrentLevel.Added(), Unlock));
         Add(Game.On(GameMatcher.GoalsUnlocked.Added(), StartMissing));
         Add(Game.On(GameMatcher.GoalComplete.Added(), StartNext));

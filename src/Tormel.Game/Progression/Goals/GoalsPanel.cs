@@ -16,6 +16,7 @@ sealed class GoalsPanel : Column
     public GoalsPanel(Scope scope)
     {
         this.scope = scope;
+        GoalsService.ReplaceImpossible();
         rows =
         [
             .. Enumerable

@@ -102,6 +102,20 @@ public static class GoalsService
             Game.isSessionsInDayCounted = true;
     }
 
+    /// <summary>The endless mode may have been switched off since its goals were given.</summary>
+    public static void ReplaceImpossible()
+    {
+        for (var place = 0; place < Count; place++)
+            if (
+                Get(place) is { hasGoalType: true, hasCurrentGoal: true } goal
+                && GoalKind.Of(goal.goalType.Value) is { IsEndless: true, IsPossible: false } kind
+            )
+            {
+                Log.Info($"aborted goal {kind.Type}. Endless unavailable");
+                Start(goal);
+            }
+    }
+
     /// <summary>Puts a goal into its place, new or as it was saved.</summary>
     public static void Set(GameEntity goal, GoalState start, GoalState end, GoalState now)
     {

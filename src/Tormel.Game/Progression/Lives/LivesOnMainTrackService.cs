@@ -23,6 +23,8 @@ public static partial class LivesOnMainTrackService
         && LevelService.IsMainTrack
         && LivesFeatureService.IsLifeCategoryActive(LifeCategoryId);
 
+    public static bool HaveRunOut => IsActive && LivesFeatureService.GetLives(LifeCategoryId) < 1;
+
     public static bool IncludeLivesToCoinMultipliers => Config.IncludeLivesToCoinMultipliers;
 
     /// <summary>The popup of a golden block also offers lives.</summary>
@@ -55,6 +57,17 @@ public static partial class LivesOnMainTrackService
         var left = LivesFeatureService.GetLives(LifeCategoryId);
         Request(LifeOperation.Subtract, lives);
         leftOnLevel[Level] = Math.Max(0, left - lives);
+    }
+
+    /// <summary>Hearts that were won are the player's at once, also if the game ends before they are paid.</summary>
+    internal static void Owe(int hearts) =>
+        leftOnLevel[Level] += hearts * (LivesFeatureService.IsHalfLives(LifeCategoryId) ? 2 : 1);
+
+    /// <param name="owed">How many of them the player was owed.</param>
+    internal static void Pay(int hearts, int owed)
+    {
+        Owe(hearts - owed);
+        Request(LifeOperation.AddFullHearts, hearts);
     }
 
     /// <summary>A lost level goes on.</summary>

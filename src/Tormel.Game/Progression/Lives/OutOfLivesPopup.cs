@@ -48,8 +48,11 @@ public sealed class OutOfLivesPopup : FailPopup
     void Buy()
     {
         if (
-            CurrencyService.Buy(Config.LifeForCoinsCost, "add_life", static () =>
-                static () => LivesOnMainTrackService.GoOn(Config.LifeForCoinsAmount)
+            CurrencyService.Buy(
+                Config.LifeForCoinsCost,
+                "add_life",
+                static () => static () => LivesOnMainTrackService.GoOn(Config.LifeForCoinsAmount),
+                $"Normal_{LevelService.GetLevelDifficultyString(LevelService.CurrentLevel)}_lives"
             )
         )
             Close();

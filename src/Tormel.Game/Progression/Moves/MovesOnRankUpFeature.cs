@@ -1,4 +1,5 @@
 using Tormel.Game.Levels.Openers;
+using Tormel.Game.Progression.Rank;
 using Tormel.Game.Ui.Views;
 
 namespace Tormel.Game.Progression.Moves;
@@ -23,8 +24,12 @@ sealed class MovesOnRankUpFeature : Feature
 
     void SetMoves(List<GameEntity> entities)
     {
-        if (MovesOnRankUpService.Enabled)
-            game.ReplaceChallengeRemainingMoves(MovesOnRankUpService.LoadMovesCount());
+        if (!MovesOnRankUpService.Enabled)
+            return;
+        game.ReplaceChallengeRemainingMoves(MovesOnRankUpService.LoadMovesCount());
+        // The first rank begins with the first level that plays like this.
+        if (game.amountOfMovesOnStartRank.Value < 0)
+            NormalLevelUpBarService.SaveStartMovesOnRankUp();
     }
 
     void SaveMoves(List<GameEntity> entities)

@@ -119,12 +119,10 @@ public static class PuzzleService
         if (puzzle.puzzleState.Value.Contains(piece.Number))
             return false;
         int[] pieces = [.. puzzle.puzzleState.Value, piece.Number];
-        puzzle.ReplacePuzzleState(pieces);
-        PuzzleSaves.SetPieces(puzzle.puzzleIndex, pieces);
+        SetPieces(puzzle, pieces);
         Track(puzzle, place, method);
-        if (pieces.Length < PieceCount)
+        if (!puzzle.isPuzzleCompleted)
             return false;
-        puzzle.isPuzzleCompleted = true;
         Grants.Owe(new(Place, LevelUpRewardType.Coin, Config.PuzzleUnlockCoinReward));
         if (
             IsPackComplete(puzzle.puzzleIndex.PackId)
@@ -139,6 +137,13 @@ public static class PuzzleService
     {
         foreach (var prize in Grants.Take(Place))
             CurrencyService.Pay(prize.Coins, Place, from);
+    }
+
+    internal static void SetPieces(GameEntity puzzle, int[] pieces)
+    {
+        puzzle.ReplacePuzzleState(pieces);
+        PuzzleSaves.SetPieces(puzzle.puzzleIndex, pieces);
+        puzzle.isPuzzleCompleted = pieces.Length >= PieceCount;
     }
 
     public static bool IsPackComplete(int pack) =>

@@ -1,10 +1,10 @@
+using Tormel.Game.SpecialBlocks.CoinMultiplier;
+
 namespace Tormel.Game.Progression.Rank;
 
 /// <summary>What the event log hears of ranks and of what they bring.</summary>
 public static class LevelUpTrackingExtension
 {
-    static GameContext Game => Contexts.sharedInstance.game;
-
     /// <param name="level">As the player reads it, without the one.</param>
     /// <param name="levelID">The layout being played.</param>
     /// <param name="rankMoves">Moves that the rank took. This and the numbers after it are left out below 0.</param>
@@ -18,12 +18,14 @@ public static class LevelUpTrackingExtension
         int extraMoveRequest = -1,
         int extraMoves = -1,
         params CorvaneParameter[] otherParams
-    ) =>
+    )
+    {
+        var (progression, levelType) = CoinMultiplierTracking.Progression;
         tracking.Track(
             "rank_complete",
             [
-                ("progression", Game.levelType.Value),
-                ("level_type", LevelType()),
+                ("progression", progression),
+                ("level_type", levelType),
                 ("rank", rank),
                 ("level", level),
                 ("level_id", levelID),
@@ -34,17 +36,13 @@ public static class LevelUpTrackingExtension
                 .. otherParams,
             ]
         );
+    }
 
     public static void OpenMysteryBox(
         this Tracking tracking,
         string location,
         params CorvaneParameter[] otherParams
     ) => tracking.Track("mystery_box", [("location", location), .. otherParams]);
-
-    static string LevelType() =>
-        LevelService.IsMainTrack
-            ? LevelService.GetLevelDifficultyString(Game.currentLevelMetaData.Level)
-            : "";
 
     static CorvaneParameter[] Known(string name, int number) => number < 0 ? [] : [(name, number)];
 }

@@ -1,3 +1,4 @@
+using Tormel.Game.Progression.Moves;
 using Tormel.Game.Progression.MysteryBox;
 using Tormel.Game.Ui.Views;
 using static Tormel.Game.Ui.Kit;
@@ -58,6 +59,8 @@ public sealed class NormalLevelUpPopupView : SimplePopup
         foreach (var prize in won)
             if (MysteryBoxService.HandOver(prize, chest.ScreenRect.Center) is { } treasure)
                 prizes.Put(Tile(treasure.Picture, NameOf(treasure)));
+        if (MovesOnRankUpService.Enabled)
+            prizes.Put(Tile("moves", $"+{Configs.MovesOnRankUp.NumberOfMovesAwardedOnRankUp}"));
     }
 
     /// <summary>"+25", or "New: Wood".</summary>

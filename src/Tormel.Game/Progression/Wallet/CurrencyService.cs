@@ -55,14 +55,14 @@ public static class CurrencyService
     /// </summary>
     /// <param name="location">Where in the game, for the event log.</param>
     /// <returns>False, and nothing changes, when there are too few coins or there is nothing left to choose.</returns>
-    public static bool Buy(int price, string location, Func<Action?> choose)
+    public static bool Buy(int price, string location, Func<Action?> choose, string details = "")
     {
         ArgumentOutOfRangeException.ThrowIfNegative(price);
         if (GetGoldCurrencyBalance() < price || choose() is not { } handOver)
             return false;
         TryTakeGoldCurrency(price);
         handOver();
-        Tracking.Instance.TrackCurrencySpend(location, price, GetGoldCurrencyBalance(), "");
+        Tracking.Instance.TrackCurrencySpend(location, price, GetGoldCurrencyBalance(), details);
         return true;
     }
 

@@ -7,20 +7,31 @@ sealed class ThrownBomb() : Tool(PowerupType.Bomb, "bomb-throw", "bomb")
 {
     static ITormelBombConfig Config => Configs.TormelBomb;
 
+    static PowerupPurchaseType Purchase =>
+        (PowerupPurchaseType)Configs.Tormel.PowerupsPurchaseBehaviour;
+
     public override ToolRules Rules =>
         new(
             Config.Enabled,
             Config.MinLevel,
             Config.WaitForBlockCount ? Config.BlockCountToWait : int.MaxValue,
-            Config.RvRewardAmount,
+            (Purchase & PowerupPurchaseType.RV) != 0 ? Config.RvRewardAmount : 0,
             Config.RechargeTimeSeconds,
-            Config.CoinCost
+            (Purchase & PowerupPurchaseType.Coins) != 0 ? Config.CoinCost : null
         );
 
     public override DateTime? LastUsed
     {
-        get => Game.hasLastBombTime ? Game.lastBombTime.Value : null;
-        set => Game.ReplaceLastBombTime(value!.Value);
+        get =>
+            Configs.Tormel.PowerupsUseGeneralCooldown && Game.hasLastPowerupTime
+                ? Game.lastPowerupTime.Value
+            : Game.hasLastBombTime ? Game.lastBombTime.Value
+            : null;
+        set
+        {
+            Game.ReplaceLastBombTime(value!.Value);
+            Game.ReplaceLastPowerupTime(value.Value);
+        }
     }
 
     public override bool IsAtWork => Game.GetGroup(GameMatcher.BlockBomb).Count > 0;

@@ -43,13 +43,15 @@ public static class CoinMultiplierTracking
         int amount,
         int balance,
         int times,
-        string details
+        string details,
+        string currencyType = "SoftCurrency"
     ) =>
         tracking.TrackCurrencyReceived(
             Place,
             amount,
             balance,
             details,
+            currencyType,
             otherParams:
             [
                 ("multiplier", times > 1 ? times : 0),

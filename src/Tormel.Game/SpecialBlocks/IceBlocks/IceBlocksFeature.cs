@@ -9,6 +9,9 @@ sealed class IceBlocksFeature : PlacedRule<IceBlockData>
     const int NeighboursToThaw = 2;
     const float ThawSeconds = 0.5f;
 
+    /// <summary>Why a frozen block doesn't move.</summary>
+    static readonly object ice = new();
+
     readonly Group<GameEntity> frozen;
 
     public IceBlocksFeature(Contexts contexts)
@@ -42,11 +45,12 @@ sealed class IceBlocksFeature : PlacedRule<IceBlockData>
         var blocks = BlockService.BlockGroup.GetEntities();
         blocks.Shuffle(RandomService.Game);
         foreach (var block in blocks.Where(CanFreeze).Take(count))
-        {
-            var neighbours = BlockService.GetNeighboursOfBlock(block);
-            Freeze(block, neighbours.Select(CellOf), NeighboursToThaw);
-        }
+            Freeze(block);
     }
+
+    /// <summary>Until two of the blocks around it have left.</summary>
+    internal static void Freeze(GameEntity block) =>
+        Freeze(block, BlockService.GetNeighboursOfBlock(block).Select(CellOf), NeighboursToThaw);
 
     protected override void Restore(IceBlockData item)
     {
@@ -68,13 +72,13 @@ sealed class IceBlocksFeature : PlacedRule<IceBlockData>
 
     static Vector3Int CellOf(GameEntity block) => block.orientation.Position;
 
-    void Freeze(GameEntity block, IEnumerable<Vector3Int> neighbours, int movesLeft)
+    static void Freeze(GameEntity block, IEnumerable<Vector3Int> neighbours, int movesLeft)
     {
-        var ice = BlockAttachment.Create(block, IceBlockView.Asset);
-        ice.AddIceBlock(block, [.. neighbours]);
-        ice.AddIceBlockMovesLeft(movesLeft);
-        block.moveBlockers.Add(this);
-        block.ReplaceReferenceBlockIndex(ice.entityIndex.Value);
+        var shell = BlockAttachment.Create(block, IceBlockView.Asset);
+        shell.AddIceBlock(block, [.. neighbours]);
+        shell.AddIceBlockMovesLeft(movesLeft);
+        block.moveBlockers.Add(ice);
+        block.ReplaceReferenceBlockIndex(shell.entityIndex.Value);
     }
 
     void Crack(List<GameEntity> left)
@@ -103,12 +107,12 @@ sealed class IceBlocksFeature : PlacedRule<IceBlockData>
             );
     }
 
-    void Free(GameEntity ice)
+    static void Free(GameEntity shell)
     {
-        if (!ice.hasIceBlock)
+        if (!shell.hasIceBlock)
             return;
-        ice.iceBlock.LinkedBlock.moveBlockers.Remove(this);
-        ice.isDestroyed = true;
+        shell.iceBlock.LinkedBlock.moveBlockers.Remove(ice);
+        shell.isDestroyed = true;
     }
 }
 

@@ -1,6 +1,6 @@
 /// <summary>Opens the lock at a cell, and the locked cells around it.</summary>
 [Unique]
-[BlockRole]
+[BlockRole(IsInvulnerable = true)]
 public sealed class KeyBlockComponent : IComponent
 {
     public Vector3Int LockPosition;

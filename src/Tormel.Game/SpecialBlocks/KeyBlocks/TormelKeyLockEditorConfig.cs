@@ -4,9 +4,9 @@ namespace Tormel.Game.SpecialBlocks.KeyBlocks;
 [Config("TormelKeyLockEditor")]
 public interface ITormelKeyLockEditorConfig
 {
-    /// <summary>Blocks that it tries.</summary>
+    /// <summary>So often it looks, more closely each time.</summary>
     int MaxAttemptsToFindLockBlockCandidate { get; }
 
-    /// <summary>Neighbours that the first candidates must have; later ones may have fewer.</summary>
+    /// <summary>Rows and columns of points on the screen that it looks at first.</summary>
     int InitialPrecisionToFindLockBlockCandidate { get; }
 }

@@ -11,6 +11,9 @@ public static class PowerupService
     /// <summary>Of each kind, until its button was shown.</summary>
     const int FreeAtFirst = 2;
 
+    /// <summary>Tools used on a level, over all attempts.</summary>
+    internal static readonly PerLevel<int> UsedOnLevel = new("POWER_UPS_USED_ON_LEVEL_");
+
     static readonly List<Tool> tools = [];
 
     static PowerupService() => Statics.OnReset(tools.Clear);

@@ -70,6 +70,8 @@ abstract class Tool(PowerupType type, string icon, string logName)
         PowerupService.RemovePowerUps(type, 1);
         LastUsed = Now;
         Game.ReplacePowerUpsUsed((Game.hasPowerUpsUsed ? Game.powerUpsUsed.Value : 0) + 1);
+        if (LevelService.IsMainTrack)
+            PowerupService.UsedOnLevel[Game.currentLevelMetaData.Level]++;
         PowerupService.TrackPowerupUsed(type);
     }
 }

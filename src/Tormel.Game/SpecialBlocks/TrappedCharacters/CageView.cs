@@ -1,5 +1,4 @@
 using Tormel.Game.Blocks.Looks;
-using Tormel.Game.Blocks.Rules;
 using Tormel.Game.Ui.FeatureButtons;
 using Tormel.Game.Ui.Views;
 
@@ -45,7 +44,7 @@ sealed class CageView : BlockAttachmentView, IClickedBlockListener, ITrappedChar
         bump?.Stop(complete: true);
         bump = Timeline.In(Scope).Then(Tweens.PunchScale(Node, new(-0.2f), 0.4f, 1));
         Sounds.Play(Sound.BlockBump);
-        foreach (var next in BlockService.GetNeighboursOfBlock(Block))
+        foreach (var next in TrappedCharactersService.FindAround(Block))
             if (next is { hasView: true, view.Value: BlockView view })
                 Timeline
                     .In(Scope)

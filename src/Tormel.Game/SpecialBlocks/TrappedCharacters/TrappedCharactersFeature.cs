@@ -45,7 +45,7 @@ sealed class TrappedCharactersFeature : PlacedRule<CagedCharacter>
             Ui.FeatureButtons.Place.Characters,
             new(
                 "happy",
-                Localization.KeyTrappedCharactersTitle,
+                Localization.KeyTrappedCharactersShort,
                 TrappedCharactersService.ShowTrappedCharactersScreen
             )
             {
@@ -77,6 +77,25 @@ sealed class TrappedCharactersFeature : PlacedRule<CagedCharacter>
         Cage(block, friend ?? TrappedCharactersService.GetRandomLockedCharacterData());
     }
 
+    protected override bool TakeUp()
+    {
+        foreach (var block in BlockService.BlockGroup.GetEntities())
+            if (
+                block is
+                {
+                    isTrappedCharacter: false,
+                    hasBlockType: true,
+                    blockType.Value: BlockType.TrappedCharacterBlock1x1
+                }
+            )
+                if (TrappedCharactersService.FindAround(block).Length > 0)
+                    Cage(block, TrappedCharactersService.GetRandomLockedCharacterData());
+                else
+                    // Whoever sat in it was free before the game was closed.
+                    block.isMovedOut = true;
+        return cages.Count > 0;
+    }
+
     protected override void LetGo()
     {
         foreach (var cage in cages.GetEntities())
@@ -86,7 +105,7 @@ sealed class TrappedCharactersFeature : PlacedRule<CagedCharacter>
     /// <summary>All blocks beside it leave although the cage stays.</summary>
     static bool CanStayToTheEnd(GameEntity block)
     {
-        var neighbours = BlockService.GetNeighboursOfBlock(block).ToArray();
+        var neighbours = TrappedCharactersService.FindAround(block);
         return neighbours.Length > 0
             && Array.TrueForAll(neighbours, BlockService.FindLeaving(block).Contains);
     }
@@ -110,7 +129,10 @@ sealed class TrappedCharactersFeature : PlacedRule<CagedCharacter>
             if (block is { isTrappedCharacter: true, isTrappedCharacterFreed: false })
                 Free(block);
         foreach (var cage in cages.GetEntities())
-            if (!cage.isTrappedCharacterFreed && BlockService.GetNeighboursOfBlock(cage).Count == 0)
+            if (
+                !cage.isTrappedCharacterFreed
+                && TrappedCharactersService.FindAround(cage).Length == 0
+            )
                 Free(cage);
     }
 

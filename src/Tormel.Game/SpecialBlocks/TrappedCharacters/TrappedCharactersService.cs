@@ -1,3 +1,4 @@
+using Tormel.Game.Blocks.Rules;
 using Tormel.Game.Progression;
 using Tormel.Game.Skins.Progress;
 using Tormel.Game.Ui.Views;
@@ -42,20 +43,37 @@ public static class TrappedCharactersService
         && lastFreedLevel.Value < level
         && GetUnlockedCharactersCount() < Characters.Count;
 
-    /// <summary>Somebody who still waits to be freed.</summary>
-    internal static TrappedCharacterData? GetRandomLockedCharacterData()
-    {
-        TrappedCharacterData[] waiting =
+    /// <summary>The blocks that hold the cage: all that touch one of its sides, with whatever part of them.</summary>
+    internal static GameEntity[] FindAround(GameEntity cage) =>
         [
-            .. Characters.Where(static friend => !IsCharacterUnlocked(friend.Id)),
+            .. BlockService
+                .Directions.Select(side =>
+                    BlockService.FindEntityAtPosition(
+                        BlockService.BlockGroup,
+                        cage.orientation.Position + side
+                    )
+                )
+                .OfType<GameEntity>()
+                .Distinct(),
         ];
-        return waiting.Length == 0 ? null : RandomService.Game.Element(waiting);
-    }
+
+    /// <summary>Somebody who still waits to be freed.</summary>
+    internal static TrappedCharacterData? GetRandomLockedCharacterData() =>
+        Waiting is { Length: > 0 } waiting ? RandomService.Game.Element(waiting) : null;
+
+    static TrappedCharacterData[] Waiting =>
+        [.. Characters.Where(static friend => !IsCharacterUnlocked(friend.Id))];
 
     internal static void Free(TrappedCharacterData friend, int level)
     {
         unlocked[friend.Id] = true;
         lastFreedLevel.Value = level;
+    }
+
+    internal static void FreeAllButOne()
+    {
+        foreach (var friend in Waiting.SkipLast(1))
+            unlocked[friend.Id] = true;
     }
 
     public static void ShowTrappedCharactersScreen()

@@ -7,6 +7,12 @@ namespace Tormel.Game.Ui.Popups;
 public abstract class RewardPopup : Popup
 {
     bool isPaid;
+    Action? settle;
+
+    /// <summary>
+    /// Seconds for which it stays when it has paid, so that the player sees where the reward goes. Another press ends them.
+    /// </summary>
+    protected virtual float SecondsToSee => 0;
 
     /// <summary>Gives the player what was shown.</summary>
     /// <param name="times">More than 1 after a break was watched for it.</param>
@@ -15,6 +21,7 @@ public abstract class RewardPopup : Popup
     public override void Link(Contexts contexts, GameEntity entity)
     {
         isPaid = false;
+        settle = null;
         base.Link(contexts, entity);
     }
 
@@ -47,11 +54,13 @@ public abstract class RewardPopup : Popup
     /// <param name="reward">What is won without a break, shown on the buttons.</param>
     /// <param name="at">Seconds until it comes in.</param>
     /// <param name="besides">What else is won and multiplied, with its icon.</param>
+    /// <param name="mayShowAdvert">Whoever refuses may see an advert, where the tuning wants one.</param>
     protected void AddMultiplier(
         int reward,
         AdCallParameters place,
         float at = 0.7f,
-        (string Icon, int Amount)? besides = null
+        (string Icon, int Amount)? besides = null,
+        bool mayShowAdvert = true
     )
     {
         var config = Configs.InteractiveCoinMultiplier;
@@ -73,13 +82,18 @@ public abstract class RewardPopup : Popup
         );
         Show(bar.Multiplier);
         bar.Changed += Show;
+        settle = () =>
+        {
+            bar.IsMoving = more.IsInteractive = false;
+            WayBack!.IsInteractive = true;
+        };
         Add(
             At(at, bar),
             At(at, more.Sized(720, 172)),
             At(
                 at + config.DelayToShowCancelButtonInSeconds,
                 WayBack = Kit.Button(
-                        () => PayAndClose(1),
+                        Refuse,
                         UiButtonStyle.Light,
                         Kit.CardTitle(Localization.KeyAnswerCollect),
                         Kit.Coins(reward, size: 48),
@@ -99,6 +113,17 @@ public abstract class RewardPopup : Popup
                 Localization.Current.InteractiveCoinMultiplierGetMultiplierLabel($"{multiplier}");
             amount.LocalizeTextKey = Kit.Grouped(reward * (long)multiplier);
             other.LocalizeTextKey = $"{besides?.Amount * multiplier}";
+        }
+
+        void Refuse()
+        {
+            if (isPaid || !mayShowAdvert || !config.ShowInterstitialOnMultiplierPopupClose)
+            {
+                PayAndClose(1);
+                return;
+            }
+            bar.IsMoving = more.IsInteractive = WayBack!.IsInteractive = false;
+            AdService.Instance.ShowInterstitial(place, _ => PayAndClose(1));
         }
 
         void Stop()
@@ -126,13 +151,20 @@ public abstract class RewardPopup : Popup
 
     void PayAndClose(int times)
     {
+        var stays = !isPaid && SecondsToSee > 0 && IsLinked;
         try
         {
             PayOnce(times);
         }
         finally
         {
-            Leave();
+            if (stays)
+            {
+                settle?.Invoke();
+                Scope.After(SecondsToSee, Leave, slot: "seen", unscaled: true);
+            }
+            else
+                Leave();
         }
     }
 

@@ -54,6 +54,24 @@ public class TypedTextTests : InterfaceFixture
         Assert.Empty(Errors);
     }
 
+    /// <summary>Nobody has a font for a private letter. The colour of a hand means nothing without the hand.</summary>
+    [Theory]
+    [InlineData("Robin \U000F0000", "Robin •")]
+    [InlineData("\U000F0000\U000F0001", "••")]
+    [InlineData("Robin\U000F0000\U0001F3FD", "Robin•")]
+    public void A_letter_that_no_font_has_is_a_dot(string typed, string drawn)
+    {
+        Assert.Equal(Fit(drawn), Fit(typed));
+        Assert.Empty(Errors);
+
+        float Fit(string text)
+        {
+            var label = new Label(text, Root) { SizeDelta = new(40, 60), IsPlain = true };
+            Draw();
+            return label.FittingSize;
+        }
+    }
+
     /// <summary>The last value is where the caret stands after the first letter.</summary>
     [Theory]
     [InlineData("Dana", "Dana", 1)]

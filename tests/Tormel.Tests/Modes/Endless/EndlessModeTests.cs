@@ -1,3 +1,4 @@
+using System.Numerics;
 using Tormel.Engine.Maths;
 using Tormel.Game.Blocks.Rules;
 using Tormel.Game.Levels.Flow;
@@ -194,6 +195,59 @@ public class EndlessModeTests
         Assert.InRange(World.endlessClearedBlocks.Value - cleared, targets - 1, targets);
         Assert.Equal(layers, World.endlessClearedLayers.Value);
         Assert.False(World.isEndlessLayerClearRequested);
+        Assert.Equal(0, World.endlessLayerClearProgress.Value);
+        Assert.Empty(played.Errors);
+    }
+
+    /// <summary>Blocks leave one after the other, the farthest first. Coins don't wait for their turn.</summary>
+    [Fact]
+    public void AClearedLayerLeavesAsAWave()
+    {
+        using var played = Start();
+        ClearTop(played, leave: 11);
+        played.Step(60);
+        var free = EndlessService
+            .GetLayerBlockPositions(World.endlessLevelSize.Value)
+            .Except(Layer(0).Select(static block => block.orientation.Position));
+        EndlessService.CreateEndlessBlock(
+            World,
+            new(free.Last(), BlockType.CoinBlock1x1, default),
+            endlessLayer: 0
+        );
+        var middle = World.levelBounds.Value.Center;
+        GameEntity[] wave =
+        [
+            .. Layer(0)
+                .OrderByDescending(block => Vector3.Distance(block.orientation.Position, middle)),
+        ];
+        var coins = CurrencyService.GetGoldCurrencyBalance();
+
+        World.ReplaceEndlessLayerClearProgress(1);
+        World.isEndlessLayerClearRequested = true;
+        var left = new Dictionary<GameEntity, int>();
+        var end = 0;
+        for (var step = 0; end == 0 && step < 60; step++)
+        {
+            played.Step();
+            foreach (var block in wave)
+                if (!block.isEnabled || block.isDestroyed || block.isMovedOut)
+                    left.TryAdd(block, step);
+            if (!World.isEndlessLayerClearRequested)
+                end = step;
+        }
+
+        var stepsApart = 0.7 * 60 / wave.Length;
+        for (var i = 0; i < wave.Length; i++)
+            if (BlockService.IsCoinBlock(wave[i]))
+                Assert.Equal(left.Values.Min(), left[wave[i]]);
+            else
+                Assert.InRange(
+                    left[wave[i]] - left.Values.Min(),
+                    i * stepsApart - 0.01,
+                    i * stepsApart + 1.01
+                );
+        Assert.True(CurrencyService.GetGoldCurrencyBalance() > coins);
+        Assert.InRange(end - left.Values.Min(), 46, 48);
         Assert.Equal(0, World.endlessLayerClearProgress.Value);
         Assert.Empty(played.Errors);
     }

@@ -77,8 +77,12 @@ sealed class GameModeLevelModuleFeature : Feature
 
     void CheckMoves(List<GameModeEntity> entities)
     {
-        if (IsPlaying && mode.gameModeRemainingMoves.Value < 1)
+        if (!IsPlaying)
+            return;
+        if (mode.gameModeRemainingMoves.Value < 1)
             game.isLevelFailed = true;
+        else
+            SaveMoves();
     }
 
     void SaveBlocks(List<GameEntity> entities)

@@ -32,6 +32,12 @@ public static class LevelGameModeModuleService
 
     static string StateKey => $"{Mode.activeMode.Value}_LevelStateSave.Level_{CurrentLevel}";
 
+    static Saved<int> MovesLeft =>
+        new($"{Mode.activeMode.Value}_LevelStateSave.Level.RemainingMoves_{CurrentLevel}", -1);
+
+    static bool SavesMoves =>
+        CountsLevels && Config is { SaveLevelState: true, UseMoveCount: true };
+
     /// <summary>Puts the mode's present level up, as it was left if it may go on.</summary>
     public static void LoadCurrentLevel()
     {
@@ -138,10 +144,25 @@ public static class LevelGameModeModuleService
             );
     }
 
+    internal static void SaveMoves()
+    {
+        if (SavesMoves)
+            MovesLeft.Value = Mode.gameModeRemainingMoves.Value;
+    }
+
+    /// <summary>A level that goes on has the moves that were left, not those that it begins with.</summary>
+    internal static void LoadMoves()
+    {
+        if (SavesMoves && MovesLeft.Value is > 0 and var moves)
+            Mode.ReplaceGameModeRemainingMoves(moves);
+    }
+
     internal static void ForgetState()
     {
-        if (Config is { SaveLevelState: true } && Mode.hasGameModeCurrentLevel)
-            Host.Current.Store.Delete(StateKey);
+        if (Config is not { SaveLevelState: true } || !Mode.hasGameModeCurrentLevel)
+            return;
+        Host.Current.Store.Delete(StateKey);
+        MovesLeft.Delete();
     }
 
     static BlockData[]? LoadState()

@@ -71,8 +71,10 @@ sealed class PowerUpButton : ToolButton
             Price = null;
         else if (state.CanBuy)
             Price = tool.Rules.Price;
-        else
+        else if (tool.Rules.BreakGives > 0)
             Break = tool.Rules.BreakGives;
+        else
+            Price = tool.Rules.Price;
     }
 
     /// <summary>Its first use is shown on the level that brings it.</summary>
@@ -117,6 +119,8 @@ sealed class PowerUpButton : ToolButton
     void Watch()
     {
         var amount = tool.Rules.BreakGives;
+        if (amount < 1)
+            return;
         RewardOffer.Ask(
             this,
             new AdCallParameters("", $"ad_buy_{tool.LogName}", $"{amount}_{tool.LogName}"),

@@ -1,0 +1,15 @@
+using Tormel.Game.Blocks.Rules;
+using Tormel.Game.Services.Developer;
+
+namespace Tormel.Game.SpecialBlocks.IceBlocks;
+
+public sealed class IceBlocksCheats : ICorvaneDebugOption
+{
+    /// <summary>Whether the level can still be won or not.</summary>
+    public void FreezeEveryNormalBlock()
+    {
+        foreach (var block in BlockService.BlockGroup.GetEntities())
+            if (BlockRoles.IsPlain(block))
+                IceBlocksFeature.Freeze(block);
+    }
+}

@@ -1,0 +1,259 @@
+using Tormel.Engine.Maths;
+using Tormel.Engine.Storage;
+using Tormel.Game;
+using Tormel.Game.Blocks.Rules;
+using Tormel.Game.Levels.Making;
+using Tormel.Game.Modes.Framework;
+using Tormel.Game.Modes.Framework.Levels;
+
+namespace Tormel.Scenes.Modes;
+
+/// <summary>Plays one of the modes, as well or as badly as asked.</summary>
+public abstract class ModePlayer(string modeId)
+{
+    public static IReadOnlyList<ModePlayer> All { get; } =
+    [
+        new LetterPlayer(),
+        new ColorPlayer(),
+        new PairPlayer(),
+        new MatchPlayer(),
+        new FirePlayer(),
+        new RacePlayer(),
+    ];
+
+    public string ModeId { get; } = modeId;
+
+    protected static GameContext World => Contexts.sharedInstance.game;
+
+    protected static IEnumerable<GameEntity> Blocks => BlockService.BlockGroup.GetEntities();
+
+    public virtual bool CanLose => true;
+
+    /// <summary>One tap or a few that bring the level nearer to its end.</summary>
+    public abstract void PlayWell();
+
+    /// <summary>One tap or a few that lose it sooner or later.</summary>
+    public abstract void PlayBadly();
+
+    /// <summary>What explains the mode has been seen.</summary>
+    public virtual void Learn(IStore store) { }
+
+    public virtual void SetLevel(int level) =>
+        LevelGameModeModuleService
+            .LevelOf(Contexts.sharedInstance.gameMode.gameModesList.Value[ModeId])
+            .Value = level;
+
+    /// <summary>Begins the mode at one of its levels, counted from 0.</summary>
+    public void Begin(Player player, int level)
+    {
+        SetLevel(level);
+        GameModeManagementService.StartMode(ModeId);
+        WaitForLevel(player);
+    }
+
+    public static void WaitForLevel(Player player)
+    {
+        player.Step(3);
+        player.WaitForLevel();
+        // What explains the mode opens a moment after its blocks have come.
+        player.Step(10);
+        player.WaitForLevel();
+    }
+
+    public bool Win(Player player) => Play(player, PlayWell, static () => World.isLevelComplete);
+
+    public bool Lose(Player player) =>
+        Play(player, PlayBadly, static () =>
+            World.isLevelFailed || Contexts.sharedInstance.gameMode.isPvpLevelTimeOut
+        );
+
+    static bool Play(Player player, Action move, Func<bool> isOver)
+    {
+        for (var i = 0; i < 4000 && !isOver(); i++)
+        {
+            if (World is { isLevelComplete: false, isLevelFailed: false })
+                move();
+            player.Step(2);
+        }
+        return isOver();
+    }
+
+    protected static void Click(GameEntity? block)
+    {
+        if (block is { isEnabled: true, isMovedOut: false })
+            block.isClickedBlock = true;
+    }
+}
+
+public sealed class LetterPlayer() : ModePlayer("LetterBlocks")
+{
+    public override void Learn(IStore store) => store.SetInt("LETTERBLOCKS_TUTORIAL_SEEN", 1);
+
+    static char Sought =>
+        World.letterBlocksCurrentWord is var (word, done) && done < word.Length ? word[done] : ' ';
+
+    public override void PlayWell() => Click(Find(static letter => letter == Sought));
+
+    public override void PlayBadly() => Click(Find(static letter => letter != Sought));
+
+    static GameEntity? Find(Predicate<char> isWanted) =>
+        Sought == ' '
+            ? null
+            : Blocks.FirstOrDefault(block =>
+                !block.isLetterBlockPressed && isWanted(block.letterBlockLetter.Value)
+            );
+}
+
+public sealed class ColorPlayer() : ModePlayer("ColoredBlocks")
+{
+    readonly Random random = new(3);
+
+    public override void SetLevel(int level) =>
+        new Saved<int>("COLOR_MODE_LEVEL_INDEX", 0).Value = level;
+
+    /// <summary>The wanted block with the fewest others in its way, and those first.</summary>
+    public override void PlayWell()
+    {
+        var blocks = Blocks.ToArray();
+        var waiting = new WaitingBlocks([.. blocks.Select(BlockService.GetRecord)]);
+        var next = Enumerable
+            .Range(0, blocks.Length)
+            .Where(block => IsWanted(blocks[block]))
+            .Select(block => waiting.FindBefore(block).Append(block).ToArray())
+            .MinBy(static way => way.Length);
+        Click(next?.Select(block => blocks[block]).FirstOrDefault(BlockService.CanLeave));
+    }
+
+    public override void PlayBadly()
+    {
+        var held = Blocks.Where(static block => !BlockService.CanLeave(block)).ToArray();
+        Click(held[random.Next(held.Length)]);
+    }
+
+    static bool IsWanted(GameEntity block) =>
+        World.GetEntityWithColorObjective(block.colorModeBlockColor.Value.Color)
+            is { colorObjective.Count: > 0 };
+}
+
+public sealed class PairPlayer() : ModePlayer("PairMode")
+{
+    public override void Learn(IStore store)
+    {
+        store.SetInt("PAIRMODE_PAIRMODEMATCHTUTORIAL_TUTORIAL_SEEN", 1);
+        store.SetInt("PAIRMODE_PAIRMODEBOMBTUTORIAL_TUTORIAL_SEEN", 1);
+    }
+
+    public override void PlayWell()
+    {
+        var pair = Left()
+            .GroupBy(static block => block.pairImageMaterial.Value)
+            .First(static group => group.Count() > 1);
+        foreach (var block in pair.Take(2))
+            Click(block);
+    }
+
+    /// <summary>Waiting is enough: the fuse burns.</summary>
+    public override void PlayBadly() { }
+
+    static IEnumerable<GameEntity> Left() =>
+        Blocks.Where(static block => !block.isPairModeBlockDestroyed);
+}
+
+public sealed class MatchPlayer() : ModePlayer("MatchBlocks")
+{
+    public override void Learn(IStore store) => store.SetInt("MATCHBLOCKS_TUTORIAL_SEEN", 1);
+
+    Vector3Int[] order = [];
+    int orderOf = -1;
+
+    /// <summary>As long as blocks fly the row may seem full.</summary>
+    public override void PlayWell()
+    {
+        if (World.GetGroup(GameMatcher.MatchBlockMoving).Count > 0)
+            return;
+        var level = Contexts.sharedInstance.gameMode.gameModeLoadedLevelId.Value;
+        if (orderOf != level)
+            (order, orderOf) = (FindOrder(), level);
+        Click(order.Select(BlockService.FindInPlay).FirstOrDefault(static block => block != null));
+    }
+
+    /// <summary>Tries ways through the level until one never fills the row.</summary>
+    static Vector3Int[] FindOrder()
+    {
+        var blocks = Blocks.ToArray();
+        for (var seed = 0; ; seed++)
+            if (TryOrder(blocks, new(seed)) is { } found)
+                return [.. found.Select(block => (Vector3Int)blocks[block].orientation.Position)];
+    }
+
+    static List<int>? TryOrder(GameEntity[] blocks, Random random)
+    {
+        var pile = new Pile([.. blocks.Select(BlockService.GetRecord)]);
+        var left = Enumerable.Range(0, blocks.Length).ToList();
+        var row = new int[Configs.TormelMatchBlock.BlockColors.Length];
+        var order = new List<int>();
+        while (left.Count > 0)
+        {
+            var next = left.Where(pile.CanLeave)
+                .MaxBy(block => row[KindOf(blocks[block])] + random.NextSingle());
+            pile.Remove(next);
+            left.Remove(next);
+            order.Add(next);
+            var kind = KindOf(blocks[next]);
+            if (row.Sum() + 1 >= Configs.TormelMatchBlock.TileCount && row[kind] < 2)
+                return null;
+            row[kind] = (row[kind] + 1) % 3;
+        }
+        return order;
+    }
+
+    public override void PlayBadly() =>
+        Click(
+            Free()
+                .MinBy(static block =>
+                    World
+                        .GetGroup(GameMatcher.MatchBlockPicked)
+                        .Count(other => KindOf(other) == KindOf(block))
+                )
+        );
+
+    static IEnumerable<GameEntity> Free() =>
+        Blocks.Where(static block =>
+            block is { hasMatchBlockBlockTypeId: true } && BlockService.CanLeave(block)
+        );
+
+    static int KindOf(GameEntity block) => block.matchBlockBlockTypeId.Value;
+}
+
+public sealed class FirePlayer() : ModePlayer("Contagious")
+{
+    public override bool CanLose => false;
+
+    public override void Learn(IStore store) =>
+        store.SetInt("CONTAGIOUS_FIREMODETUTORIAL_TUTORIAL_SEEN", 1);
+
+    public override void PlayWell() => Click(Blocks.FirstOrDefault(BlockService.CanLeave));
+
+    public override void PlayBadly() => PlayWell();
+}
+
+public sealed class RacePlayer() : ModePlayer("PvpMode")
+{
+    public override void PlayWell()
+    {
+        if (Contexts.sharedInstance.gameMode.isPvpModeTimerActive)
+            Click(Blocks.FirstOrDefault(BlockService.CanLeave));
+    }
+
+    /// <summary>The others win meanwhile.</summary>
+    public override void PlayBadly() { }
+}
+
+static class LetterWordParts
+{
+    public static void Deconstruct(
+        this LetterBlocksCurrentWordComponent current,
+        out string word,
+        out int progress
+    ) => (word, progress) = (current.Word, current.Progress);
+}
