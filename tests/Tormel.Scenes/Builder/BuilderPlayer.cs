@@ -384,7 +384,11 @@ public sealed class BuilderPlayer(Host host, Player hand)
     /// <summary>Something that comes of it is asked for, too, and isn't there yet.</summary>
     static bool IsMissingFrom(MergeConfig? rule)
     {
-        for (; rule != null; rule = Builder.configMap.MergeConfigs.GetValueOrDefault(rule.EvolutionId))
+        for (
+            ;
+            rule != null;
+            rule = Builder.configMap.MergeConfigs.GetValueOrDefault(rule.EvolutionId)
+        )
             if (Wanted(rule.EvolutionId) > CountOf(rule.EvolutionId))
                 return true;
         return false;

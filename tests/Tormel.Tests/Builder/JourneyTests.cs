@@ -62,7 +62,9 @@ public sealed class JourneyTests(ITestOutputHelper output)
             if (asked == 0 && IsAsked)
             {
                 asked = minutes;
-                output.WriteLine($"  asked after {minutes} minutes, level {Builder.playerLevel.Value}");
+                output.WriteLine(
+                    $"  asked after {minutes} minutes, level {Builder.playerLevel.Value}"
+                );
             }
             Assert.True(minutes < usual[board] * 1.5, $"Stuck on board {board}: {State()}");
             if (Done > board)
