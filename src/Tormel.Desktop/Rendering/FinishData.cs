@@ -43,14 +43,5 @@ public sealed record FinishData
 
     /// <summary>Apart from fibres it only shines: it needs none of the costly parts of the shader.</summary>
     public bool IsPlain =>
-        this
-            is {
-                Mirror: 0,
-                Through: 0,
-                Grain: 0,
-                Bubbles: 0,
-                Opacity: 1,
-                Tubes: 0,
-                Shell: 0
-            };
+        this is { Mirror: 0, Through: 0, Grain: 0, Bubbles: 0, Opacity: 1, Tubes: 0, Shell: 0 };
 }
