@@ -16,6 +16,7 @@ sealed class FirstUses(ModelPass pass) : IDisposable
         (Finish.Ice, false),
         (Finish.Vinyl, true),
         (Finish.Ice, true),
+        (Finish.Glow, false),
     ];
 
     readonly FrameInstances instances = new();

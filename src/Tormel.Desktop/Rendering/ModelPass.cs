@@ -10,6 +10,7 @@ public sealed class ModelPass(ModelLibrary models) : IDisposable
     readonly ShaderProgram plain = new("model.vert", "model.frag");
     ShaderProgram? rich;
     ShaderProgram? painted;
+    ShaderProgram? glowing;
 
     /// <summary>How clearly surfaces mirror the sky; 1 = as their finish says.</summary>
     public float Reflections { get; set; } = 1;
@@ -91,7 +92,9 @@ public sealed class ModelPass(ModelLibrary models) : IDisposable
                 used?.Use();
             }
             var finish = models.Finish(group.Finish);
-            var shader = ShaderOf(finish);
+            // On small blocks nobody sees single fibres.
+            var hasFibres = detail > 2 && finish.Fuzz > 0;
+            var shader = ShaderOf(finish, hasFibres);
             if (shader != used)
             {
                 used = shader;
@@ -99,6 +102,7 @@ public sealed class ModelPass(ModelLibrary models) : IDisposable
                 setUp(shader);
             }
             Apply(shader, finish);
+            shader.Set("fibres", hasFibres ? finish.Fuzz : 0);
             models.Mesh(group.Model, detail).Draw(instances.Buffer, group.First, group.Count);
             calls++;
         }
@@ -111,12 +115,14 @@ public sealed class ModelPass(ModelLibrary models) : IDisposable
         plain.Dispose();
         rich?.Dispose();
         painted?.Dispose();
+        glowing?.Dispose();
     }
 
     /// <summary>Each part of the shader costs time in every pixel, so a surface gets only what it needs.</summary>
-    ShaderProgram ShaderOf(FinishData finish) =>
-        !finish.IsPlain ? rich ??= new("model.vert", "model.frag", "RICH")
+    ShaderProgram ShaderOf(FinishData finish, bool hasFibres) =>
+        hasFibres || !finish.IsPlain ? rich ??= new("model.vert", "model.frag", "RICH")
         : finish.Paint > 0 ? painted ??= new("model.vert", "model.frag", "PAINT")
+        : finish.Glow > 0 ? glowing ??= new("model.vert", "model.frag", "GLOWING")
         : plain;
 
     void Apply(ShaderProgram shader, FinishData finish)

@@ -11,8 +11,15 @@ namespace Tormel.Engine.Interface;
 /// </summary>
 public sealed class Backdrop : Element
 {
+    /// <summary>
+    /// Drawings for which a picture does that is still fading: it is so blurred that nobody sees its age.
+    /// </summary>
+    const int UsesWhileFading = 4;
+
+    int seenBelow;
+    int usesLeft;
+
     internal SKImage? Image { get; private set; }
-    internal int SeenBelow { get; private set; }
 
     /// <summary>How far colours run into each other, in pixels of the column.</summary>
     public float Blur { get; set; } = 34;
@@ -29,11 +36,17 @@ public sealed class Backdrop : Element
     /// <summary>Covers the whole window, not only the column.</summary>
     protected internal override bool Contains(Vector2 point) => true;
 
-    internal void Keep(SKImage image, int seenBelow)
+    /// <summary>Whether its picture will do for the next drawing.</summary>
+    /// <param name="below">A number that changes with what lies below it, the scene left out.</param>
+    internal bool IsUpToDate(int below) =>
+        Image != null && (Alpha == 1 ? usesLeft < 0 && seenBelow == below : usesLeft-- > 0);
+
+    internal void Keep(SKImage image, int below)
     {
         Image?.Dispose();
         Image = image;
-        SeenBelow = seenBelow;
+        seenBelow = below;
+        usesLeft = Alpha == 1 ? -1 : UsesWhileFading - 1;
     }
 
     protected override void Destroyed()

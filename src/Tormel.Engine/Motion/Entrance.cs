@@ -6,7 +6,7 @@ namespace Tormel.Engine.Motion;
 
 /// <summary>One thing of a screen or popup and when it comes in.</summary>
 /// <param name="Rise">How far below its place it begins.</param>
-/// <param name="Clickable">It takes no presses before it is there.</param>
+/// <param name="Clickable">It takes no presses before it can be seen well.</param>
 /// <param name="ClickableAtOnce">It takes them from the moment in which it begins to come in.</param>
 /// <param name="Aside">How far to the right of its place it begins.</param>
 public readonly record struct EntranceRow(
@@ -22,6 +22,9 @@ public readonly record struct EntranceRow(
 /// <summary>Lets the things of a screen fade in and rise one after another.</summary>
 public static class Entrance
 {
+    /// <summary>Share of its way in after which a thing is seen well. Who knows it needn't wait for the rest.</summary>
+    const float SeenWell = 0.4f;
+
     static readonly object user = new();
 
     /// <summary>All rows are hidden at once and come in at their times, counted from now.</summary>
@@ -48,7 +51,9 @@ public static class Entrance
         if (clickable && node is IInteractive pressed)
         {
             pressed.IsInteractive = false;
-            timeline.At(atOnce ? start : start + seconds, () => pressed.IsInteractive = true);
+            timeline.At(atOnce ? start : start + seconds * SeenWell, () =>
+                pressed.IsInteractive = true
+            );
         }
         timeline.At(start + seconds, () => rest.Release(user));
     }

@@ -6,6 +6,7 @@ using Tormel.Engine.Interface.Pointing;
 using Tormel.Engine.Storage;
 using Tormel.Game.App;
 using Tormel.Game.App.Themes;
+using Tormel.Game.Builder.Entry;
 using Tormel.Game.Levels.Counters;
 using Tormel.Game.Levels.Flow;
 using Tormel.Game.Modes.Framework.Interface;
@@ -166,7 +167,8 @@ public sealed class ClumsyPlayer : IDisposable
             // Who can't solve a mode's level leaves it.
             if (AutoClosePopups.Top is GameModeQuitWarningPopup)
                 player.Press(Localization.Current[Localization.KeyGameModeQuitLeave], 0.5);
-            else if (tries % 3 == 0)
+            // Most buttons of the builder lead further into it.
+            else if (tries % 3 == 0 || (BrisquellService.Instance.IsOpen && tries % 3 == 1))
                 PressEscape();
             else
                 PressAnyButton();

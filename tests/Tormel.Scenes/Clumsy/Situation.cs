@@ -1,5 +1,6 @@
 using Tormel.Engine;
 using Tormel.Engine.Interface.Texts;
+using Tormel.Game.Blocks.Taps;
 
 namespace Tormel.Scenes.Clumsy;
 
@@ -21,6 +22,9 @@ public static class Situation
             + (game.isLevelCompleteRequested ? ", won" : "")
             + (game.isLevelComplete ? ", over" : "")
             + (game.isLevelFailed ? ", failed" : "")
+            + (game.isHideGameUi ? ", nothing but blocks" : "")
+            + (game.GetGroup(GameMatcher.ActivePowerUp).Count > 0 ? ", a tool at work" : "")
+            + (TapLock.IsAny ? ", taps off" : "")
             + $", open: [{string.Join(", ", modals)}], texts: {string.Join(" | ", texts.Take(20))}";
     }
 }

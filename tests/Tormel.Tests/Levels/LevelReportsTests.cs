@@ -13,8 +13,8 @@ namespace Tormel.Tests.Levels;
 public sealed class LevelReportsTests
 {
     const string Start =
-        "level_id level reused level_start_ts previous_result progression location unlock_type "
-        + "level_difficulty block_amount main_track_moves";
+        "level_id level reused level_start_ts previous_result progression location has_gift_box "
+        + "unlock_type level_difficulty block_amount main_track_moves saved_characters";
     const string End =
         "level level_id level reused duration hint progression level_start_ts result "
         + "meta_data1 meta_data2 meta_data3";

@@ -105,7 +105,7 @@ sealed class InterfacePainter(UserInterface ui)
     void Refresh(Backdrop backdrop, int index, SKCanvas canvas)
     {
         var below = LookBelow(index);
-        if (backdrop.Image != null && backdrop.Alpha == 1 && backdrop.SeenBelow == below)
+        if (backdrop.IsUpToDate(below))
             return;
         var size = ui.Screen.WindowSize / Shrink;
         var info = new SKImageInfo(

@@ -52,7 +52,8 @@ public sealed class DailyRaceEndPopupView : RewardPopup
                     hasWon
                         ? Localization.KeyAnswerCollect
                         : Localization.KeyDailyRaceEndPopupOKButton
-                )
+                ),
+                atOnce: true
             )
         );
     }

@@ -28,7 +28,7 @@ public sealed class DailyRaceStartDifficultiesPopupView : SimplePopup
             )
         );
         for (var i = 0; i < looks.Length; i++)
-            Add(At(0.6f + 0.1f * i, Choice(i, milestones)));
+            Add(At(0.6f + 0.1f * i, Choice(i, milestones), atOnce: true));
         Add(At(1.2f, Answer(Localization.KeyDailyRaceStartPopupCancel, Refuse)));
     }
 

@@ -1,10 +1,12 @@
 using Tormel.Game.Blocks.Rules;
 using Tormel.Game.Challenges.Levels;
 using Tormel.Game.Levels.Records;
+using Tormel.Game.Progression.GiftBoxes;
 using Tormel.Game.Progression.Lives;
 using Tormel.Game.Progression.Moves;
 using Tormel.Game.Progression.Rank;
 using Tormel.Game.SpecialBlocks.PowerUps;
+using Tormel.Game.SpecialBlocks.TrappedCharacters;
 
 namespace Tormel.Game.Levels.Reports;
 
@@ -26,11 +28,18 @@ public static class TormelLevelTrackingExtension
     {
         var isMainTrack = levelType == LevelService.MainTrack;
         var blocks = Game.GetGroup(BlockService.BlockMatcher).Count;
-        List<CorvaneParameter> values = [("location", location), UnlockType(level, levelType)];
+        List<CorvaneParameter> values =
+        [
+            ("location", location),
+            ("has_gift_box", GiftBoxService.IsGiftBoxLevel(Contexts.sharedInstance) ? 1 : 0),
+            UnlockType(level, levelType),
+        ];
         if (levelType != LevelService.Challenge && Configs.Tormel.LevelCategoriesEnabled)
             values.Add(("level_difficulty", LevelService.GetLevelDifficultyString(level)));
         values.Add(("block_amount", blocks));
         values.Add(("main_track_moves", Configs.Tormel.MainMovesEnabled ? 1 : 0));
+        if (TrappedCharactersService.IsEnabled)
+            values.Add(("saved_characters", TrappedCharactersService.GetUnlockedCharactersCount()));
         if (isMainTrack && HasMoveGoal(level))
             values.Add(("move_goal", MovesOnTheMainTrackService.CalculateMoves(level, blocks)));
         if (isMainTrack)
@@ -115,7 +124,7 @@ public static class TormelLevelTrackingExtension
             shown,
             reused,
             data,
-            [.. Effort(), LivesAtEnd(), .. SkinsAndBlockers()]
+            [.. Effort()[..2], LivesAtEnd(), .. SkinsAndBlockers()]
         );
     }
 

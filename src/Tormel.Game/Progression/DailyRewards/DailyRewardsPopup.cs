@@ -31,7 +31,7 @@ public sealed class DailyRewardsPopup : Popup
         foreach (var row in days.Chunk(Math.Max(1, Configs.DailyRewards.MaxElementsPerRow)))
             Add(At(0.6f, SameHeight(row)));
         WayBack = Kit.MainButton(Localization.KeyDailyRewardClaim, Collect);
-        Add(At(0.9f, WayBack, atOnce: true));
+        Add(At(0.7f, WayBack, atOnce: true));
     }
 
     static Row SameHeight(DailyRewardTile[] tiles)

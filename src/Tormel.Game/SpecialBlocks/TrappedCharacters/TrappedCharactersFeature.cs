@@ -45,7 +45,7 @@ sealed class TrappedCharactersFeature : PlacedRule<CagedCharacter>
             Ui.FeatureButtons.Place.Characters,
             new(
                 "happy",
-                Localization.KeyTrappedCharactersTitle,
+                Localization.KeyTrappedCharactersShort,
                 TrappedCharactersService.ShowTrappedCharactersScreen
             )
             {

@@ -18,7 +18,7 @@ sealed class EndlessLevelUpMilestonePopupView : RewardPopup
     const float ListTime = 0.7f;
 
     /// <summary>Nobody has to wait for the list to climb.</summary>
-    const float ContinueTime = 1;
+    const float ContinueTime = 0.7f;
 
     MilestoneProgressView milestone = null!;
     bool isLeaving;
