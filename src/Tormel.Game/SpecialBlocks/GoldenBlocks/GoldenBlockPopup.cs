@@ -94,9 +94,7 @@ public sealed class GoldenBlockPopup : RewardPopup
             0,
             lives.LifeRewardAmount * times
         );
-        Contexts
-            .game.CreateEntity()
-            .AddLifeOperationRequest(lives.LifeCategoryId, LifeOperation.AddFullHearts, gain);
+        LivesOnMainTrackService.Pay(gain, owed: lives.LifeRewardAmount);
         Tracking.Instance.TrackCoins(gain, left, times, Source, currencyType: "Lives");
     }
 }

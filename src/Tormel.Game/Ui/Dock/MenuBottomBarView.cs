@@ -25,7 +25,6 @@ public sealed class MenuBottomBarView
 
     /// <summary>The tile of the selected button stands out of the dock.</summary>
     const float ShieldMargin = 36;
-    const string MainTrack = "Normal";
     const string EndlessMode = "Endless";
 
     readonly Bar bar = new();
@@ -103,7 +102,10 @@ public sealed class MenuBottomBarView
 
     public void OnAnyHideGameUi(GameEntity entity)
     {
-        if (!IsEndless && LevelType != "Challenge")
+        if (
+            !IsEndless
+            && (LevelService.IsMainTrack || LevelService.CurrentLevelType != LevelService.Challenge)
+        )
             Hide();
     }
 
@@ -116,7 +118,7 @@ public sealed class MenuBottomBarView
 
     public void OnAnyStartLevel(GameEntity entity, int value)
     {
-        if (active.Type != ButtonType.Home && LevelType == MainTrack)
+        if (active.Type != ButtonType.Home && LevelService.IsMainTrack)
             Select(
                 buttons[
                     (int)(
@@ -138,20 +140,18 @@ public sealed class MenuBottomBarView
         buttons.ForEach(static button => button.Refresh());
         if (!isShown)
         {
-            if (!ModalService.Instance.HasAnyModalUi && (IsEndless || LevelType == MainTrack))
+            if (!ModalService.Instance.HasAnyModalUi && (IsEndless || LevelService.IsMainTrack))
                 Show();
         }
         else if (IsEndless)
             Select(buttons[(int)ButtonType.Endless]);
-        else if (LevelType == MainTrack)
+        else if (LevelService.IsMainTrack)
             Select(buttons[(int)ButtonType.Home]);
     }
 
     /// <summary>A popup may cover one of its screens, or uncover it again.</summary>
     public void OnAnyModalStack(AppEntity entity, ModalCategory category, List<GameEntity> value) =>
         UpdateVisible();
-
-    string? LevelType => Contexts.game.hasLevelType ? Contexts.game.levelType.Value : MainTrack;
 
     internal static bool IsEndless =>
         Contexts.sharedInstance.gameMode is { hasActiveMode: true, activeMode.Value: EndlessMode };
