@@ -33,7 +33,9 @@ static class CrowdedLevels
             .BlockGroup.Where(static block =>
                 BlockRoles.IsPlain(block) && BlockSight.PointOn(block) != null
             )
-            .OrderBy(static block => Host.Current.Scene.MainCamera!.WorldToScreen(block.orientation.Position).Y)
+            .OrderBy(static block =>
+                Host.Current.Scene.MainCamera!.WorldToScreen(block.orientation.Position).Y
+            )
             .Select(static block => (Vector3Int)block.orientation.Position)
             .Where(static (_, i) => i % Between == 0)
             .ToArray();
