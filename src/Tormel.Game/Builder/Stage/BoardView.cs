@@ -102,8 +102,7 @@ public sealed partial class BoardView : UiView, IBoardStage
         base.Unlink();
     }
 
-    bool IsSeen(BrisquellEntity thing) =>
-        things.TryGetValue(thing, out var view) && view.Active;
+    bool IsSeen(BrisquellEntity thing) => things.TryGetValue(thing, out var view) && view.Active;
 
     static Element Layer(string name) =>
         new Element(name) { SizeDelta = Vector2.Zero }.At(Vector2.Zero);
