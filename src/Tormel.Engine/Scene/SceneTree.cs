@@ -32,6 +32,9 @@ public sealed class SceneTree(Action<Exception> onError)
     /// </summary>
     public (float Start, float End) Mist { get; set; }
 
+    /// <summary>Blocks show a dot on the side that they leave to; without it that side is bare.</summary>
+    public bool HasFrontDots { get; set; } = true;
+
     /// <summary>How fast things that fall get faster, in cells a second each second.</summary>
     public Vector3 Gravity { get; set; }
 

@@ -47,6 +47,7 @@ uniform mat4 toCells;
 uniform vec4 gloss;      // power and strength of a sharp and of a wide highlight
 uniform vec4 surface;    // rim light, mirrored sky, light that shines through, own glow
 uniform vec4 structure;  // wood grain, fuzz, bubbles, opacity
+uniform float bareFront;   // 1 where the way out shows no dot
 uniform float shell;       // how solid the glints of a clear thing stay
 uniform float open;        // share of all shade that it is spared
 uniform sampler2D signs;   // pictures in rows of twelve, as many as are in use
@@ -140,7 +141,7 @@ float toSign(out float pixel)
     }
     if (side.z < highest)
         return toArrow(flatPoint);
-    return localNormal.z > 0.0 ? middle - 0.185 : abs(middle - 0.15) - 0.045;
+    return localNormal.z > 0.0 ? middle - 0.185 + bareFront : abs(middle - 0.15) - 0.045;
 }
 
 float lookAt(float depth, vec2 offset) { return step(depth, texture(shadowMap, shadowPoint.xy + offset).r); }
