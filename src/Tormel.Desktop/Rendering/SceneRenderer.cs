@@ -179,7 +179,6 @@ public sealed class SceneRenderer : IDisposable
                 shade.Apply(shader, toPile);
                 sky.Apply(shader, Picture);
                 signs.Apply(shader);
-                shader.Set("bareFront", scene.HasFrontDots ? 0 : 1f);
                 ModelPass.Light(shader, [scene.Glow, scene.Echo]);
             }
         }

@@ -51,7 +51,7 @@ static class EndlessScenes
     static void Open(Player player)
     {
         player.WaitForLevel();
-        ModeStarts.All["endless"]!();
+        ModeStarts.All["endless"]();
     }
 
     static void Begin(Player player)

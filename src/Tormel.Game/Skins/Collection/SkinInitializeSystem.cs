@@ -3,11 +3,7 @@ namespace Tormel.Game.Skins.Collection;
 /// <summary>Makes an entity for every skin of the catalogue.</summary>
 sealed class SkinInitializeSystem(Contexts contexts) : IInitializeSystem
 {
-    public void Initialize()
-    {
-        Host.Current.Scene.HasFrontDots = Configs.TormelSkins.FrontDotsEnabled;
-        CreateSkins(Configs.TormelSkins.GetSkins());
-    }
+    public void Initialize() => CreateSkins(Configs.TormelSkins.GetSkins());
 
     public void CreateSkins(IEnumerable<SkinData> skins)
     {
