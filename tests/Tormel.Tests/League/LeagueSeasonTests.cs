@@ -47,6 +47,20 @@ public class LeagueSeasonTests
         Assert.Empty(game.Errors);
     }
 
+    [Theory]
+    [InlineData("false", 900, 30)]
+    [InlineData("true", 1080, 40)]
+    public void LeaguesCanAskForMoreAndPayMore(string isRebalanced, int moves, int coins)
+    {
+        using var game = new PlayedGame(
+            PlayedGame.At(OpensAt),
+            $$"""{"Tormel_EconomyRebalancingEnabled":{{isRebalanced}}}"""
+        );
+        game.Player.WaitForLevel();
+        var league = LeaderboardService.GetAttributes(LeaderboardLeagueType.Silver);
+        Assert.Equal((moves, coins), (league.MinMaxMoveToLeagueUp.X, league.CoinRewardAmount));
+    }
+
     [Fact]
     public void TheNextLeaguePaysAtOnceAndOnlyOnce()
     {
