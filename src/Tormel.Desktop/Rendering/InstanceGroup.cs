@@ -38,9 +38,7 @@ public sealed class InstanceGroup(string model, Finish finish, bool isTranslucen
         {
             var shape = new HashCode();
             foreach (ref readonly var instance in Instances)
-                shape.Add(
-                    (instance.PlaceX, instance.PlaceY, instance.PlaceZ, instance.Size)
-                );
+                shape.Add((instance.PlaceX, instance.PlaceY, instance.PlaceZ, instance.Size));
             return shape.ToHashCode();
         }
     }

@@ -96,15 +96,7 @@ sealed class SceneViewPainter(SceneRenderer main, WindowCanvas canvas) : IDispos
         var light = main.Sky.Data(behind.Sky) with { HazeStrength = 0 };
         var calm = drawing.Calm;
         var around = HashCode.Combine(drawing.Wanted, drawing.Shaded);
-        if (
-            calm.CopyTo(
-                drawing.Picture!,
-                drawing.Instances,
-                around,
-                quality.GetHashCode(),
-                Begin
-            )
-        )
+        if (calm.CopyTo(drawing.Picture!, drawing.Instances, around, quality.GetHashCode(), Begin))
             Draw(drawing.Picture!, calm.IsOnTop);
         else
         {

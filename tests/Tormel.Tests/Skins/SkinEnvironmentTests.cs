@@ -44,10 +44,7 @@ public sealed class SkinEnvironmentTests
         Assert.True(played.Player.WaitForLevel());
         Wear("Snow");
         played.Step(2);
-        Assert.Equal(
-            ("DarkSkin", "winter-night"),
-            (Configs.Theme.Id, played.Game.Host.Scene.Sky)
-        );
+        Assert.Equal(("DarkSkin", "winter-night"), (Configs.Theme.Id, played.Game.Host.Scene.Sky));
     }
 
     static void Wear(string id) =>

@@ -81,8 +81,7 @@ public sealed class ThemesService
     static string ForTheme(string sky)
     {
         var night = $"{sky}-night";
-        return
-            Configs.Theme.IsDark() && Host.Current.Content.Exists($"themes/skies/{night}.json")
+        return Configs.Theme.IsDark() && Host.Current.Content.Exists($"themes/skies/{night}.json")
             ? night
             : sky;
     }
