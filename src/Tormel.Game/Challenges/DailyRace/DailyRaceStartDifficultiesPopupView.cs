@@ -23,7 +23,14 @@ public sealed class DailyRaceStartDifficultiesPopupView : SimplePopup
         Add(
             Heading(
                 At(0.4f, Title(Localization.KeyDailyRaceStartPopupTitle)),
-                At(0.5f, Copy(Localization.Current.DailyRaceDifficultiesDesc(DailyRaceService.NameOfMilestones())))
+                At(
+                    0.5f,
+                    Copy(
+                        Localization.Current.DailyRaceDifficultiesDesc(
+                            DailyRaceService.NameOfMilestones()
+                        )
+                    )
+                )
             )
         );
         for (var i = 0; i < looks.Length; i++)
@@ -43,7 +50,10 @@ public sealed class DailyRaceStartDifficultiesPopupView : SimplePopup
         var goal = DailyRaceService
             .GetDailyRaceDifficultyGoalLevels()
             .GetAtIndexClamped(difficulty);
-        var texts = Column(CardTitle(name), Caption($"{goal} {DailyRaceService.NameOfMilestones(goal)}"));
+        var texts = Column(
+            CardTitle(name),
+            Caption($"{goal} {DailyRaceService.NameOfMilestones(goal)}")
+        );
         texts.Across = Align.Start;
         texts.Spacing = 8;
         var card = new CardButton(

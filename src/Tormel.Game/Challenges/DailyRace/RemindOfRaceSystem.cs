@@ -52,7 +52,10 @@ sealed class RemindOfRaceSystem(Contexts contexts)
                 ReengageLose,
                 "daily_race_reeng_lose",
                 texts.DailyRaceNotificationAheadTitle,
-                texts.DailyRaceNotificationAheadDesc($"{lead}", DailyRaceService.NameOfMilestones($"{lead}"))
+                texts.DailyRaceNotificationAheadDesc(
+                    $"{lead}",
+                    DailyRaceService.NameOfMilestones($"{lead}")
+                )
             ),
             (true, true) => (
                 TimerLose,
