@@ -99,7 +99,12 @@ public class KitTests : UiFixture
     [Fact]
     public void Tabs_that_fit_are_all_in_sight_whichever_was_chosen_before_they_got_their_room()
     {
-        var tabs = new Tabs(static _ => { }, ("smile", "Easy"), ("bolt", "Medium"), ("flame", "Hard"))
+        var tabs = new Tabs(
+            static _ => { },
+            ("smile", "Easy"),
+            ("bolt", "Medium"),
+            ("flame", "Hard")
+        )
         {
             Selected = 1,
         };

@@ -61,10 +61,7 @@ public sealed class Tabs : Element
         var needs = row.Children.Sum(static tab => ((Element)tab).Needs().X);
         var runsOn = needs * Tightest > Size.X;
         row.Width = runsOn ? needs : Size.X;
-        strip.ScrollTo(
-            runsOn ? strip.OffsetOf((Element)row.Children[selected]) : 0,
-            seconds: 0
-        );
+        strip.ScrollTo(runsOn ? strip.OffsetOf((Element)row.Children[selected]) : 0, seconds: 0);
     }
 
     protected override void Draw(SKCanvas canvas) =>
