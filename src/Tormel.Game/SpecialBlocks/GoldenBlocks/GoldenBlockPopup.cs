@@ -50,8 +50,10 @@ public sealed class GoldenBlockPopup : RewardPopup
             besides: lives is { IncludeLifeToMultiplier: true }
                 ? ("heart", lives.LifeRewardAmount)
                 : null,
-            mayShowAdvert: LevelService.CurrentLevel + 1
-                >= Configs.GoldenBlock.MinGoldenBlockInterstitialLevel
+            refuseAfter: Configs.GoldenBlock.GoldenBlockDelayToShowCancelButtonInSeconds,
+            mayShowAdvert: Contexts.game.hasCurrentLevel
+                && LevelService.CurrentLevel + 1
+                    >= Configs.GoldenBlock.MinGoldenBlockInterstitialLevel
         );
     }
 
