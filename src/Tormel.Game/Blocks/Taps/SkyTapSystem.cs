@@ -39,12 +39,16 @@ sealed class SkyTapSystem(Contexts contexts) : IExecuteSystem
             Vector2.Distance(place, pointer.Position) > Configs.TormelInput.DragThreshold
             || Now - startedAt > LongestTap
             || game.isCameraRotated
-            || BlockInteraction.IsDisabled(contexts)
+            || (BlockInteraction.IsDisabled(contexts) && !CanBringBack(game))
         )
             start = null;
         else if (pointer.Up)
             game.CreateEntity().isRequestHideGameUi = true;
     }
+
+    /// <summary>What was hidden can be brought back whatever the blocks are doing.</summary>
+    static bool CanBringBack(GameContext game) =>
+        game.isHideGameUi && !ModalService.Instance.HasAnyModalUi;
 
     bool IsOpenSky(Vector2 point)
     {
