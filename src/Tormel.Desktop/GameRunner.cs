@@ -153,7 +153,7 @@ public sealed class GameRunner(LaunchOptions options)
     {
         await game.Host.Scope.Until(() => game.TakesTaps);
         if (options.Mode is { } mode)
-            ModeStarts.All[mode]!();
+            ModeStarts.All[mode]();
     }
 
     void RunHeadless(TormelGame game, LevelMarathon? marathon)

@@ -50,6 +50,31 @@ public class CollectionsTests
         );
     }
 
+    sealed class Fraction(float value) : RandomService(0)
+    {
+        public override float Float() => value;
+    }
+
+    [Theory]
+    // The draw may be rounded up to exactly 1.
+    [InlineData(1f, 2)]
+    [InlineData(0.5f, 1)]
+    [InlineData(0f, 1)]
+    public void AWeightedChoiceAlwaysFindsSomethingThatHasAWeight(float draw, int expected)
+    {
+        float[] weights = [0, 0.7f, 0.1f, 0];
+        int[] places = [0, 1, 2, 3];
+        Assert.Equal(expected, places.TakeRandomWeighted(i => weights[i], new Fraction(draw)));
+        Assert.Equal(0, places.TakeRandomWeighted(_ => 0, new Fraction(draw)));
+    }
+
+    [Fact]
+    public void ASeedGivesTheSameChoicesForEver()
+    {
+        Assert.Equal("bed", string.Concat("abcde".TakeRandom(3, seed: 7)));
+        Assert.Equal("abcde", string.Concat("abcde".TakeRandom(9, seed: 7).Order()));
+    }
+
     [Fact]
     public void ChoosingFromNothing()
     {

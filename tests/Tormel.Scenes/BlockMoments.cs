@@ -2,7 +2,6 @@ using System.Numerics;
 using Tormel.Entities;
 using Tormel.Game.Blocks.Rules;
 using Tormel.Game.SpecialBlocks.GoldenBlocks;
-using Tormel.Game.SpecialBlocks.PowerUps;
 using Tormel.Game.Ui.Modals;
 
 namespace Tormel.Scenes;
@@ -10,9 +9,6 @@ namespace Tormel.Scenes;
 /// <summary>Special blocks as players meet them, in the level that brings them first.</summary>
 static class BlockMoments
 {
-    /// <summary>The largest level, in which a block is small.</summary>
-    const int Crowded = 250;
-
     [Shown]
     public static IReadOnlyList<Moment> List { get; } =
     [
@@ -24,29 +20,10 @@ static class BlockMoments
         Near("turning", 71, static p => See(p, GameMatcher.RotateBlock), 0.5),
         Near("cage", 109, static p => See(p, GameMatcher.TrappedCharacter), 0.25),
         Near("golden", 21, SeeGold, 0.5),
-        new("blocks/every rule", Crowded, SeeAllStates, 2, 1) { IsInBothThemes = true },
-        new("blocks/every rule near", Crowded, SeeAllStates, 1, Closeness: 2)
-        {
-            IsInBothThemes = true,
-        },
     ];
 
     static Moment Near(string name, int level, Action<Player> play, double interval) =>
         new($"blocks/{name}", level, play, 3, interval, Closeness: 1.4f) { IsInBothThemes = true };
-
-    /// <summary>Ice in each of its states, slime with high and low numbers, and blocks that shine.</summary>
-    static void SeeAllStates(Player player)
-    {
-        EveryRule.PutOnLevel(player);
-        var world = Contexts.sharedInstance.game;
-        foreach (var (i, ice) in world.GetGroup(GameMatcher.IceBlock).GetEntities().Index())
-            if (i > 0)
-                ice.ReplaceIceBlockMovesLeft(1);
-        foreach (var (i, slime) in world.GetGroup(GameMatcher.SlimeBlock).GetEntities().Index())
-            slime.ReplaceSlimeBlockRemainingMoves(12 - i * 5);
-        PowerupService.Take(PowerupType.Highlight);
-        player.Wait(1);
-    }
 
     static void SeeGold(Player player)
     {

@@ -26,7 +26,7 @@ public sealed class EndlessPlayer(TormelGame game, double secondsPerTap = 1)
 
     public bool Enter()
     {
-        ModeStarts.All["endless"]!();
+        ModeStarts.All["endless"]();
         var player = new Player(game);
         player.Wait(0.5);
         return player.WaitForLevel();

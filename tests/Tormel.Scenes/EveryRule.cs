@@ -18,14 +18,15 @@ public static class EveryRule
     const int Locked = 2;
     const int Asleep = 4;
 
-    public static void PutOnLevel(Player player)
+    /// <param name="cells">Of the key, the lock and sleeping blocks; without them those near the player that can leave.</param>
+    public static void PutOnLevel(Player player, Vector3Int[]? cells = null)
     {
         player.WaitForQuietLevel();
         var layout = LevelService.CurrentLevel;
         Configs.IceBlocks.IceBlocksCountInLevels[layout] = OfEach;
         Configs.SlimeBlocks.SlimeBlocksCountInLevels[layout] = OfEach;
         Configs.RotateBlocks.LevelConfiguration[0][layout] = OfEach;
-        var cells = FindCells(2 + Locked + Asleep);
+        cells ??= FindCells(2 + Locked + Asleep);
         if (cells.Length > 2 + Locked)
         {
             Put(
@@ -34,7 +35,7 @@ public static class EveryRule
             );
             Put(
                 Configs.ColorReactionBlocks.ColorReactionLevelData,
-                new(layout + 1, cells[(2 + Locked)..])
+                new(layout + 1, [.. cells.Skip(2 + Locked).Take(Asleep)])
             );
         }
         RemoteConfig

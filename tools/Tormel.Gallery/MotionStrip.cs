@@ -10,7 +10,7 @@ namespace Tormel.Gallery;
 /// <summary>A movement as rows of pictures, each the same time after the one before.</summary>
 static class MotionStrip
 {
-    const int Columns = 6;
+    const int MostColumns = 6;
     const float Shrink = 0.5f;
 
     public static SKImage Take(Display display, TormelGame game, Moment moment)
@@ -20,15 +20,16 @@ static class MotionStrip
         var window = host.Screen.WindowSize;
         var (width, height) = ((int)(window.X * 0.68f * Shrink), (int)(window.Y * Shrink));
         var middle = Middle(window, moment.Closeness);
-        var rows = (moment.Frames + Columns - 1) / Columns;
-        using var paper = SKSurface.Create(new SKImageInfo(width * Columns, height * rows));
+        var columns = Math.Min(moment.Frames, MostColumns);
+        var rows = (moment.Frames + columns - 1) / columns;
+        using var paper = SKSurface.Create(new SKImageInfo(width * columns, height * rows));
         for (var i = 0; i < moment.Frames; i++)
         {
             using var picture = display.Photograph(host);
             paper.Canvas.DrawImage(
                 picture,
                 middle,
-                SKRect.Create(i % Columns * width, i / Columns * height, width, height),
+                SKRect.Create(i % columns * width, i / columns * height, width, height),
                 new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear)
             );
             if (moment.GoOn is { } goOn)

@@ -103,10 +103,9 @@ public static class OptionTable
             : throw new FormatException("a size from 200x200 to 8192x8192 is needed.");
 
     static string Mode(string name) =>
-        !ModeStarts.All.TryGetValue(name, out var start)
-            ? throw new FormatException($"the modes are {string.Join(", ", ModeStarts.All.Keys)}.")
-        : start == null ? throw new FormatException("this mode can't be played yet.")
-        : name;
+        ModeStarts.All.ContainsKey(name)
+            ? name
+            : throw new FormatException($"the modes are {string.Join(", ", ModeStarts.All.Keys)}.");
 
     static string Theme(string text) =>
         text switch

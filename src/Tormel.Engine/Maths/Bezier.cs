@@ -41,12 +41,4 @@ public static class Bezier
             GetPoint(p0.Y, p1.Y, p2.Y, p3.Y, t),
             GetPoint(p0.Z, p1.Z, p2.Z, p3.Z, t)
         );
-
-    /// <summary>Which way the curve runs at a point, and how fast.</summary>
-    public static Vector3 GetTangent(Vector3 p0, Vector3 p1, Vector3 p2, Vector3 p3, float t)
-    {
-        t = Math.Clamp(t, 0, 1);
-        var u = 1 - t;
-        return 3 * u * u * (p1 - p0) + 6 * u * t * (p2 - p1) + 3 * t * t * (p3 - p2);
-    }
 }

@@ -1,6 +1,6 @@
 namespace Tormel.Engine.Maths;
 
-public static partial class IntExtensions
+public static class IntExtensions
 {
     /// <summary>The remainder from 0 to <paramref name="m"/> - 1, also below zero: -1 mod 4 is 3. 0 if m is 0.</summary>
     public static int Mod(this int x, int m)

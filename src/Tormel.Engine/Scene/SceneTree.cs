@@ -35,6 +35,9 @@ public sealed class SceneTree(Action<Exception> onError)
     /// <summary>How fast things that fall get faster, in cells a second each second.</summary>
     public Vector3 Gravity { get; set; }
 
+    /// <summary>The same on boards that are drawn flat, where a cell is as wide as 100 pixels.</summary>
+    public Vector2 Gravity2D { get; set; }
+
     /// <summary>The node whose axes the cells of the pile follow; null = those of the world.</summary>
     public Node? Pile { get; set; }
 

@@ -12,9 +12,9 @@ namespace Tormel.Game.Modes;
 /// </summary>
 public static class ModeStarts
 {
-    /// <summary>Called once the first level stands. Null = nobody has built it yet.</summary>
-    public static IReadOnlyDictionary<string, Action?> All { get; } =
-        new SortedDictionary<string, Action?>(StringComparer.OrdinalIgnoreCase)
+    /// <summary>Called once the first level stands.</summary>
+    public static IReadOnlyDictionary<string, Action> All { get; } =
+        new SortedDictionary<string, Action>(StringComparer.OrdinalIgnoreCase)
         {
             ["builder"] = Builder.Entry.OpenGameSystem.Request,
             ["colours"] = static () => GameModeManagementService.StartMode("ColoredBlocks"),

@@ -39,6 +39,41 @@ public static class ListExtensions
             (list[drawn], list[last]) = (list[last], list[drawn]);
         }
     }
+
+    /// <summary>False when it is there already.</summary>
+    public static bool AddIfDoesNotContain<T>(this ICollection<T> list, T element)
+    {
+        if (list.Contains(element))
+            return false;
+        list.Add(element);
+        return true;
+    }
+
+    /// <summary>Puts an element before the first one that it should precede, or at the end.</summary>
+    /// <param name="precedes">Asked with the new element and one of the list.</param>
+    /// <returns>Where it stands now.</returns>
+    public static int InsertByFunc<T>(this List<T> list, T element, Func<T, T, bool> precedes)
+    {
+        var place = list.FindIndex(existing => precedes(element, existing));
+        if (place < 0)
+            place = list.Count;
+        list.Insert(place, element);
+        return place;
+    }
+
+    /// <summary>Any element, each as likely as the others.</summary>
+    public static T RandomElement<T>(this IReadOnlyList<T> list, IRandomService? rng = null) =>
+        (rng ?? RandomService.Game).Element(list);
+
+    /// <summary>Takes the first element out.</summary>
+    public static bool TryPop<T>(this IList<T> list, out T? value)
+    {
+        value = list.Count > 0 ? list[0] : default;
+        if (list.Count == 0)
+            return false;
+        list.RemoveAt(0);
+        return true;
+    }
 }
 
 public static class ReadOnlyListExtensions
@@ -71,5 +106,16 @@ public static class ReadOnlyListExtensions
                 return true;
         index = 0;
         return false;
+    }
+
+    public static bool TryGet<T>(
+        this IReadOnlyList<T> list,
+        int index,
+        [MaybeNullWhen(false)] out T item
+    )
+    {
+        var isInside = index >= 0 && index < list.Count;
+        item = isInside ? list[index] : default;
+        return isInside;
     }
 }

@@ -17,7 +17,7 @@ public static class ScrollRectExtensions
         var content = scroll.Content.ScreenRect;
         var scale = scroll.Content.Size.Y / Math.Max(1, content.Height);
         var height = (element.Position.Y - content.MinY) * scale;
-        return Tormel.Engine.Maths.MathExtensions.GetNormalizedFactor(
+        return Library.Maths.MathExtensions.GetNormalizedFactor(
             height - scroll.Size.Y * normalizedViewportPosition,
             0,
             scroll.Range

@@ -31,4 +31,29 @@ public static class Vector3IntExtensions
         var way = a.DistanceAbs(b);
         return way.X + way.Y + way.Z;
     }
+
+    /// <summary>The length of the way through the points.</summary>
+    public static float GetTotalLength(this IEnumerable<Vector3> points)
+    {
+        var previous = points.First();
+        var length = 0f;
+        foreach (var point in points)
+        {
+            length += Vector3.Distance(previous, point);
+            previous = point;
+        }
+        return length;
+    }
+
+    public static Vector2Int XZ(this Vector3Int cell) => new(cell.X, cell.Z);
+
+    public static Vector3Int SetX(this Vector3Int cell, int value) => cell with { X = value };
+
+    public static Vector3Int SetY(this Vector3Int cell, int value) => cell with { Y = value };
+
+    public static Vector3Int SetZ(this Vector3Int cell, int value) => cell with { Z = value };
+
+    /// <summary>The largest of the three components, whatever their sign.</summary>
+    public static float Max(this Vector3 vector) =>
+        MathF.Max(MathF.Abs(vector.X), MathF.Max(MathF.Abs(vector.Y), MathF.Abs(vector.Z)));
 }

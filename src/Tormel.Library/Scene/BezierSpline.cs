@@ -1,4 +1,5 @@
-using Shared = Tormel.Engine.Maths.BezierSpline;
+using Tormel.Library.Maths;
+using Shared = Tormel.Library.Maths.BezierSpline;
 
 namespace Tormel.Library.Scene;
 

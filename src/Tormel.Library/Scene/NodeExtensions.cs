@@ -1,3 +1,5 @@
+using Tormel.Library.Maths;
+
 namespace Tormel.Library.Scene;
 
 /// <summary>

@@ -35,6 +35,23 @@ public static class DateTimeExtensions
         var seconds = (Host.Current.Clock.UtcNow - time).TotalSeconds;
         return precision < 0 ? seconds : Math.Round(seconds, precision);
     }
+
+    /// <summary>Both ends belong to it.</summary>
+    public static bool IsBetween(this DateTime time, DateTime startInclusive, DateTime endInclusive)
+    {
+        if (startInclusive > endInclusive)
+            throw new ArgumentException(
+                $"Start date '{startInclusive}' cannot be after end date '{endInclusive}"
+            );
+        return time >= startInclusive && time <= endInclusive;
+    }
+
+    public static TimeSpan TimeSpanSinceEpoch(this DateTime dateTime) =>
+        dateTime - DateTime.UnixEpoch;
+
+    /// <summary>Whole seconds since 1970; a time without a kind counts as local.</summary>
+    public static long ToEpochUnixTimestamp(this DateTime time) =>
+        new DateTimeOffset(time).ToUnixTimeSeconds();
 }
 
 public static class DateTimeUtils
@@ -63,4 +80,8 @@ public static class TimeSpanExtensions
     /// <summary>"1d 02h 00m 00s", "01m 05s", "45s" or "0s".</summary>
     public static string ToStringRelevantDHMS(this TimeSpan span) =>
         span.Duration() < TimeSpan.FromSeconds(1) ? "0s" : TimeText.Units(span, most: 4, digits: 2);
+
+    /// <summary>"1d 05h", "02h 07m" or "00m 45s".</summary>
+    public static string ToStringWithMostRelevantPairDHMS(this TimeSpan span) =>
+        TimeText.Units(span, most: 2, digits: 2, least: 2);
 }

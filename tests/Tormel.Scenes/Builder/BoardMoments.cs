@@ -135,6 +135,6 @@ static class BoardMoments
     {
         BuilderPlayer.Settle(0, 0, 3);
         player.WaitForQuietLevel();
-        ModeStarts.All["builder"]!();
+        ModeStarts.All["builder"]();
     }
 }

@@ -5,9 +5,11 @@ using Tormel.Entities;
 using Tormel.Game;
 using Tormel.Game.Builder.Board;
 using Tormel.Game.Builder.Camera;
+using Tormel.Game.Builder.Camps;
 using Tormel.Game.Builder.Crates;
 using Tormel.Game.Builder.Currencies;
 using Tormel.Game.Builder.Entry;
+using Tormel.Game.Builder.Evolution;
 using Tormel.Game.Builder.Input;
 using Tormel.Game.Builder.Orders;
 using Tormel.Game.Ui.Buttons;
@@ -143,6 +145,7 @@ public sealed class BuilderPlayer(Host host, Player hand)
         || Trade()
         || Merge()
         || Improve()
+        || Shop()
         || Unpack()
         || BuyCrate()
         || ThrowAway();
@@ -216,7 +219,7 @@ public sealed class BuilderPlayer(Host host, Player hand)
                 || thing.hasDupe
                 || !GridService.CanBoardObjectEvolve(Builder, thing)
                 || GridService.IsBoardObjectAtMaxStacks(Builder, thing)
-                || IsWanted(id) && CountOf(id) <= Wanted(id) + 1
+                || IsKept(id)
                 || !GridService.TryGetFurthestEntityWithObjectId(
                     Builder,
                     id,
@@ -247,6 +250,37 @@ public sealed class BuilderPlayer(Host host, Player hand)
             )
                 continue;
             building.isRequestIdleUpgrade = true;
+            return true;
+        }
+        return false;
+    }
+
+    /// <summary>Boosts of the board, upgrades that stay, and what the camps have earned.</summary>
+    static bool Shop()
+    {
+        if (Builder.playerLevel.Value < Configs.Brisquell.ShopMenuUnlockLevel)
+            return false;
+        if (CampService.GetCurrentCollectableAmount(Contexts) > 100)
+        {
+            Builder.CreateEntity().AddBrisquellRequestCampCollection(false, default);
+            return true;
+        }
+        foreach (var goods in Builder.GetGroup(BrisquellMatcher.UpgradeCost))
+        {
+            var cost = goods.upgradeCost;
+            if (
+                !Builder.CanAfford(
+                    cost.Type,
+                    cost.Type == BrisquellCurrencyType.SoftCurrency ? cost.Value + 60 : cost.Value
+                )
+            )
+                continue;
+            if (goods is { hasTemporaryUpgrade: true, isActive: false })
+                goods.isRequestStoreBoostPurchase = true;
+            else if (goods is { hasUpgradeType: true, isUpgradeMaxed: false })
+                goods.isRequestUpgrade = true;
+            else
+                continue;
             return true;
         }
         return false;
@@ -337,6 +371,28 @@ public sealed class BuilderPlayer(Host host, Player hand)
         Order is { Status: OrderStatus.Active }
             ? Builder.loadedBoard.Value.Quest!.Order.Count(wanted => wanted == id)
             : 0;
+
+    /// <summary>The wonder asks for it, and there aren't enough to make something better of some.</summary>
+    static bool IsKept(string id)
+    {
+        if (!IsWanted(id))
+            return false;
+        var rule = Builder.configMap.MergeConfigs[id];
+        return CountOf(id) < rule.StackAmount + (IsMissingFrom(rule) ? 0 : Wanted(id));
+    }
+
+    /// <summary>Something that comes of it is asked for, too, and isn't there yet.</summary>
+    static bool IsMissingFrom(MergeConfig? rule)
+    {
+        for (
+            ;
+            rule != null;
+            rule = Builder.configMap.MergeConfigs.GetValueOrDefault(rule.EvolutionId)
+        )
+            if (Wanted(rule.EvolutionId) > CountOf(rule.EvolutionId))
+                return true;
+        return false;
+    }
 
     static int CountOf(string id) =>
         Things().Where(thing => thing.objectId.Value == id).Sum(thing => thing.stackSize.Value);

@@ -120,7 +120,8 @@ static class BuilderPopupScenes
         Builder.ReplaceCameraScroll(12);
         Builder
             .GetGroup(BrisquellMatcher.PlatformBuildable)
-            .First(static tile => tile.hasContextUi)
+            .Where(static tile => tile.hasContextUi)
+            .MinBy(static tile => tile.tilePosition.Value.Y)!
             .isActivatedTileObject = true;
     }
 }

@@ -34,7 +34,7 @@ static class ChallengePreviews
                 Play(player, 6, ChallengeCategory.Memory)
             ),
             new("challenges/remembered", Level, static player => Remember(player, 2), 0.4),
-            new("challenges/wrong block", Level, static player => Remember(player, 1, 3), 1),
+            new("challenges/wrong block", Level, static player => Remember(player, 1, 3), 0.7),
             new("challenges/list", static host => Stage(host, 0).Open<ChallengesScreen>()),
             new("challenges/won", static host => Win(host, hasMultiplier: true), 5),
             new("challenges/won again", static host => Win(host, hasMultiplier: false), 5),

@@ -6,6 +6,7 @@ using Tormel.Engine.Maths;
 using Tormel.Game;
 using Tormel.Game.Challenges.Daily;
 using Tormel.Game.Challenges.DailyRace;
+using Tormel.Game.Services.Texts;
 using Tormel.Game.Ui.FeatureButtons;
 using Tormel.Game.Ui.Modals;
 using Tormel.Game.Ui.Views;
@@ -105,7 +106,7 @@ static class DailyPreviews
     static void PlayToday(Player player)
     {
         OpenCalendar(player);
-        player.Press("Play");
+        player.Press(Localization.Current[Localization.KeyAnswerPlay]);
         player.Wait(1);
         player.WaitForQuietLevel();
         for (var i = 0; i < 5; i++)

@@ -51,7 +51,7 @@ static class EndlessScenes
     static void Open(Player player)
     {
         player.WaitForLevel();
-        ModeStarts.All["endless"]!();
+        ModeStarts.All["endless"]();
     }
 
     static void Begin(Player player)
@@ -123,12 +123,18 @@ static class EndlessScenes
         World.isEndlessLayerClearRequested = true;
     }
 
-    /// <summary>It may be on any side, so the pile is turned until it is seen.</summary>
+    /// <summary>It lies some layers deep and on any side, so layers are cleared and the pile is turned until it is seen.</summary>
     static void SeeGift(Player player)
     {
         World.isGiftBoxForceEnabled = true;
-        Play(player, 5);
+        Begin(player);
         var box = GiftBoxService.GetGiftBoxes(World).First();
+        while (box.endlessLayer.Value > 0)
+        {
+            World.isEndlessLayerClearRequested = true;
+            player.Wait(3);
+            player.WaitForLevel();
+        }
         for (var turn = 0; turn < 12 && !IsInSight(box.view.Value.Node); turn++)
             player.TurnPile(turn);
         player.Wait(1);

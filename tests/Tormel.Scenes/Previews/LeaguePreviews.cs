@@ -33,7 +33,7 @@ static class LeaguePreviews
     [Shown]
     public static IReadOnlyList<Moment> Moments { get; } =
     [
-        new("league-moves/climb", 70, Climb, Frames: 24, Interval: 0.15),
+        new("league-moves/climb", 70, Climb, Frames: 36, Interval: 0.15),
         new("league-moves/next-league", 70, RiseToSilver, Frames: 48, Interval: 0.2),
     ];
 

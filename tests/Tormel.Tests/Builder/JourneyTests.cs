@@ -34,6 +34,11 @@ public sealed class JourneyTests(ITestOutputHelper output)
         && BeaconOrderService.GetBeaconOrderForCurrentBoard(Builder)!.beaconOrder.Status
             == OrderStatus.Collected;
 
+    static bool IsAsked =>
+        Builder.hasLoadedBoard
+        && BeaconOrderService.GetBeaconOrderForCurrentBoard(Builder)
+            is { beaconOrder.Status: OrderStatus.Active };
+
     /// <summary>Never stuck, in about the pace that the tables were made for, and with the power going a hundred times.</summary>
     [Fact, Trait("Category", "Slow")]
     public void Both_worlds_can_be_played_to_their_end()
@@ -46,18 +51,27 @@ public sealed class JourneyTests(ITestOutputHelper output)
         var hand = Enter(game);
         var (frames, begun, board, killed) = (0L, 0L, 0, 0);
         var nextKill = 400;
+        // When the wonder began to ask for things.
+        var asked = 0L;
         for (var actions = 0; !IsOver; actions++)
         {
             var before = game.Player.Frame;
             hand.Act();
             frames += game.Player.Frame - before;
             var minutes = (frames - begun) / 3600;
+            if (asked == 0 && IsAsked)
+            {
+                asked = minutes;
+                output.WriteLine(
+                    $"  asked after {minutes} minutes, level {Builder.playerLevel.Value}"
+                );
+            }
             Assert.True(minutes < usual[board] * 1.5, $"Stuck on board {board}: {State()}");
             if (Done > board)
             {
                 output.WriteLine($"board {board + 1}: {minutes} minutes, usual are {usual[board]}");
                 Assert.True(minutes > usual[board] * 0.5, $"Board {board} took {minutes} minutes");
-                (board, begun) = (Done, frames);
+                (board, begun, asked) = (Done, frames, 0);
             }
             if (actions < nextKill || killed == kills || !BuilderPlayer.IsOnBoard)
                 continue;

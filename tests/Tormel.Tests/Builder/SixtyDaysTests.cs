@@ -109,7 +109,7 @@ public sealed class SixtyDaysTests
         for (var i = 0; i < 5; i++)
         {
             Builder.CreateEntity().isRequestStoreRewardedOfferClaim = true;
-            Builder.CreateEntity().AddRequestStoreOfferPurchase(GemPack.Of(free));
+            Builder.CreateEntity().AddRequestStoreOfferPurchase(new GemPack(free));
             board.Game.Step(2);
         }
     }

@@ -1,5 +1,6 @@
 using Tormel.Game.Progression.Lives;
 using Tormel.Game.Progression.Wallet;
+using Tormel.Game.SpecialBlocks.GoldenBlocks;
 using Tormel.Game.Ui.Modals;
 using Xunit;
 
@@ -43,5 +44,30 @@ public sealed class MainTrackLivesTests
         Assert.True(played.Player.Press("+3"));
         played.Step(3);
         Assert.Equal((lives, lives == 0), (Lives, PlayedGame.World.isLevelFailed));
+    }
+
+    /// <summary>The block is gone with the power, so what was in it has to be there.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_heart_from_a_golden_block_is_there_after_a_power_cut(bool isPaid)
+    {
+        using var played = SmallLevel.At(
+            30,
+            remoteValues: On.Replace("}", ",\"LivesOnMainTrack_RewardLifeWithGoldenBlocks\":true}")
+        );
+        Bump(played);
+        var block = PlayedGame.World.GetGroup(GameMatcher.BlockType).Last();
+        GoldenBlockService.SpawnGoldenBlock(block);
+        block.isClickedBlock = true;
+        Assert.True(played.Player.WaitFor(static () => ModalService.Instance.HasAnyModalUi));
+        if (isPaid)
+            Assert.True(played.Player.WaitForLevel());
+        Assert.Equal(isPaid ? 3 : 2, Lives);
+        // Saving takes its time.
+        played.Player.Wait(2);
+        played.Crash();
+        Assert.True(played.Player.WaitForLevel());
+        Assert.Equal(3, Lives);
     }
 }

@@ -11,19 +11,26 @@ namespace Tormel.Tests.Scenes;
 public sealed class PreviewTests
 {
     [Fact]
-    public void Every_screen_and_popup_has_a_preview_that_opens()
+    public void Every_screen_and_popup_has_a_preview_that_opens_and_closes_with_all_its_parts_broken()
     {
+        using var twins = new BrokenTwins();
         var errors = new List<string>();
+        var stuck = new List<string>();
         var seen = new HashSet<Type>();
         var closed = new SortedSet<string>();
         foreach (var preview in AllPreviews.List)
         {
+            var isBroken = false;
             using var host = new Host(
                 new()
                 {
                     Store = new MemoryStore(),
                     ContentFolder = GameHost.Content,
-                    OnError = error => errors.Add($"{preview.Name}: {error.Message}"),
+                    OnError = error =>
+                    {
+                        if (!isBroken)
+                            errors.Add($"{preview.Name}: {error.Message}");
+                    },
                 }
             );
             preview.Open(host);
@@ -37,8 +44,12 @@ public sealed class PreviewTests
                 )
                     closed.Add(popup.GetType().Name);
             }
+            isBroken = true;
+            stuck.AddRange(twins.Break(host));
         }
         Assert.Empty(errors);
+        Assert.Empty(stuck);
+        Assert.True(twins.Tried.Count > 150, $"only {twins.Tried.Count} kinds of elements");
         // These have nothing to answer: the first and the last stay, the other one leads on by itself.
         Assert.Equal(
             ["BlockedRegionPopup", "LeaderboardLeagueRankUpPopupView", "ReachabilityPopupView"],

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Tormel.Engine;
 using Tormel.Engine.Maths;
 using Tormel.Engine.Storage;
@@ -73,6 +74,20 @@ public sealed class SkinTests
             World.GetEntityWithSkinSelected(SkinType.Blocks)!.skinSelected.Id
         );
         Assert.True(World.GetEntityWithSkinId("GlossyGlass")!.isSkinUnlocked);
+    }
+
+    [Fact]
+    public void A_glowing_block_lights_up_when_it_is_tapped_though_it_can_not_move()
+    {
+        using var game = Start();
+        Select(SkinType.Blocks, "Neon");
+        game.Step();
+        var block = World.GetGroup(BlockService.BlockMatcher).GetEntities()[0];
+        Assert.Equal(0, game.Host.Scene.Glow.Brightness);
+        block.AddInvalidMove(Vector3.UnitX);
+        game.Step();
+        game.Step();
+        Assert.True(game.Host.Scene.Glow.Brightness > 0);
     }
 
     [Fact]
@@ -162,7 +177,12 @@ public sealed class SkinTests
         played.Restart();
         Assert.True(played.Player.WaitForLevel());
         Assert.Equal(opens, SkinSaves.UnlockTime["Neon"]);
-        Assert.Equal(opens, World.GetEntityWithSkinId("Neon")!.skinUnlockTime.Value);
+        var waiting = World.GetEntityWithSkinId("Neon")!;
+        Assert.Equal(opens, waiting.skinUnlockTime.Value);
+        Assert.False(waiting.isSkinUnlocked);
+        played.Game.Host.Clock.SetUtcNow(opens.AddSeconds(1));
+        played.Step(2);
+        Assert.True(waiting.isSkinUnlocked);
     }
 
     [Fact]

@@ -47,7 +47,7 @@ public sealed class DamageTests
     }
 
     [Fact]
-    public void Five_thousand_damaged_answers_each_end_with_one_answer_to_the_caller()
+    public void Ten_thousand_damaged_answers_each_end_with_one_answer_to_the_caller()
     {
         var random = new Random(5);
         using var backend = new SocialBackend();
@@ -63,7 +63,7 @@ public sealed class DamageTests
         using var game = new SocialGame(backend);
         var answers = 0;
         var errors = 0;
-        for (var asked = 0; asked < 5000; )
+        for (var asked = 0; asked < 10_000; )
         {
             for (var i = 0; i < 50; i++, asked++)
                 if (asked % 2 == 0)
@@ -72,7 +72,7 @@ public sealed class DamageTests
                     Client.Instance.GetPlayer($"{asked}", _ => answers++, Fail, Fail);
             game.Until(() => answers + errors == asked);
         }
-        Assert.True(errors > 3000, $"{errors} errors");
+        Assert.True(errors > 6000, $"{errors} errors");
         Assert.Empty(game.Errors);
 
         void Fail(string error) => errors++;

@@ -68,8 +68,8 @@ sealed class GameFrames : ISection
             garbage[i] = GC.GetAllocatedBytesForCurrentThread() - before;
         }
         Array.Sort(garbage);
-        // One frame in 180 saves.
-        return garbage[garbage.Length * 98 / 100];
+        // One frame in 180 saves, and one in 60 looks at what is new outside of the level.
+        return garbage[garbage.Length * 97 / 100];
     }
 
     /// <summary>Of the steps between one tap and the next the longest, as it usually is.</summary>

@@ -23,7 +23,9 @@ sealed class SpecialBlocks : ISection
     public string Floor =>
         "the same level with plain blocks only; for the blast, the time that a step has";
 
-    public string Rest => "what glitters, flickers and looks at the player is moved in each step";
+    public string Rest =>
+        "what glitters, flickers and looks at the player is moved in each step; once a second the main screen writes its "
+        + "notes anew, and that isn't counted as steady";
 
     public void Run(Report report)
     {
@@ -42,7 +44,7 @@ sealed class SpecialBlocks : ISection
             plain
         );
         report.Figure(
-            "  what that allocates",
+            "  what a steady frame allocates",
             GameFrames.UsualGarbage(() => game.Step()),
             "bytes",
             0

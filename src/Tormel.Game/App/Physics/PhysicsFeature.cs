@@ -20,7 +20,9 @@ public sealed class ApplyPhysicsConfigSystem : IInitializeSystem, ITearDownSyste
 
     static void OnConfigUpdated(SearchableDataAsset? record)
     {
-        if (record is IPhysicsConfig physics)
-            Host.Current.Scene.Gravity = physics.Gravity3D;
+        if (record is not IPhysicsConfig physics)
+            return;
+        var scene = Host.Current.Scene;
+        (scene.Gravity, scene.Gravity2D) = (physics.Gravity3D, physics.Gravity2D);
     }
 }

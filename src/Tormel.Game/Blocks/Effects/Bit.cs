@@ -47,7 +47,7 @@ sealed class Bit
             node.Active = false;
             return false;
         }
-        speed.Y -= look!.Fall * passed;
+        speed += Host.Current.Scene.Gravity * look!.Weight * passed;
         node.LocalPosition += speed * passed;
         node.LocalRotation *= Rotations.FromEuler(spin * passed);
         // Pops up and dwindles.

@@ -6,7 +6,7 @@ namespace Tormel.Game.Blocks.Effects;
 /// <param name="Size">In cells.</param>
 /// <param name="Seconds">How long each is seen.</param>
 /// <param name="Speed">Cells a second at the start.</param>
-/// <param name="Fall">Cells a second that they gain downwards in each second; negative ones rise.</param>
+/// <param name="Weight">How strongly gravity pulls them, 1 like a stone; those below zero rise.</param>
 /// <param name="Colors">One of them for each; none = the colour of what they come from.</param>
 public sealed record BitsLook(
     ModelAsset Model,
@@ -14,6 +14,6 @@ public sealed record BitsLook(
     float Size = 0.12f,
     float Seconds = 0.5f,
     float Speed = 3,
-    float Fall = 6,
+    float Weight = 0.6f,
     Color[]? Colors = null
 );

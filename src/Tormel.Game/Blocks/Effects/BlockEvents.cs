@@ -9,9 +9,15 @@ sealed class BlockEvents(
     BlockEventLooks looks,
     Node body,
     Color color
-) : Behaviour, IMoveListener, IBumpListener, IFadingInListener, ITouchedBlockListener
+)
+    : Behaviour,
+        IMoveListener,
+        IInvalidMoveListener,
+        IBumpListener,
+        IFadingInListener,
+        ITouchedBlockListener
 {
-    readonly IDisposable[] listening = new IDisposable[4];
+    readonly IDisposable[] listening = new IDisposable[5];
 
     protected override void OnCreate()
     {
@@ -19,6 +25,7 @@ sealed class BlockEvents(
         listening[1] = scope.Listen<IBumpListener>(this, block);
         listening[2] = scope.Listen<IFadingInListener>(this, block);
         listening[3] = scope.Listen<ITouchedBlockListener>(this, block);
+        listening[4] = scope.Listen<IInvalidMoveListener>(this, block);
     }
 
     protected override void OnDestroy()
@@ -41,16 +48,23 @@ sealed class BlockEvents(
         Play(looks.Moved, back);
         if (entity.isMovedOut)
             Play(looks.Solved, back);
-        if (looks.Glows)
-        {
-            Emission.SetEmission(body, color);
-            Emission.SetEcho(body, color);
-        }
+        Glow();
     }
+
+    /// <summary>Who can't move lights up all the same: the tap was seen.</summary>
+    public void OnInvalidMove(GameEntity entity, Vector3 value) => Glow();
 
     public void OnFadingIn(GameEntity entity) => Play(looks.Spawning, default);
 
     public void OnTouchedBlock(GameEntity entity) => Play(looks.Tapped, default);
+
+    void Glow()
+    {
+        if (!looks.Glows)
+            return;
+        Emission.SetEmission(body, color);
+        Emission.SetEcho(body, color);
+    }
 
     /// <param name="side">The side of the block where it happens; none for its middle.</param>
     void Play(BlockEffect? effect, Vector3 side)

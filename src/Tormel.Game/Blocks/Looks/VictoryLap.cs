@@ -30,8 +30,7 @@ static class VictoryLap
         Count: 48,
         Size: 0.34f,
         Seconds: 0.9f,
-        Speed: 9,
-        Fall: 6
+        Speed: 9
     );
 
     /// <param name="center">The middle of the level, in the world.</param>

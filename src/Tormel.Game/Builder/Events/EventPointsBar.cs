@@ -19,7 +19,7 @@ sealed class EventPointsBar : Element, IAnyPlayerEventPointsAnimationListener
         : base("event points")
     {
         this.contexts = contexts;
-        SizeDelta = new(260, 52);
+        SizeDelta = new(230, 52);
         bar.Fill();
         points.Align = TextAlign.Center;
         points.Fill();

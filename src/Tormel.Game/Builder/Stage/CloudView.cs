@@ -1,6 +1,7 @@
 using SkiaSharp;
 using Tormel.Game.Builder.Board;
 using Tormel.Game.Builder.Camera;
+using Tormel.Game.Ui.GameScreen;
 
 namespace Tormel.Game.Builder.Stage;
 
@@ -18,6 +19,7 @@ sealed class CloudView : Element, IAnimatedActivationListener
     readonly Puffs puffs;
     readonly UiButton open;
     readonly LevelPlate plate;
+    Vector2 front;
 
     public BrisquellEntity Area { get; }
 
@@ -38,10 +40,8 @@ sealed class CloudView : Element, IAnimatedActivationListener
         open = Kit.Button(Localization.KeyBuilderCloudOpen, Open, UiButtonStyle.Mint)
             .Sized(240, 100);
         plate = new LevelPlate(area.lockedArea.Level, contexts.brisquell.loadedBoard.UsesXp);
-        // In the first row, where they are seen although the rest is behind the interface.
-        var front = new Vector2(0.5f, Math.Min(0.5f, 0.62f / size.Y));
         this.Put(puffs);
-        Signs.Put(open.At(front), plate.At(front));
+        Signs.Put(open, plate);
         Pivot = Vector2.Zero;
         Anchor = Vector2.Zero;
         var cell = BoardCamera.PixelsPerCell(contexts.brisquell);
@@ -55,8 +55,24 @@ sealed class CloudView : Element, IAnimatedActivationListener
 
     void Open() => Area.isActivatedBoardObject = true;
 
+    /// <summary>
+    /// In the first row, where they are seen although the rest is behind the interface; in a narrow window between what the
+    /// player owns and the buttons.
+    /// </summary>
+    Vector2 Front =>
+        new(
+            WindowForm.IsWide || size.X < contexts.brisquell.loadedBoard.Value.Width ? 0.5f : 0.68f,
+            Math.Min(0.5f, 0.62f / size.Y)
+        );
+
     public void Refresh()
     {
+        if (front != Front)
+        {
+            front = Front;
+            open.At(front);
+            plate.At(front);
+        }
         var canOpen = LockedAreaOpening.CanOpen(contexts, Area);
         Show(open, canOpen);
         Show(plate, !canOpen && Area.isLockedAreaLevelDisplayed);
@@ -124,7 +140,7 @@ sealed class CloudView : Element, IAnimatedActivationListener
             );
     }
 
-    /// <summary>"Lv 9" with a lock, or a star and the points of an event.</summary>
+    /// <summary>"Lv 9" with a lock, or the points of an event.</summary>
     sealed class LevelPlate : Element, IGround
     {
         public Color Ink => Color.White;
@@ -135,7 +151,7 @@ sealed class CloudView : Element, IAnimatedActivationListener
         {
             SizeDelta = new(216, 84);
             var row = Kit.Row(
-                Kit.Icon(usesXp ? "lock" : "star", 42, Tones.White),
+                Kit.Icon(usesXp ? "lock" : "fireworks", 42, Tones.White),
                 Kit.Text(
                     usesXp
                         ? Localization.Current.BuilderCloudLevel($"{level}")

@@ -4,11 +4,9 @@ using Tormel.Game.Builder.Currencies;
 namespace Tormel.Game.Builder.Store;
 
 /// <summary>Gems, once a day.</summary>
-public sealed class GemPack(ShopIapData data) : PurchasableStoreItem
+public sealed class GemPack(ShopIapData data) : PurchasableStoreItem(new(data.Id, data.Price))
 {
     public override bool IsOpen => DailyUses.Today(Id) == 0;
-
-    public static GemPack Of(ShopIapData data) => new(data) { Id = data.Id, Price = data.Price };
 
     public override void Grant(Contexts contexts)
     {

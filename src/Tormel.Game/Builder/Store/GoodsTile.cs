@@ -19,7 +19,11 @@ sealed class GoodsTile : Panel
     }
 
     public static GoodsTile Of(ShopIapData gems) =>
-        new(gems.IconPath, Kit.Grouped(gems.HardCurrencyAmount), new OfferButton(GemPack.Of(gems)));
+        new(
+            gems.IconPath,
+            Kit.Grouped(gems.HardCurrencyAmount),
+            new OfferButton(new GemPack(gems))
+        );
 
     public static GoodsTile Of(Contexts contexts, ShopSoftCurrencyData coins)
     {

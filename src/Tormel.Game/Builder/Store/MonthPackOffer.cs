@@ -4,16 +4,10 @@ using Tormel.Game.Ui.Views;
 namespace Tormel.Game.Builder.Store;
 
 /// <summary>Opens the calendar with the gems for each day.</summary>
-sealed class MonthPackOffer : PurchasableStoreItem
+sealed class MonthPackOffer()
+    : PurchasableStoreItem(Configs.BrisquellStore.ThirtyDaysPackIAPProduct)
 {
     public static readonly Saved<bool> Seen = new("ThirtyDaysHardCurrencyPack.Seen", false);
-
-    public static MonthPackOffer Make() =>
-        new()
-        {
-            Id = Configs.BrisquellStore.ThirtyDaysPackIAPProduct.Id,
-            Price = Configs.BrisquellStore.ThirtyDaysPackIAPProduct.Price,
-        };
 
     public static string Text =>
         Localization.Current.BuilderMonthText(
@@ -40,7 +34,7 @@ public sealed class HardCurrencyPackOfferPopup : PuzzleOfferPopup
 
     protected override void Build() =>
         Offer(
-            MonthPackOffer.Make(),
+            new MonthPackOffer(),
             "store/gems-3",
             Localization.KeyBuilderMonthTitle,
             MonthPackOffer.Text

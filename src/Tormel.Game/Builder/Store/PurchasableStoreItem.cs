@@ -1,12 +1,12 @@
 namespace Tormel.Game.Builder.Store;
 
 /// <summary>Something on offer that hands itself over when it is taken.</summary>
-public abstract class PurchasableStoreItem
+public abstract class PurchasableStoreItem(StoreOfferData offer)
 {
-    public required string Id { get; init; }
+    public string Id => offer.Id;
 
     /// <summary>In coins of the puzzle; 0 = for nothing.</summary>
-    public required int Price { get; init; }
+    public int Price => offer.Price;
 
     /// <summary>It can be had now.</summary>
     public virtual bool IsOpen => true;

@@ -13,28 +13,28 @@ static class StoreOffers
         {
             if (DoubleWorkerOffer.Seen.Value)
                 yield return Card(
-                    DoubleWorkerOffer.Make(),
+                    new DoubleWorkerOffer(),
                     "builder/worker",
                     Localization.KeyBuilderDoubleWorkerTitle,
                     Localization.KeyBuilderDoubleWorkerText
                 );
             if (PermanentWorkerOffer.Seen.Value)
                 yield return Card(
-                    PermanentWorkerOffer.Make(),
+                    new PermanentWorkerOffer(),
                     "builder/worker",
                     Localization.KeyBuilderPermanentWorkerTitle,
                     Localization.KeyBuilderPermanentWorkerText
                 );
             if (TicketOneTimeOffer.Seen.Value)
                 yield return Card(
-                    TicketOneTimeOffer.Make(),
+                    new TicketOneTimeOffer(),
                     "store/gems-2",
                     Localization.KeyBuilderTicketOfferTitle,
                     TicketOneTimeOffer.Text
                 );
             if (MonthPackOffer.Seen.Value)
                 yield return Card(
-                    MonthPackOffer.Make(),
+                    new MonthPackOffer(),
                     "store/gems-3",
                     Localization.KeyBuilderMonthTitle,
                     MonthPackOffer.Text

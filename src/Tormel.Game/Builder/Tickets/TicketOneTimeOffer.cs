@@ -5,17 +5,11 @@ using Tormel.Game.Ui.Views;
 namespace Tormel.Game.Builder.Tickets;
 
 /// <summary>Tickets and gems together, once.</summary>
-sealed class TicketOneTimeOffer : PurchasableStoreItem
+sealed class TicketOneTimeOffer()
+    : PurchasableStoreItem(Configs.BrisquellStore.FirstTimeTicketOfferIAPProduct)
 {
     public static readonly Saved<bool> Seen = new("TicketOneTimeOfferSeen", false);
     public static readonly Saved<bool> Bought = new("TicketOneTimeOfferBought", false);
-
-    public static TicketOneTimeOffer Make() =>
-        new()
-        {
-            Id = Configs.BrisquellStore.FirstTimeTicketOfferIAPProduct.Id,
-            Price = Configs.BrisquellStore.FirstTimeTicketOfferIAPProduct.Price,
-        };
 
     public override bool IsOpen => Configs.Brisquell.TicketFeatureEnabled && !Bought.Value;
 
@@ -47,7 +41,7 @@ public sealed class TicketOneTimeOfferPopup : PuzzleOfferPopup
 
     protected override void Build() =>
         Offer(
-            TicketOneTimeOffer.Make(),
+            new TicketOneTimeOffer(),
             "store/gems-2",
             Localization.KeyBuilderTicketOfferTitle,
             TicketOneTimeOffer.Text

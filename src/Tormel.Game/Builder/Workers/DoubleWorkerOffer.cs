@@ -4,17 +4,11 @@ using Tormel.Game.Ui.Views;
 namespace Tormel.Game.Builder.Workers;
 
 /// <summary>Twice as many workers in every house, for good.</summary>
-sealed class DoubleWorkerOffer : PurchasableStoreItem
+sealed class DoubleWorkerOffer()
+    : PurchasableStoreItem(Configs.BrisquellStore.DoubleWorkerOfferIAPProduct)
 {
     public static readonly Saved<bool> Seen = new("DoubleWorker.OfferSeen", false);
     public static readonly Saved<bool> Bought = new("DoubleWorker.Purchased", false);
-
-    public static DoubleWorkerOffer Make() =>
-        new()
-        {
-            Id = Configs.BrisquellStore.DoubleWorkerOfferIAPProduct.Id,
-            Price = Configs.BrisquellStore.DoubleWorkerOfferIAPProduct.Price,
-        };
 
     public override bool IsOpen => Configs.BrisquellOffer.DoubleWorkerEnabled && !Bought.Value;
 
@@ -31,7 +25,7 @@ public sealed class DoubleWorkerOfferPopup : PuzzleOfferPopup
 
     protected override void Build() =>
         Offer(
-            DoubleWorkerOffer.Make(),
+            new DoubleWorkerOffer(),
             "builder/worker",
             Localization.KeyBuilderDoubleWorkerTitle,
             Localization.KeyBuilderDoubleWorkerText

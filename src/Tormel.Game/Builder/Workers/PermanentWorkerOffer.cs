@@ -4,17 +4,11 @@ using Tormel.Game.Ui.Views;
 namespace Tormel.Game.Builder.Workers;
 
 /// <summary>A worker of the player's own, who never goes home.</summary>
-sealed class PermanentWorkerOffer : PurchasableStoreItem
+sealed class PermanentWorkerOffer()
+    : PurchasableStoreItem(Configs.BrisquellStore.PermanentWorkerIAPProduct)
 {
     public static readonly Saved<bool> Seen = new("PermanentWorkerPopupShown", false);
     public static readonly Saved<bool> Bought = new("PermanentWorker", false);
-
-    public static PermanentWorkerOffer Make() =>
-        new()
-        {
-            Id = Configs.BrisquellStore.PermanentWorkerIAPProduct.Id,
-            Price = Configs.BrisquellStore.PermanentWorkerIAPProduct.Price,
-        };
 
     public override bool IsOpen => !Bought.Value;
 
@@ -34,7 +28,7 @@ public sealed class PermanentWorkerPopup : PuzzleOfferPopup
 
     protected override void Build() =>
         Offer(
-            PermanentWorkerOffer.Make(),
+            new PermanentWorkerOffer(),
             "builder/worker",
             Localization.KeyBuilderPermanentWorkerTitle,
             Localization.KeyBuilderPermanentWorkerText

@@ -40,7 +40,8 @@ sealed class EndlessLeaderboardView : ClimbingList<EndlessLeaderBoardItemView>
             .In(scope)
             .At(0, Tweens.Scale(Player, 1.06f, GrowTime))
             .At(0, Tweens.Float(0, 1, ClimbSeconds, Move).By(Ease.InOutSine))
-            .At(ClimbSeconds, Tweens.Scale(Player, 1, 0.25f).By(Ease.OutBounce));
+            .At(ClimbSeconds, Tweens.Scale(Player, 1, 0.25f).By(Ease.OutBounce))
+            .At(ClimbSeconds + 0.1f, () => Arrive(scope));
         climb.Unscaled = true;
     }
 
@@ -53,8 +54,7 @@ sealed class EndlessLeaderboardView : ClimbingList<EndlessLeaderBoardItemView>
         if (passed == lastPassed)
             return;
         lastPassed = passed;
-        TapticFeedbackService.Instance.Impact(ImpactFeedback.Light);
-        Sounds.Play(Sound.Tab, 0.5f);
+        Pass(standings.OldRank - Player.Rank);
     }
 
     /// <param name="share">Of the climb.</param>

@@ -13,9 +13,14 @@ public abstract class ClimbingList<TLine> : Element
     /// <summary>It reaches a little over the margins of its card, for the line that grows.</summary>
     const float ListWidth = 832;
 
+    /// <summary>Each one that is overtaken sounds higher than the last, up to an octave.</summary>
+    const float PitchStep = 0.03f;
+
+    readonly ClimbGain gain = new();
     readonly int half;
     readonly TLine[] rows;
     readonly int[] shown;
+    int passed;
 
     protected TLine Player { get; } = new();
 
@@ -31,6 +36,7 @@ public abstract class ClimbingList<TLine> : Element
         for (var i = 0; i < rows.Length; i++)
             Seat(rows[i] = new());
         Seat(Player);
+        this.Put(gain.At(new(1, 0.5f), -14, RankLine.RowHeight / 2 + 4).PivotAt(1, 0.5f));
     }
 
     /// <param name="rival">Counted from the top, without the player, from 1.</param>
@@ -70,6 +76,24 @@ public abstract class ClimbingList<TLine> : Element
             row.MoveTo(RankAt(rival, now));
             row.AnchoredPosition = new(0, -offset * Step);
         }
+    }
+
+    /// <summary>Somebody is left behind.</summary>
+    /// <param name="places">Won since the climb began.</param>
+    protected void Pass(int places)
+    {
+        gain.Show(places);
+        TapticFeedbackService.Instance.Impact(ImpactFeedback.Light);
+        Sounds.Play(Sound.Tab, 0.5f, Math.Min(2, 1 + PitchStep * passed++));
+    }
+
+    /// <summary>The player has the new place.</summary>
+    protected void Arrive(Scope scope)
+    {
+        TapticFeedbackService.Instance.Impact(ImpactFeedback.Medium);
+        Sounds.Play(Sound.GoalComplete);
+        Timeline.In(scope).Then(Tweens.PunchScale(gain, new(0.35f, 0.35f, 0), 0.5f, 4)).Unscaled =
+            true;
     }
 
     void Seat(TLine row)

@@ -9,7 +9,7 @@ public abstract class RankLine : Row, IGround
     public const float RowHeight = 92;
 
     readonly UiLabel rank = Text("", UiLabelStyle.SmallNumber);
-    readonly NameLabel name = Name("", new(40, FontWeight.Black, Tones.Ink));
+    readonly NameLabel name = Name("", new(38, FontWeight.Black, Tones.Ink));
     readonly UiLabel score = Text("", new(38, FontWeight.Bold, Tones.Ink2), TextAlign.Right);
     readonly UiIcon unit = Icon("blocks", 38, Tones.Ink2);
     bool isPlayer;
@@ -35,9 +35,9 @@ public abstract class RankLine : Row, IGround
     protected RankLine(Element sign)
     {
         Height = RowHeight;
-        Padding = new(32, 0);
-        Spacing = 22;
-        this.Put(rank.Wide(112), sign, name.Wide(200).Growing(), score.Wide(118), unit);
+        Padding = new(26, 0);
+        Spacing = 16;
+        this.Put(rank.Wide(108), sign, name.Wide(200).Growing(), score.Wide(106), unit);
     }
 
     /// <summary>Another place for whoever is shown.</summary>

@@ -46,7 +46,7 @@ public sealed class LeaderboardRankupPopupView
         {
             Add(At(ClimbTime, MainAnswer(Localization.KeyAnswerGoOn)));
             if (from > place)
-                At(ClimbTime, () => list.Climb(Scope));
+                At(ClimbTime, () => list.Climb(Scope).OnComplete(Celebrate));
         }
     }
 

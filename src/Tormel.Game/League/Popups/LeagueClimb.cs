@@ -61,20 +61,12 @@ public sealed class LeagueClimb : ClimbingList<LeaderboardRankElementView>
         {
             var last = place--;
             timeline.At(at, Tweens.Float(last, last - 1, seconds, Show).By(Ease.InOutSine));
-            timeline.At(at + seconds / 2, Pass);
+            timeline.At(at + seconds / 2, () => Pass(from - last + 1));
             at += seconds;
         }
         timeline.At(at, Tweens.Scale(Player, 1, 0.25f).By(Ease.OutBounce));
-        timeline.At(at + 0.25f, static () =>
-            TapticFeedbackService.Instance.Impact(ImpactFeedback.Medium)
-        );
+        timeline.At(at + 0.1f, () => Arrive(scope));
         return timeline;
-    }
-
-    static void Pass()
-    {
-        TapticFeedbackService.Instance.Impact(ImpactFeedback.Light);
-        Sounds.Play(Sound.Tab, 0.5f);
     }
 
     protected override void Show(float place)

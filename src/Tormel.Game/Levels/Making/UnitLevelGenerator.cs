@@ -15,19 +15,15 @@ public static class UnitLevelGenerator
         bool checkSolvable,
         bool fillCenter,
         out int tries
-    )
-    {
-        var cells = LevelGeneratorUtils.GetPositionsWithinBounds(bounds, fillCenter);
-        Log.Info($"{cells.Count}available cells");
-        return GetRandomLevel(
-            [.. cells],
+    ) =>
+        GetRandomLevel(
+            [.. LevelGeneratorUtils.GetPositionsWithinBounds(bounds, fillCenter)],
             randomBlockPool,
             maxBlockCount,
             random,
             checkSolvable,
             out tries
         );
-    }
 
     public static LevelDataContainer GetRandomLevel(
         Vector3Int[] availableCells,

@@ -16,8 +16,7 @@ sealed class PairModeOverlayView : GameModeGameUiView, IAnyPairModeBombLeftTimeL
         From = static (theme, _) => theme.Sun.Top,
         To = static (theme, _) => theme.Coral.Face,
         // A dark surface would be lost in a dark sky.
-        Track = static (theme, _) =>
-            theme.IsDark() ? Color.White.WithAlpha(0.22f) : theme.Surface,
+        Track = static (theme, _) => theme.IsDark() ? Color.White.WithAlpha(0.22f) : theme.Surface,
     };
     readonly UiIcon bomb = Kit.Icon("bomb", 96, Tones.Ink);
     Timeline? warning;

@@ -17,9 +17,8 @@ sealed class ScavengerHuntFeature : Feature
         );
         Add(game.On(GameMatcher.ScavengerHuntActive.Added(), ShowOverlay));
         Add(
-            contexts.brisquell.On(
-                BrisquellMatcher.BrisquellGameActive.Added(),
-                static _ => ScavengerHuntService.End()
+            contexts.brisquell.On(BrisquellMatcher.BrisquellGameActive.Added(), static _ =>
+                ScavengerHuntService.End()
             )
         );
     }

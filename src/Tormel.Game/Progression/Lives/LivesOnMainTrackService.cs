@@ -59,6 +59,17 @@ public static partial class LivesOnMainTrackService
         leftOnLevel[Level] = Math.Max(0, left - lives);
     }
 
+    /// <summary>Hearts that were won are the player's at once, also if the game ends before they are paid.</summary>
+    internal static void Owe(int hearts) =>
+        leftOnLevel[Level] += hearts * (LivesFeatureService.IsHalfLives(LifeCategoryId) ? 2 : 1);
+
+    /// <param name="owed">How many of them the player was owed.</param>
+    internal static void Pay(int hearts, int owed)
+    {
+        Owe(hearts - owed);
+        Request(LifeOperation.AddFullHearts, hearts);
+    }
+
     /// <summary>A lost level goes on.</summary>
     internal static void GoOn(int hearts)
     {

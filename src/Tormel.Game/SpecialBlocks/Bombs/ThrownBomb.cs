@@ -15,9 +15,9 @@ sealed class ThrownBomb() : Tool(PowerupType.Bomb, "bomb-throw", "bomb")
             Config.Enabled,
             Config.MinLevel,
             Config.WaitForBlockCount ? Config.BlockCountToWait : int.MaxValue,
-            Purchase.HasFlag(PowerupPurchaseType.RV) ? Config.RvRewardAmount : 0,
+            (Purchase & PowerupPurchaseType.RV) != 0 ? Config.RvRewardAmount : 0,
             Config.RechargeTimeSeconds,
-            Purchase.HasFlag(PowerupPurchaseType.Coins) ? Config.CoinCost : null
+            (Purchase & PowerupPurchaseType.Coins) != 0 ? Config.CoinCost : null
         );
 
     public override DateTime? LastUsed

@@ -94,12 +94,16 @@ public static class GoldenBlockCollecting
             GameEntity popup;
             if (LivesOnMainTrackService.ShouldShowMultiplierWithLives)
             {
+                var hearts = LivesOnMainTrackService.CalculateTotalGoldenBlockLifeReward(
+                    rewardSourceCount
+                );
                 popup = contexts.game.CreateGamePopup("GoldenBlockICMWithLives");
                 popup.AddGoldenBlockWithLifePopup(
                     LivesOnMainTrackService.LifeCategoryId,
                     LivesOnMainTrackService.IncludeLivesToCoinMultipliers,
-                    LivesOnMainTrackService.CalculateTotalGoldenBlockLifeReward(rewardSourceCount)
+                    hearts
                 );
+                LivesOnMainTrackService.Owe(hearts);
             }
             else
                 popup = contexts.game.CreateGamePopup("GoldenBlockInteractiveCoinMultiplier");

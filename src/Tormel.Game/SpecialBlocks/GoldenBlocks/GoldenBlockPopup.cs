@@ -50,8 +50,9 @@ public sealed class GoldenBlockPopup : RewardPopup
             besides: lives is { IncludeLifeToMultiplier: true }
                 ? ("heart", lives.LifeRewardAmount)
                 : null,
-            mayShowAdvert: LevelService.CurrentLevel + 1
-                >= Configs.GoldenBlock.MinGoldenBlockInterstitialLevel
+            mayShowAdvert: Contexts.game.hasCurrentLevel
+                && LevelService.CurrentLevel + 1
+                    >= Configs.GoldenBlock.MinGoldenBlockInterstitialLevel
         );
     }
 
@@ -93,9 +94,7 @@ public sealed class GoldenBlockPopup : RewardPopup
             0,
             lives.LifeRewardAmount * times
         );
-        Contexts
-            .game.CreateEntity()
-            .AddLifeOperationRequest(lives.LifeCategoryId, LifeOperation.AddFullHearts, gain);
+        LivesOnMainTrackService.Pay(gain, owed: lives.LifeRewardAmount);
         Tracking.Instance.TrackCoins(gain, left, times, Source, currencyType: "Lives");
     }
 }

@@ -6,12 +6,18 @@ namespace Tormel.Game.SpecialBlocks.RotatingBlocks;
 /// <summary>Proves that a level is still won when some of its blocks turn.</summary>
 static class TurningBlocks
 {
-    /// <summary>Whether all blocks leave in the end when this one turns, too, and begins like that.</summary>
+    /// <summary>
+    /// Whether all blocks leave in the end when this one turns, too, and begins like that. It has to get out before anything
+    /// that is held now, because that may wait for it.
+    /// </summary>
     public static bool AllLeaveWith(GameEntity added, Quaternion rotation)
     {
         var blocks = BlockService.BlockGroup.GetEntities();
         var pile = new Pile([.. blocks.Select(BlockService.GetRecord)]);
         var left = Enumerable.Range(0, blocks.Length).ToList();
+        while (left.RemoveAll(i => !blocks[i].isMovingBlocked && TakeOut(i)) > 0) { }
+        if (left.Exists(i => blocks[i] == added))
+            return false;
         while (left.RemoveAll(TakeOut) > 0) { }
         return left.Count == 0;
 

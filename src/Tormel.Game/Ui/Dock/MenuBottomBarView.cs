@@ -1,5 +1,6 @@
 using SkiaSharp;
 using Tormel.Game.Ui.Blockers;
+using Tormel.Game.Ui.FeatureButtons;
 using Tormel.Game.Ui.GameScreen;
 using Tormel.Game.Ui.Views;
 
@@ -24,7 +25,6 @@ public sealed class MenuBottomBarView
 
     /// <summary>The tile of the selected button stands out of the dock.</summary>
     const float ShieldMargin = 36;
-    const string MainTrack = "Normal";
     const string EndlessMode = "Endless";
 
     readonly Bar bar = new();
@@ -102,7 +102,10 @@ public sealed class MenuBottomBarView
 
     public void OnAnyHideGameUi(GameEntity entity)
     {
-        if (!IsEndless && LevelType != "Challenge")
+        if (
+            !IsEndless
+            && (LevelService.IsMainTrack || LevelService.CurrentLevelType != LevelService.Challenge)
+        )
             Hide();
     }
 
@@ -115,7 +118,7 @@ public sealed class MenuBottomBarView
 
     public void OnAnyStartLevel(GameEntity entity, int value)
     {
-        if (active.Type != ButtonType.Home && LevelType == MainTrack)
+        if (active.Type != ButtonType.Home && LevelService.IsMainTrack)
             Select(
                 buttons[
                     (int)(
@@ -134,22 +137,21 @@ public sealed class MenuBottomBarView
 
     public void OnAnyModalClosed(GameEntity entity)
     {
+        buttons.ForEach(static button => button.Refresh());
         if (!isShown)
         {
-            if (!ModalService.Instance.HasAnyModalUi && (IsEndless || LevelType == MainTrack))
+            if (!ModalService.Instance.HasAnyModalUi && (IsEndless || LevelService.IsMainTrack))
                 Show();
         }
         else if (IsEndless)
             Select(buttons[(int)ButtonType.Endless]);
-        else if (LevelType == MainTrack)
+        else if (LevelService.IsMainTrack)
             Select(buttons[(int)ButtonType.Home]);
     }
 
     /// <summary>A popup may cover one of its screens, or uncover it again.</summary>
     public void OnAnyModalStack(AppEntity entity, ModalCategory category, List<GameEntity> value) =>
         UpdateVisible();
-
-    string? LevelType => Contexts.game.hasLevelType ? Contexts.game.levelType.Value : MainTrack;
 
     internal static bool IsEndless =>
         Contexts.sharedInstance.gameMode is { hasActiveMode: true, activeMode.Value: EndlessMode };
@@ -197,10 +199,8 @@ public sealed class MenuBottomBarView
 
     void RefreshButtons()
     {
-        if (!bar.Active || Host.Current.Clock.Frame % 10 != 0)
-            return;
-        foreach (var button in buttons)
-            button.Refresh();
+        if (bar.Active && Sign.IsTimeToLook)
+            buttons.ForEach(static button => button.Refresh());
     }
 
     sealed class Bar : Element

@@ -50,6 +50,7 @@ public static class MainScreen
     {
         features[(int)place] = feature;
         known[(int)place] = MainScreenSaves.Known[$"{place}"];
+        Sign.LookAgain();
         Changed?.Invoke();
     }
 
@@ -68,6 +69,7 @@ public static class MainScreen
     public static void Open(Place place)
     {
         known[(int)place] = MainScreenSaves.Known[$"{place}"] = true;
+        Sign.LookAgain();
         Get(place)?.Open();
     }
 

@@ -13,11 +13,11 @@ public sealed class PlacesView
         IAnyStartLevelListener,
         IAnyMovedOutListener,
         IAnyLevelCompleteListener,
-        IAnyLevelFailedListener
+        IAnyLevelFailedListener,
+        IAnyModalClosedListener
 {
     public const string Asset = "GamePlaces";
 
-    const int FramesBetweenLooks = 10;
     const float InPlay = 0.6f;
     const float StepBackTime = 0.5f;
 
@@ -42,6 +42,7 @@ public sealed class PlacesView
         Scope.Listen<IAnyMovedOutListener>(this);
         Scope.Listen<IAnyLevelCompleteListener>(this);
         Scope.Listen<IAnyLevelFailedListener>(this);
+        Scope.Listen<IAnyModalClosedListener>(this);
         Scope.EveryStep(Step);
         MainScreen.Changed += Refill;
         MainScreen.FindButton = Find;
@@ -60,6 +61,13 @@ public sealed class PlacesView
     public void OnAnyLevelComplete(GameEntity entity) => isPlaying = false;
 
     public void OnAnyLevelFailed(GameEntity entity) => isPlaying = false;
+
+    /// <summary>What was closed may have changed anything.</summary>
+    public void OnAnyModalClosed(GameEntity entity)
+    {
+        Sign.LookAgain();
+        Refresh();
+    }
 
     Element? Find(Place place) =>
         corners.Find(place)
@@ -91,7 +99,7 @@ public sealed class PlacesView
         // Nobody sees them there.
         if (Contexts.sharedInstance.brisquell.isBrisquellGameActive)
             return;
-        if (wide.Active != WindowForm.IsWide || Host.Current.Clock.Frame % FramesBetweenLooks == 0)
+        if (wide.Active != WindowForm.IsWide || Sign.IsTimeToLook)
             Refresh();
         foreach (var card in cards)
             StepBack(card, card.IsLookedAt);

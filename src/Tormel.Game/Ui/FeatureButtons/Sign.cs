@@ -10,8 +10,11 @@ public sealed class Sign
 {
     const int MostWaiting = 3;
 
-    /// <summary>Features ask much of the game to know their news.</summary>
-    const int FramesBetweenLooks = 10;
+    /// <summary>
+    /// Features ask much of the game to know their news, and write their notes anew: once a second is enough, and whenever the
+    /// player comes back to the main screen.
+    /// </summary>
+    const int FramesBetweenLooks = 60;
 
     /// <summary>The most important first.</summary>
     static readonly Sign[] all =
@@ -52,6 +55,11 @@ public sealed class Sign
         }
     }
 
+    /// <summary>The frame in which all ways into the game are looked at anew.</summary>
+    public static bool IsTimeToLook => Host.Current.Clock.Frame % FramesBetweenLooks == 0;
+
+    public static void LookAgain() => lookedAt = long.MinValue;
+
     static Sign() => Statics.OnReset(static () => lookedAt = long.MinValue);
 
     Sign(Place place)
@@ -77,7 +85,7 @@ public sealed class Sign
     static void Look()
     {
         var frame = Host.Current.Clock.Frame;
-        if (frame >= lookedAt && frame < lookedAt + FramesBetweenLooks)
+        if (frame == lookedAt || !IsTimeToLook && lookedAt >= 0 && frame > lookedAt)
             return;
         lookedAt = frame;
         var waiting = 0;

@@ -38,7 +38,7 @@ public sealed class Chip : UiButtonBase, IGround
     /// <summary>Puts a small line below the number.</summary>
     public void PutBelow(UiLabel line)
     {
-        var both = new Column { Across = Align.Center, Spacing = -8 };
+        var both = new Column { Across = Align.Center, Spacing = -1 };
         row.Put(both);
         both.SiblingIndex = Label.SiblingIndex;
         both.Put(Label, line);

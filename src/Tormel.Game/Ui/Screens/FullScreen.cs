@@ -17,8 +17,12 @@ public abstract class FullScreen : ModalUiScreen
     /// <summary>Rows swing over by a tenth of it.</summary>
     const float Run = 420;
 
+    const float LeastTitle = 400;
+
     ScreenSheet sheet = null!;
     UiLabel title = null!;
+    ScrollArrows? arrows;
+    float titleEnd;
 
     /// <summary>The text in the header.</summary>
     protected abstract string Title { get; }
@@ -117,10 +121,20 @@ public abstract class FullScreen : ModalUiScreen
     /// <summary>Buttons that lead to both ends of a long list.</summary>
     protected void Arrows()
     {
+        var screen = Host.Current.Screen;
+        PlaceArrows();
+        screen.Resized += PlaceArrows;
+        Scope.OnEnd(() => screen.Resized -= PlaceArrows);
+    }
+
+    /// <summary>Beside the screen where the window has room for them.</summary>
+    void PlaceArrows()
+    {
+        arrows?.Destroy();
         if (Host.Current.Screen.Area.Width > Screen.ColumnWidth + RoomForArrows)
-            sheet.Put(new ScrollArrows(Scroll, 100, isBeside: true));
+            sheet.Put(arrows = new ScrollArrows(Scroll, 100, isBeside: true));
         else
-            Scroll.Put(new ScrollArrows(Scroll, IsOverDock ? 340 : 100));
+            Scroll.Put(arrows = new ScrollArrows(Scroll, IsOverDock ? 340 : 100));
     }
 
     /// <summary>Empties the list for another page.</summary>
@@ -138,7 +152,23 @@ public abstract class FullScreen : ModalUiScreen
     protected void Corner(Element element)
     {
         sheet.Header.Put(element.At(Vector2.One, -Margin, -84).PivotAt(1, 0.5f));
-        title.Width = Screen.ColumnWidth - 2 * (element.Size.X + 2 * Margin);
+        titleEnd = 0;
+        // Coins and clocks change their width.
+        Scope.EveryStep(() => PlaceTitle(Screen.ColumnWidth - element.Size.X - 2 * Margin));
+    }
+
+    /// <summary>In the middle of the header, or of what is left of it when that is too little.</summary>
+    void PlaceTitle(float right)
+    {
+        const float left = 170;
+        const float middle = Screen.ColumnWidth / 2;
+        if (right == titleEnd)
+            return;
+        titleEnd = right;
+        var width = 2 * (right - middle);
+        var fits = width >= LeastTitle;
+        title.Width = fits ? width : right - left;
+        title.AnchoredPosition = new(fits ? 0 : (left + right) / 2 - middle, -84);
     }
 
     /// <summary>

@@ -31,7 +31,7 @@ public class CollectionsTests
     }
 
     [Fact]
-    public void A_seed_gives_the_same_numbers_orders_and_choices_for_ever()
+    public void A_seed_gives_the_same_numbers_and_orders_for_ever()
     {
         var source = new RandomService(42);
         Assert.Equal(
@@ -42,26 +42,6 @@ public class CollectionsTests
         numbers.Shuffle(new RandomService(42));
         Assert.Equal([3, 2, 5, 1, 4], numbers);
         Assert.Equal("pIHgKQsf", new RandomService(42).String(8));
-        Assert.Equal("bed", string.Concat("abcde".TakeRandom(3, seed: 7)));
-        Assert.Equal("abcde", string.Concat("abcde".TakeRandom(9, seed: 7).Order()));
-    }
-
-    sealed class Fraction(float value) : RandomService(0)
-    {
-        public override float Float() => value;
-    }
-
-    [Theory]
-    // The draw may be rounded up to exactly 1.
-    [InlineData(1f, 2)]
-    [InlineData(0.5f, 1)]
-    [InlineData(0f, 1)]
-    public void A_weighted_choice_always_finds_something_that_has_a_weight(float draw, int expected)
-    {
-        float[] weights = [0, 0.7f, 0.1f, 0];
-        int[] places = [0, 1, 2, 3];
-        Assert.Equal(expected, places.TakeRandomWeighted(i => weights[i], new Fraction(draw)));
-        Assert.Equal(0, places.TakeRandomWeighted(_ => 0, new Fraction(draw)));
     }
 
     [Theory]

@@ -17,7 +17,7 @@ public class TimeTextTests
     {
         var span = TimeSpan.FromSeconds(seconds);
         Assert.Equal(plain, TimeText.Units(span));
-        Assert.Equal(pair, span.ToStringWithMostRelevantPairDHMS());
+        Assert.Equal(pair, TimeText.Units(span, most: 2, digits: 2, least: 2));
         Assert.Equal(clock, TimeText.Clock(span));
     }
 

@@ -8,7 +8,6 @@ namespace Tormel.Game.Services.Ads;
 public sealed partial class AdService
 {
     BannerStrip? banner;
-    Color? bannerColor;
 
     /// <summary>For what stands in its corner.</summary>
     public event Action<bool>? BannerVisibleChanged;
@@ -28,7 +27,7 @@ public sealed partial class AdService
             || !GameStateService.Instance.IsGameReady
         )
             return false;
-        banner = BannerStrip.Show(bannerColor ?? Tones.Well.Now());
+        banner = BannerStrip.Show(Tones.Well.Now());
         BannerVisibleChanged?.Invoke(true);
         return true;
     }
@@ -41,7 +40,4 @@ public sealed partial class AdService
         banner = null;
         BannerVisibleChanged?.Invoke(false);
     }
-
-    /// <summary>Counts for the next banner, not for one that is there.</summary>
-    public void SetBannerBackgroundColor(Color color) => bannerColor = color;
 }

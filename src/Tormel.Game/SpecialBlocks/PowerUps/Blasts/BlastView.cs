@@ -14,7 +14,7 @@ static class BlastView
         Size: 0.4f,
         Seconds: 0.6f,
         Speed: 4,
-        Fall: -1,
+        Weight: -0.1f,
         Colors: [Color.White, Color.Hex(0xFFE9C9)]
     );
 

@@ -1,4 +1,4 @@
-namespace Tormel.Engine.Maths;
+namespace Tormel.Library.Maths;
 
 /// <summary>The four ways on a flat board. From the right on, each is one more quarter turn.</summary>
 public enum CardinalDirection

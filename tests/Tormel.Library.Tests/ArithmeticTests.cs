@@ -1,12 +1,17 @@
 using System.Numerics;
 using Tormel.Engine.Collections;
 using Tormel.Engine.Maths;
+using Tormel.Library.Collections;
+using Tormel.Library.Maths;
+using Tormel.Library.Texts;
 using Xunit;
-using static Tormel.Engine.Maths.CardinalDirection;
+using static Tormel.Library.Maths.CardinalDirection;
+using BezierSpline = Tormel.Library.Maths.BezierSpline;
+using MathExtensions = Tormel.Library.Maths.MathExtensions;
 
-namespace Tormel.Tests.Engine.Maths;
+namespace Tormel.Library.Tests;
 
-public class MathsTests
+public class ArithmeticTests
 {
     /// <summary>What a name promises beside what it gives: one line a promise.</summary>
     [Fact]
@@ -108,7 +113,6 @@ public class MathsTests
         Assert.Equal([new(1, 1), new(2, 1)], new RectInt(1, 1, 2, 1).GetPositionsWithin());
         Assert.Equal(new(5, 1), new RectInt(0, 0, 4, 2).GetPositionInDirection(Right, 1));
         Assert.Equal(new(2, -1), new RectInt(0, 0, 4, 2).GetPositionInDirection(Down, 1));
-        Assert.Equal(new(0, -1, 5, 3), new RectInt(0, 0, 2, 2).Encapsulate(new(5, -1)));
 
         Assert.Equal(5, new Rect(0, 0, 2, 2).DistanceTo(new(5, 6)));
         Assert.Equal(new(-1, 1, 4, 2), new Rect(0, 0, 2, 4).Scale(2, 0.5f));

@@ -1,6 +1,4 @@
-using System.Numerics;
-
-namespace Tormel.Engine.Maths;
+namespace Tormel.Library.Maths;
 
 /// <summary>The four slanting ways on a flat board.</summary>
 public enum OrdinalDirection

@@ -9,16 +9,8 @@ public readonly record struct BoundsInt(Vector3Int Position, Vector3Int Size)
     public Vector3Int Max => Position + Size;
 }
 
-public static partial class Vector3IntExtensions
+public static class Vector3IntExtensions
 {
-    public static Vector2Int XZ(this Vector3Int cell) => new(cell.X, cell.Z);
-
-    public static Vector3Int SetX(this Vector3Int cell, int value) => cell with { X = value };
-
-    public static Vector3Int SetY(this Vector3Int cell, int value) => cell with { Y = value };
-
-    public static Vector3Int SetZ(this Vector3Int cell, int value) => cell with { Z = value };
-
     /// <summary>From the lowest to the highest cell; a single cell gives a size of 0.</summary>
     public static BoundsInt GetBounds(this IEnumerable<Vector3Int> cells)
     {
@@ -43,22 +35,5 @@ public static partial class Vector3IntExtensions
             count++;
         }
         return count == 0 ? sum : sum / count;
-    }
-
-    /// <summary>The largest of the three components, whatever their sign.</summary>
-    public static float Max(this Vector3 vector) =>
-        MathF.Max(MathF.Abs(vector.X), MathF.Max(MathF.Abs(vector.Y), MathF.Abs(vector.Z)));
-
-    /// <summary>The length of the way through the points.</summary>
-    public static float GetTotalLength(this IEnumerable<Vector3> points)
-    {
-        var previous = points.First();
-        var length = 0f;
-        foreach (var point in points)
-        {
-            length += Vector3.Distance(previous, point);
-            previous = point;
-        }
-        return length;
     }
 }

@@ -1,6 +1,4 @@
-using Tormel.Engine.Maths;
-
-namespace Tormel.Engine.Motion;
+namespace Tormel.Library.Motion;
 
 public static class EaseFactory
 {

@@ -1,4 +1,6 @@
-namespace Tormel.Engine.Assets;
+using Tormel.Engine.Assets;
+
+namespace Tormel.Library.Loading;
 
 /// <summary>A pool that tells its owner when a thing goes out (true) and comes back (false), to show or hide it.</summary>
 public sealed class ResetableObjectPool<T>(Func<T> make, Action<T, bool>? reset = null)

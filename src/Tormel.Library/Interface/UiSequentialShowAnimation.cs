@@ -1,8 +1,4 @@
-using System.Numerics;
-using Tormel.Engine.Motion;
-using Tormel.Engine.Time;
-
-namespace Tormel.Engine.Interface;
+namespace Tormel.Library.Interface;
 
 /// <summary>
 /// Shows groups of a screen one after another, each rising into its place, and hides them again. The last one can keep

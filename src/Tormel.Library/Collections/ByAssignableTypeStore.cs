@@ -1,6 +1,4 @@
-using System.Diagnostics.CodeAnalysis;
-
-namespace Tormel.Engine.Collections;
+namespace Tormel.Library.Collections;
 
 /// <summary>
 /// Values by type. One stored for exactly the type asked for comes first, then the first stored one that the type can

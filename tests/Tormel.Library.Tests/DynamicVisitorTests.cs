@@ -1,7 +1,7 @@
-using Tormel.Engine.Collections;
+using Tormel.Library.Collections;
 using Xunit;
 
-namespace Tormel.Tests.Engine.Collections;
+namespace Tormel.Library.Tests;
 
 public class DynamicVisitorTests
 {

@@ -1,4 +1,4 @@
-namespace Tormel.Engine.Collections;
+namespace Tormel.Library.Collections;
 
 /// <summary>Does with a thing what was registered for its kind.</summary>
 public sealed class ActionDynamicVisitor<TObj, TArg1>

@@ -1,6 +1,4 @@
-using System.Diagnostics.CodeAnalysis;
-
-namespace Tormel.Engine.Collections;
+namespace Tormel.Library.Collections;
 
 /// <summary>Makes of a thing what was registered for its kind.</summary>
 public sealed class FuncDynamicVisitor<TObj, TArg1, TResult>

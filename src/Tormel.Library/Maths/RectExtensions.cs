@@ -1,6 +1,4 @@
-using System.Numerics;
-
-namespace Tormel.Engine.Maths;
+namespace Tormel.Library.Maths;
 
 public static class RectExtensions
 {
@@ -35,30 +33,5 @@ public static class RectExtensions
         var meet = right > left && top > bottom;
         area = meet ? new(left, bottom, right - left, top - bottom) : default;
         return meet;
-    }
-
-    /// <summary>All cells of the rectangle, row by row from the bottom.</summary>
-    public static IEnumerable<Vector2Int> GetPositionsWithin(this RectInt rect) =>
-        new Vector2Int(rect.MaxX - rect.MinX, rect.MaxY - rect.MinY)
-            .EnumerateMatrixPositions()
-            .Select(cell => cell + new Vector2Int(rect.MinX, rect.MinY));
-
-    /// <summary>The middle of a side, or a point so far outside of it.</summary>
-    public static Vector2 GetPositionInDirection(
-        this RectInt rect,
-        CardinalDirection direction,
-        float extend = 0
-    )
-    {
-        var half = new Vector2(rect.MaxX - rect.MinX, rect.MaxY - rect.MinY) / 2;
-        Vector2 way = direction.ToVector2Int();
-        return new Vector2(rect.MinX, rect.MinY) + half + way * (half + new Vector2(extend));
-    }
-
-    /// <summary>Large enough to have the point as a corner or inside.</summary>
-    public static RectInt Encapsulate(this RectInt rect, Vector2Int point)
-    {
-        var (x, y) = (Math.Min(rect.MinX, point.X), Math.Min(rect.MinY, point.Y));
-        return new(x, y, Math.Max(rect.MaxX, point.X) - x, Math.Max(rect.MaxY, point.Y) - y);
     }
 }

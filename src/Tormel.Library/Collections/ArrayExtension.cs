@@ -1,4 +1,4 @@
-namespace Tormel.Engine.Collections;
+namespace Tormel.Library.Collections;
 
 /// <summary>Changed copies of arrays; the given one stays as it is.</summary>
 public static class ArrayExtension

@@ -1,6 +1,4 @@
-using System.Numerics;
-
-namespace Tormel.Engine.Maths;
+namespace Tormel.Library.Maths;
 
 /// <summary>How the two handles of a joint hang together.</summary>
 public enum BezierControlPointMode
