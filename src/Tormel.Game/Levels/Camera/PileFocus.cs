@@ -26,6 +26,11 @@ sealed class PileFocus(Group<GameEntity> blocks)
     const float Speed = 7;
     const float SpeedBack = 14;
 
+    /// <summary>Seconds between two looks at what has changed: a pile of a thousand blocks takes its time.</summary>
+    const float Pause = 0.08f;
+
+    readonly PileHull hull = new();
+    float sinceLook;
     int count;
     (Vector3 Arm, Vector2 Room) seen;
     (Vector3 Middle, float Closeness) wanted;
@@ -40,6 +45,7 @@ sealed class PileFocus(Group<GameEntity> blocks)
     /// <param name="arm">From its middle to the camera, where the pile has room at any turn.</param>
     public void Begin(Vector3 center, Vector3 arm, Vector3 up)
     {
+        hull.Wrap(blocks);
         count = blocks.Count;
         seen = (arm, Room);
         wanted = approached = (Middle, Closeness) = (center, 1);
@@ -50,8 +56,16 @@ sealed class PileFocus(Group<GameEntity> blocks)
     /// <param name="mayComeCloser">False keeps what was wanted before, unless the pile needs more room.</param>
     public void Follow(float seconds, Vector3 arm, Vector3 up, bool mayComeCloser)
     {
-        if (blocks.Count > 0 && (blocks.Count != count || seen != (arm, Room)))
+        sinceLook += seconds;
+        if (
+            sinceLook >= Pause
+            && blocks.Count > 0
+            && (blocks.Count != count || seen != (arm, Room))
+        )
+        {
+            sinceLook = 0;
             Aim(arm, up, mayComeCloser);
+        }
         var share = Math.Min(1, (wanted.Closeness < Closeness ? SpeedBack : Speed) * seconds);
         approached = Between(approached, wanted, share);
         (Middle, Closeness) = Between((Middle, Closeness), approached, share);
@@ -62,13 +76,10 @@ sealed class PileFocus(Group<GameEntity> blocks)
     void Aim(Vector3 arm, Vector3 up, bool mayComeCloser)
     {
         var isFewer = blocks.Count != count;
-        if (
-            isFewer
-            && mayComeCloser
-            && LevelBox.Tight(blocks) is { Center: var middle }
-            && Vector3.Distance(middle, wanted.Middle) > LeastWay
-        )
-            wanted.Middle = middle;
+        if (hull.Blocks != blocks.Count)
+            hull.Wrap(blocks);
+        if (isFewer && mayComeCloser && Vector3.Distance(hull.Middle, wanted.Middle) > LeastWay)
+            wanted.Middle = hull.Middle;
         var fit = Fit(arm, up);
         if (fit < wanted.Closeness)
             wanted.Closeness = fit;
@@ -93,18 +104,14 @@ sealed class PileFocus(Group<GameEntity> blocks)
         );
         var (halfAcross, halfUp, halfAhead) = (HalfCell(across), HalfCell(up), HalfCell(ahead));
         var nearest = LeastReach / height;
-        foreach (var block in blocks)
+        foreach (var cell in hull.Cells)
         {
-            var (place, turn) = (block.orientation.Position, block.orientation.Rotation);
-            foreach (var cell in block.blockVolume.Values)
-            {
-                var away = place + Vector3.Transform(cell, turn) - wanted.Middle;
-                var needed = Math.Max(
-                    (Math.Abs(Vector3.Dot(away, across)) + halfAcross) / width,
-                    (Math.Abs(Vector3.Dot(away, up)) + halfUp) / height
-                );
-                nearest = Math.Max(nearest, needed + Vector3.Dot(away, ahead) + halfAhead);
-            }
+            var away = cell - wanted.Middle;
+            var needed = Math.Max(
+                (Math.Abs(Vector3.Dot(away, across)) + halfAcross) / width,
+                (Math.Abs(Vector3.Dot(away, up)) + halfUp) / height
+            );
+            nearest = Math.Max(nearest, needed + Vector3.Dot(away, ahead) + halfAhead);
         }
         return Math.Clamp(distance / nearest, 1, Closest);
     }
