@@ -41,17 +41,7 @@ public sealed record FinishData
     /// <summary>1 for what is filled with paint from below.</summary>
     public float Paint { get; set; }
 
-    /// <summary>Only shines: it needs none of the costly parts of the shader.</summary>
+    /// <summary>Apart from fibres it only shines: it needs none of the costly parts of the shader.</summary>
     public bool IsPlain =>
-        this
-            is {
-                Mirror: 0,
-                Through: 0,
-                Grain: 0,
-                Fuzz: 0,
-                Bubbles: 0,
-                Opacity: 1,
-                Tubes: 0,
-                Shell: 0
-            };
+        this is { Mirror: 0, Through: 0, Grain: 0, Bubbles: 0, Opacity: 1, Tubes: 0, Shell: 0 };
 }

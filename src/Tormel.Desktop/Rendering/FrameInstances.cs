@@ -46,7 +46,8 @@ public sealed unsafe class FrameInstances : IDisposable
             instance.SizeAndArrow = new(
                 renderer.Size,
                 renderer.PaintedTo is { } level ? -0.001f - level
-                    : renderer.HasArrow ? 1 + (int)renderer.ArrowStyle
+                    : renderer.HasArrow
+                        ? 1 + (int)renderer.ArrowStyle + (renderer.HasFrontDot ? 0 : 0.25f)
                     : 0
             );
             if (renderer.Sign is { } sign)

@@ -10,6 +10,9 @@ public sealed class ModelLibrary(Content content) : IDisposable
 {
     const string PlainBlock = "block";
 
+    /// <summary>Corners and triangles that a block may have on the plainest look, where the processor may draw hundreds.</summary>
+    const int MostOnPlainBlock = 1000;
+
     readonly Dictionary<string, ModelData> models = [];
     readonly Dictionary<(string Name, int Detail), ModelMesh> meshes = [];
     Dictionary<string, FinishData>? finishes;
@@ -28,8 +31,18 @@ public sealed class ModelLibrary(Content content) : IDisposable
     public ModelMesh Mesh(string name, int detail)
     {
         if (!meshes.TryGetValue((name, detail), out var mesh))
-            meshes[(name, detail)] = mesh = new(MeshBuilder.Build(Data(name), detail, Own(name)));
+            meshes[(name, detail)] = mesh = new(Build(name, detail));
         return mesh;
+    }
+
+    MeshBuilder Build(string name, int detail)
+    {
+        var model = Data(name);
+        var mesh = MeshBuilder.Build(model, detail, Own(name));
+        var isHeavy = mesh.Vertices.Length + mesh.Indices.Length / 3 > MostOnPlainBlock;
+        return detail == 2 && model.FillsCell && isHeavy
+            ? MeshBuilder.Build(model, 1, Own(name))
+            : mesh;
     }
 
     static Finish? Own(string name) =>

@@ -92,7 +92,9 @@ public sealed class ModelPass(ModelLibrary models) : IDisposable
                 used?.Use();
             }
             var finish = models.Finish(group.Finish);
-            var shader = ShaderOf(finish);
+            // On small blocks nobody sees single fibres.
+            var hasFibres = detail > 2 && finish.Fuzz > 0;
+            var shader = ShaderOf(finish, hasFibres);
             if (shader != used)
             {
                 used = shader;
@@ -100,6 +102,7 @@ public sealed class ModelPass(ModelLibrary models) : IDisposable
                 setUp(shader);
             }
             Apply(shader, finish);
+            shader.Set("fibres", hasFibres ? finish.Fuzz : 0);
             models.Mesh(group.Model, detail).Draw(instances.Buffer, group.First, group.Count);
             calls++;
         }
@@ -116,8 +119,8 @@ public sealed class ModelPass(ModelLibrary models) : IDisposable
     }
 
     /// <summary>Each part of the shader costs time in every pixel, so a surface gets only what it needs.</summary>
-    ShaderProgram ShaderOf(FinishData finish) =>
-        !finish.IsPlain ? rich ??= new("model.vert", "model.frag", "RICH")
+    ShaderProgram ShaderOf(FinishData finish, bool hasFibres) =>
+        hasFibres || !finish.IsPlain ? rich ??= new("model.vert", "model.frag", "RICH")
         : finish.Paint > 0 ? painted ??= new("model.vert", "model.frag", "PAINT")
         : finish.Glow > 0 ? glowing ??= new("model.vert", "model.frag", "GLOWING")
         : plain;

@@ -30,6 +30,7 @@ public sealed class Display : IDisposable
 
     public Display(Content content, int width, int height, bool isHidden = false)
     {
+        DrawingMemory.Keep();
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
         var flags = ConfigFlags.ResizableWindow | ConfigFlags.HighDpiWindow | ConfigFlags.VSyncHint;
         Raylib.SetConfigFlags(isHidden ? flags | ConfigFlags.HiddenWindow : flags);

@@ -61,6 +61,9 @@ public sealed class ModelRenderer : Behaviour
     public bool HasArrow { get; set; }
 
     public ArrowStyle ArrowStyle { get; set; }
+
+    /// <summary>The arrow's tip is seen from the front, too: as a disc.</summary>
+    public bool HasFrontDot { get; set; } = true;
     public Color ArrowColor { get; set; } = Color.Hex(0xFFFBF2);
     public SurfaceSign? Sign { get; set; }
 

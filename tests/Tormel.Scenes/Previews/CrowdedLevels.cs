@@ -41,7 +41,7 @@ static class CrowdedLevels
             .ToArray();
         Save("IceBlock", [Ice(cells[0], 2), Ice(cells[3], 1), Ice(cells[6], 2)]);
         Save("SlimeBlock", [Slime(cells[1], 12), Slime(cells[4], 7), Slime(cells[7], 3)]);
-        Save("TrappedCharacter", [new { Position = cells[2], Id = "bunny" }]);
+        Save("TrappedCharacter", [new() { ["Position"] = cells[2], ["Id"] = "bunny" }]);
         EveryRule.PutOnLevel(player, cells[8..]);
     }
 
@@ -58,21 +58,16 @@ static class CrowdedLevels
             .isClickedBlock = true;
     }
 
-    static object Ice(Vector3Int cell, int left) =>
-        new
-        {
-            LinkedBlockPosition = cell,
-            NeighboursPosition = Array.Empty<Vector3Int>(),
-            MovesLeft = left,
-        };
+    static Dictionary<string, object> Ice(Vector3Int cell, int left) =>
+        new(Slime(cell, left)) { ["NeighboursPosition"] = Array.Empty<Vector3Int>() };
 
-    static object Slime(Vector3Int cell, int left) =>
-        new { LinkedBlockPosition = cell, MovesLeft = left };
+    static Dictionary<string, object> Slime(Vector3Int cell, int left) =>
+        new() { ["LinkedBlockPosition"] = cell, ["MovesLeft"] = left };
 
     /// <summary>As if the level had been left like that.</summary>
-    static void Save(string rule, object[] blocks) =>
+    static void Save(string rule, Dictionary<string, object>[] blocks) =>
         Host.Current.Store.SetString(
             $"{rule}_Data_For_Level_{LevelService.CurrentLevel}",
-            SafeJson.ToText(new { BlocksData = blocks })
+            SafeJson.ToText(new Dictionary<string, object> { ["BlocksData"] = blocks })
         );
 }

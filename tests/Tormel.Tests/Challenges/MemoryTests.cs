@@ -1,6 +1,7 @@
 using Tormel.Game.Challenges.Levels;
 using Tormel.Game.Challenges.Memory;
 using Tormel.Game.Levels.Flow;
+using Tormel.Game.Skins.Collection;
 using Tormel.Game.Ui.Modals;
 using Xunit;
 using static Tormel.Tests.Challenges.ChallengePlay;
@@ -43,9 +44,18 @@ public sealed class MemoryTests
     {
         using var played = Start();
         var player = played.Player;
-        var sky = played.Game.Host.Scene.Sky;
+        var scene = played.Game.Host.Scene;
+        Wear("Rocket02");
+        played.Step(2);
+        var (sky, light) = (scene.Sky, scene.Light);
+        Assert.Equal("space", sky);
         played.Begin(0, Memory);
-        Assert.NotEqual(sky, played.Game.Host.Scene.Sky);
+        // Neither the skin's surroundings nor its mist, also when another one is put on meanwhile.
+        Assert.Equal(("memory", 0), (scene.Sky, scene.Light.FogDensity));
+        Wear("Underwater");
+        played.Step(2);
+        Assert.Equal(("memory", 0), (scene.Sky, scene.Light.FogDensity));
+        Wear("Rocket02");
         var blocks = PlayedGame.Left;
         ClickNextNumber();
         played.Step(4);
@@ -66,7 +76,11 @@ public sealed class MemoryTests
         player.Wait(1);
         player.GoOn();
         Assert.True(player.WaitFor(static () => LevelService.IsMainTrack));
-        Assert.Equal(sky, played.Game.Host.Scene.Sky);
+        played.Step(2);
+        Assert.Equal((sky, light.FogDensity), (scene.Sky, scene.Light.FogDensity));
         Assert.False(World.hasNextMemoryStep);
     }
+
+    static void Wear(string id) =>
+        SkinService.Select(World.GetEntityWithSkinId(id)!, SkinSelectionMethod.Manual);
 }

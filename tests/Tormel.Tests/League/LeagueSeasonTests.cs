@@ -47,6 +47,20 @@ public class LeagueSeasonTests
         Assert.Empty(game.Errors);
     }
 
+    [Theory]
+    [InlineData("false", 900, 30)]
+    [InlineData("true", 1080, 40)]
+    public void LeaguesCanAskForMoreAndPayMore(string isRebalanced, int moves, int coins)
+    {
+        using var game = new PlayedGame(
+            PlayedGame.At(OpensAt),
+            $$"""{"Tormel_EconomyRebalancingEnabled":{{isRebalanced}}}"""
+        );
+        game.Player.WaitForLevel();
+        var league = LeaderboardService.GetAttributes(LeaderboardLeagueType.Silver);
+        Assert.Equal((moves, coins), (league.MinMaxMoveToLeagueUp.X, league.CoinRewardAmount));
+    }
+
     [Fact]
     public void TheNextLeaguePaysAtOnceAndOnlyOnce()
     {
@@ -67,6 +81,19 @@ public class LeagueSeasonTests
         game.Restart();
         game.Player.WaitForLevel();
         Assert.Equal(coins + 30, CurrencyService.GetGoldCurrencyBalance());
+    }
+
+    [Theory]
+    [InlineData("false", 30)]
+    [InlineData("true", 40)]
+    public void The_league_pays_as_the_chosen_economy_says(string isRebalanced, int coins)
+    {
+        using var game = new PlayedGame(
+            remoteValues: $$"""{"Tormel_EconomyRebalancingEnabled": "{{isRebalanced}}"}"""
+        );
+        Assert.True(game.Player.WaitForLevel());
+        var silver = LeaderboardService.GetAttributes(LeaderboardLeagueType.Silver);
+        Assert.Equal(coins, silver.CoinRewardAmount);
     }
 
     /// <summary>From the climb to the prizes, as the player sees it.</summary>

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Tormel.Engine.Input;
 using Tormel.Engine.Storage;
+using Tormel.Game.Blocks.Rules;
 using Tormel.Game.Progression.Wallet;
 using Tormel.Game.Services.Analytics;
 using Tormel.Game.Skins.Paintballs;
@@ -55,6 +56,11 @@ public sealed class PaintTests
             },
             Prices
         );
+        HearEvents();
+        return played;
+    }
+
+    void HearEvents() =>
         Tracking.Instance.FirebaseEventLogged += (name, values) =>
             events.Add(
                 (
@@ -68,8 +74,6 @@ public sealed class PaintTests
                     )
                 )
             );
-        return played;
-    }
 
     static void Open(PlayedGame played)
     {
@@ -129,6 +133,24 @@ public sealed class PaintTests
         var received = events.Find(static e => e.Name == "currency_receive").Values;
         Assert.Equal(("25", "paintcubes"), (received["amount"], received["currency_type"]));
         Assert.Equal(0, PaintballsSaves.Unreported.Value);
+    }
+
+    [Fact]
+    public void Blocks_that_leave_together_are_one_portion()
+    {
+        using var played = new PlayedGame(PlayedGame.At(60), Prices);
+        Assert.True(played.Player.WaitForLevel());
+        HearEvents();
+        PaintballsSaves.Unreported.Value = 0;
+        var paint = Paint;
+        foreach (var block in BlockService.BlockGroup.Take(30).ToArray())
+            block.isMovedOut = true;
+        played.Step();
+        Assert.Equal(paint + 30, Paint);
+        Assert.Equal(
+            "30",
+            events.Single(static e => e.Name == "currency_receive").Values["amount"]
+        );
     }
 
     [Fact]

@@ -177,7 +177,12 @@ public sealed class SkinTests
         played.Restart();
         Assert.True(played.Player.WaitForLevel());
         Assert.Equal(opens, SkinSaves.UnlockTime["Neon"]);
-        Assert.Equal(opens, World.GetEntityWithSkinId("Neon")!.skinUnlockTime.Value);
+        var waiting = World.GetEntityWithSkinId("Neon")!;
+        Assert.Equal(opens, waiting.skinUnlockTime.Value);
+        Assert.False(waiting.isSkinUnlocked);
+        played.Game.Host.Clock.SetUtcNow(opens.AddSeconds(1));
+        played.Step(2);
+        Assert.True(waiting.isSkinUnlocked);
     }
 
     [Fact]

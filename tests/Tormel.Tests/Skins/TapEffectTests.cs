@@ -1,9 +1,13 @@
 using System.Numerics;
 using Tormel.Engine.Interface;
 using Tormel.Engine.Scene;
+using Tormel.Game;
+using Tormel.Game.Blocks.Looks;
+using Tormel.Game.Blocks.Rules;
 using Tormel.Game.Skins.Collection;
 using Tormel.Game.Skins.Taps;
 using Xunit;
+using Paint = Tormel.Engine.Maths.Color;
 
 namespace Tormel.Tests.Skins;
 
@@ -48,6 +52,40 @@ public sealed class TapEffectTests
         Tap(played, new(540, 900));
         Assert.Empty(Rings);
     }
+
+    [Fact]
+    public void Taps_have_the_colour_of_the_block_or_stand_out_from_the_sky()
+    {
+        const string Accent = "\"BackgroundColor\": \"#8DBBFF\", \"AccentType\": \"Direction\"";
+        using var content = GameHost.CopyTuning();
+        using (var played = new PlayedGame(PlayedGame.At(10)))
+        {
+            played.Player.WaitForQuietLevel();
+            var block = BlockService.BlockGroup.First();
+            block.isTouchedBlock = true;
+            Assert.Equal(((BlockView)block.view.Value).Visuals.Color, Color);
+            block.isTouchedBlock = false;
+            var colors = Configs.TormelSkins.Palettes["Bright"].AccentColorGradient.Colors;
+            Assert.Contains(Color, colors);
+            Assert.Empty(played.Errors);
+        }
+        content.Replace(
+            "tuning/tormel-skins.json",
+            Accent,
+            Accent.Replace("8DBBFF", "FFF0E0").Replace("Direction", "Disabled")
+        );
+        using var pale = new PlayedGame(PlayedGame.At(10), content: content.Path);
+        pale.Player.WaitForQuietLevel();
+        Assert.Equal(Paint.Black, Color);
+    }
+
+    static Paint Color =>
+        World
+            .GetGroup(GameMatcher.View)
+            .Select(static entity => entity.view.Value)
+            .OfType<TapEffectsView>()
+            .Single()
+            .ColorAt(new(540, 400));
 
     static void Tap(PlayedGame played, Vector2 place)
     {

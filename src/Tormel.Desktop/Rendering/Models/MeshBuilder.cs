@@ -44,7 +44,8 @@ public sealed class MeshBuilder
         if (
             isBlock
             && detail <= 2
-            && part is { Round: < 0.07f, Shape: PartShape.Box or PartShape.Cut }
+            && part.Shape is PartShape.Box or PartShape.Cut
+            && part.Round < (detail == 2 ? 0.07f : 0.1f)
         )
             return 0;
         // Narrow edges of bars and eyes: a third of the corners.

@@ -47,6 +47,7 @@ uniform mat4 toCells;
 uniform vec4 gloss;      // power and strength of a sharp and of a wide highlight
 uniform vec4 surface;    // rim light, mirrored sky, light that shines through, own glow
 uniform vec4 structure;  // wood grain, fuzz, bubbles, opacity
+uniform float fibres;      // how rough the fuzz is where they are seen one by one
 uniform float shell;       // how solid the glints of a clear thing stay
 uniform float open;        // share of all shade that it is spared
 uniform sampler2D signs;   // pictures in rows of twelve, as many as are in use
@@ -140,7 +141,10 @@ float toSign(out float pixel)
     }
     if (side.z < highest)
         return toArrow(flatPoint);
-    return localNormal.z > 0.0 ? middle - 0.185 : abs(middle - 0.15) - 0.045;
+    if (localNormal.z < 0.0)
+        return abs(middle - 0.15) - 0.045;
+    // A fraction tells that the front stays empty.
+    return fract(arrow) > 0.1 ? 1.0 : middle - 0.185;
 }
 
 float lookAt(float depth, vec2 offset) { return step(depth, texture(shadowMap, shadowPoint.xy + offset).r); }
@@ -275,10 +279,10 @@ void main()
 {
     vec3 normal = normalize(worldNormal);
 #ifdef RICH
-    if (structure.y > 0.0)
+    if (fibres > 0.0)
     {
         vec3 p = localPoint * 20.0;
-        normal = normalize(normal + (vec3(noise(p), noise(p + 19.0), noise(p + 37.0)) - 0.5) * 0.3 * structure.y);
+        normal = normalize(normal + (vec3(noise(p), noise(p + 19.0), noise(p + 37.0)) - 0.5) * 0.3 * fibres);
     }
 #endif
     vec3 view = normalize(eye - worldPoint);
@@ -366,12 +370,11 @@ void main()
     vec3 bounce = base * (1.0 - shade) * 0.22;
     vec3 color = albedo * (ambient * mix(shade, 1.0, mark * 0.45) + keyColor * facing * mix(lit, 1.0, mark * 0.18) + bounce);
     color += albedo * mark * 0.16;
+    color += (base * 0.6 + 0.04) * across * across * structure.y * shade;
 
 #ifdef RICH
     if (structure.z > 0.0)
         color += (base * 0.5 + 0.12) * bubbles(view) * structure.z * plain;
-    if (structure.y > 0.0)
-        color += (base * 0.6 + 0.04) * across * across * structure.y * shade;
     if (structure.w < 1.0)
     {
         // Clear blocks bend the sky behind the pile and let nothing else through, so a pile stays easy to read.
@@ -392,7 +395,9 @@ void main()
     {
         // A horizon in the mirrored sky makes metal look like metal.
         float height = dot(reflect(-view, normal), up);
-        vec3 mirrored = mix(groundColor * 0.5, skyColor * 1.25, smoothstep(-0.25, 0.35, height));
+        // Below the horizon it has no hue: a pink ground would make silver brown.
+        vec3 ground = vec3(dot(groundColor, vec3(0.33))) * vec3(0.62, 0.66, 0.74);
+        vec3 mirrored = mix(ground, skyColor * 1.25, smoothstep(-0.25, 0.35, height));
         mirrored += keyColor * smoothstep(0.55, 0.95, height) * 0.55;
         color = mix(color, mirrored * mix(base * 1.5 + 0.05, vec3(1.0), across * across) * mix(shade, 1.0, 0.35), surface.y * plain);
     }

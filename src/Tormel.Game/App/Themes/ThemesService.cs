@@ -28,6 +28,17 @@ public sealed class ThemesService
         }
     }
 
+    /// <summary>What a level shows in its place, whatever skin and theme say; null = nothing of its own.</summary>
+    public Func<string>? LevelSky
+    {
+        get;
+        set
+        {
+            field = value;
+            ShowSky();
+        }
+    }
+
     /// <summary>There from the first steps of the start-up on.</summary>
     public static ThemesService Instance =>
         instance ?? throw new InvalidOperationException("The themes are not loaded yet.");
@@ -61,7 +72,8 @@ public sealed class ThemesService
     public static string OwnId => ThemesSaves.Selected.Value;
 
     /// <summary>Puts the sky back for which somebody had another one.</summary>
-    public void ShowSky() => Host.Current.Scene.Sky = OwnSky ?? Configs.Theme.Sky;
+    public void ShowSky() =>
+        Host.Current.Scene.Sky = LevelSky?.Invoke() ?? OwnSky ?? Configs.Theme.Sky;
 
     void Add(SearchableDataAsset theme)
     {

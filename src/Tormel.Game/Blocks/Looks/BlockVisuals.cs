@@ -154,6 +154,7 @@ public sealed class BlockVisuals
                 Sign = asset.Sign,
                 Size = SizeOf(shape),
                 HasArrow = shape.GetLocalMoveDirections() != Vector3Int.Zero,
+                HasFrontDot = Configs.TormelSkins.FrontDotsEnabled,
             }
         );
         if (arrowColor is { } arrow)

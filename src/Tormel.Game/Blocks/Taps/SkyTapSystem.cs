@@ -4,7 +4,7 @@ namespace Tormel.Game.Blocks.Taps;
 
 /// <summary>
 /// A tap into the open sky hides the interface or brings it back. Whoever drags, narrowly misses a block or taps on when
-/// the block has just left doesn't mean that.
+/// the block has just left doesn't mean that, nor does whoever aims a tool.
 /// </summary>
 sealed class SkyTapSystem(Contexts contexts) : IExecuteSystem
 {
@@ -39,6 +39,7 @@ sealed class SkyTapSystem(Contexts contexts) : IExecuteSystem
             Vector2.Distance(place, pointer.Position) > Configs.TormelInput.DragThreshold
             || Now - startedAt > LongestTap
             || game.isCameraRotated
+            || game.hasPlaceablePowerUpRequest
             || BlockInteraction.IsDisabled(contexts)
         )
             start = null;

@@ -39,15 +39,20 @@ sealed class ChallengeMemoryFeature : Feature
         )
             return;
         game.ReplaceCameraBackgroundColorOverwrite(Configs.Tormel.MemoryBackgroundColor);
-        var themes = ThemesService.Instance;
-        var usual = themes.OwnSky;
-        themes.OwnSky = Configs.Theme.IsDark() ? "memory-night" : "memory";
-        LevelService.Scope.OnEnd(() =>
-        {
-            if (game.hasCameraBackgroundColorOverwrite)
-                game.RemoveCameraBackgroundColorOverwrite();
-            themes.OwnSky = usual;
-        });
+        // A skin's surroundings would hide the numbers or help to remember them.
+        game.ReplaceSkinEnvironmentOverride(null!);
+        ThemesService.Instance.LevelSky = static () =>
+            Configs.Theme.IsDark() ? "memory-night" : "memory";
+        LevelService.Scope.OnEnd(ShowUsualSurroundings);
+    }
+
+    void ShowUsualSurroundings()
+    {
+        if (game.hasCameraBackgroundColorOverwrite)
+            game.RemoveCameraBackgroundColorOverwrite();
+        if (game.hasSkinEnvironmentOverride)
+            game.RemoveSkinEnvironmentOverride();
+        ThemesService.Instance.LevelSky = null;
     }
 
     void AskForSequence(List<GameEntity> blocks)

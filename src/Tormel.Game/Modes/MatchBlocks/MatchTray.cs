@@ -4,7 +4,7 @@ namespace Tormel.Game.Modes.MatchBlocks;
 sealed class MatchTray : Behaviour
 {
     const float Distance = 15;
-    const float Below = 3.5f;
+    const float Below = 4.2f;
     const float Size = 0.65f;
     const float UsualFieldOfView = 40;
 

@@ -1,14 +1,16 @@
 namespace Tormel.Game.Progression.Lives;
 
-/// <summary>A heart for each life of a kind. A lost one shakes and goes grey.</summary>
+/// <summary>A heart for each life of a kind, or for two of them. What is lost shakes and runs empty.</summary>
 public sealed class LivesRow : Row, IAnyLivesLeftListener
 {
     const float HeartSize = 70;
+    const float FillSeconds = 0.2f;
 
     readonly Scope scope = Host.Current.Scope.Child("lives row");
     readonly string categoryId;
+
+    /// <summary>Each on an empty one.</summary>
     readonly UiIcon[] hearts;
-    int shown;
 
     public LivesRow(string categoryId)
     {
@@ -19,10 +21,14 @@ public sealed class LivesRow : Row, IAnyLivesLeftListener
         [
             .. Enumerable
                 .Range(0, LivesFeatureService.NormalizeLivesCount(categoryId, count))
-                .Select(static _ => new UiIcon("heart", HeartSize)),
+                .Select(static _ => new UiIcon("heart", HeartSize) { Filling = Filling.Sideways }),
         ];
-        this.Put([.. hearts]);
-        shown = hearts.Length;
+        foreach (var heart in hearts)
+        {
+            var place = new UiIcon("heart-empty", HeartSize);
+            place.Put(heart.At(new(0.5f)));
+            this.Put(place);
+        }
         Show(LivesFeatureService.GetLives(categoryId));
         scope.Listen<IAnyLivesLeftListener>(this);
     }
@@ -41,16 +47,17 @@ public sealed class LivesRow : Row, IAnyLivesLeftListener
 
     void Show(int lives)
     {
-        var full = Math.Clamp(
-            LivesFeatureService.NormalizeLivesCount(categoryId, lives),
-            0,
-            hearts.Length
-        );
-        for (var i = Math.Min(full, shown); i < Math.Max(full, shown); i++)
+        var full = LivesFeatureService.IsHalfLives(categoryId) ? lives * 0.5f : lives;
+        for (var i = 0; i < hearts.Length; i++)
         {
-            hearts[i].Sprite = i < full ? "heart" : "heart-empty";
-            Timeline.In(scope).Then(Tweens.PunchScale(hearts[i], new(0.3f, 0.3f, 0), 0.2f, 5));
+            var (heart, filled) = (hearts[i], Math.Clamp(full - i, 0, 1));
+            if (heart.Filled != filled)
+                Timeline
+                    .In(scope)
+                    .Then(
+                        Tweens.Float(heart.Filled, filled, FillSeconds, now => heart.Filled = now)
+                    )
+                    .With(Tweens.PunchScale(heart, new(0.3f, 0.3f, 0), FillSeconds, 5));
         }
-        shown = full;
     }
 }

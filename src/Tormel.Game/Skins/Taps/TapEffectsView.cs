@@ -53,7 +53,7 @@ public sealed class TapEffectsView : UiView, IAnySkinSelectedListener, IAnyTapSc
     {
         if (current is not { } look)
             return;
-        var color = TouchedColor();
+        var color = ColorAt(value);
         if (look.Rings > 0)
             Next().Play(look, value, color);
         if (look.Bits is { } bits && Contexts.game is { hasCamera: true, hasLevelBounds: true })
@@ -70,10 +70,33 @@ public sealed class TapEffectsView : UiView, IAnySkinSelectedListener, IAnyTapSc
         return next;
     }
 
-    Color TouchedColor() =>
-        Contexts.game.touchedBlockEntity is { hasView: true, view.Value: BlockView block }
-            ? block.Visuals.Color
-            : Color.White;
+    /// <summary>That of the touched block. Beside the pile it is the one that a block there would have.</summary>
+    public Color ColorAt(Vector2 point)
+    {
+        var level = TormelUtil.GetLevelColorIndex(Contexts);
+        if (TormelUtil.GetSelectedBlockSkinData(Contexts)?.BlockModels?.SetOf(level) is not { } set)
+            return Color.White;
+        if (set.AccentType == AccentType.Disabled)
+            return set.BackgroundColor is { R: > 0.5f, G: > 0.5f, B: > 0.5f }
+                ? Color.Black
+                : Color.White;
+        if (Contexts.game.touchedBlockEntity is { hasView: true, view.Value: BlockView block })
+            return block.Visuals.Color;
+        var window = Host.Current.Screen.Area;
+        var place = new Vector3((point - new Vector2(window.X, window.Y)) / window.Size, 0);
+        return BlockModelContainer
+            .GetTargetColor(set, BlockType.Fwd1X1, place, Facing())
+            .WithAlpha(1);
+    }
+
+    /// <summary>The way out that leads away from the player.</summary>
+    Quaternion Facing()
+    {
+        if (!Contexts.game.hasCamera)
+            return Quaternion.Identity;
+        var forward = Vector3.Transform(Vector3.UnitZ, Contexts.game.camera.Value.Node.Rotation);
+        return Rotations.Look(BlockService.Directions.MaxBy(way => Vector3.Dot(way, forward)));
+    }
 
     Vector3 InFrontOfPile(Vector2 point)
     {

@@ -21,6 +21,7 @@ sealed class GoldenBlockFeature : Feature
             )
         );
         Add(game.On(GameMatcher.ClickedBlock.Added(), clicked => Collect(contexts, clicked)));
+        Add(game.On(GameMatcher.GoldenBlock.Added(), Shine));
         Add(new DestroyGoldenBlocksSystem(contexts));
     }
 
@@ -36,6 +37,13 @@ sealed class GoldenBlockFeature : Feature
             if (how is AttemptEnd.Won or AttemptEnd.Lost)
                 game.ReplaceInteractiveCoinMultiplierRemovedBlocksCounter(0);
         };
+    }
+
+    static void Shine(List<GameEntity> blocks)
+    {
+        foreach (var block in blocks)
+            if (block is { isGoldenBlock: true, hasView: true })
+                BlockAttachment.Create(block, GlintsView.Asset);
     }
 
     static void Collect(Contexts contexts, List<GameEntity> clicked)

@@ -50,8 +50,9 @@ public sealed class GoldenBlockPopup : RewardPopup
             besides: lives is { IncludeLifeToMultiplier: true }
                 ? ("heart", lives.LifeRewardAmount)
                 : null,
-            mayShowAdvert: LevelService.CurrentLevel + 1
-                >= Configs.GoldenBlock.MinGoldenBlockInterstitialLevel
+            mayShowAdvert: Contexts.game.hasCurrentLevel
+                && LevelService.CurrentLevel + 1
+                    >= Configs.GoldenBlock.MinGoldenBlockInterstitialLevel
         );
     }
 

@@ -21,7 +21,7 @@ public static partial class GoldenBlockService
         Colors: [Color.Hex(0xFFDB5E), Color.Hex(0xFFF7D6)]
     );
 
-    static readonly SurfaceSign star = new("icon:star", Color.White, 0.64f);
+    static readonly SurfaceSign star = new("icon:star-plain", Color.White, 0.64f);
 
     static GameContext Game => Contexts.sharedInstance.game;
 

@@ -41,7 +41,7 @@ sealed class IceBlockView : BlockAttachmentView, IIceBlockMovesLeftListener
             Add("ice-chunks", Finish.Ice, 0.7f);
             return;
         }
-        var shell = Add("ice-shell", Finish.Ice, 0.5f);
+        var shell = Add("ice-shell", Finish.Ice, 0.4f);
         if (left == 1)
             shell.Sign = new("icon:crack-2", Color.White, 0.9f);
         Add(left == 1 ? "ice-snow-2" : "ice-snow-3");

@@ -57,11 +57,23 @@ abstract class PlacedTool(PowerupType type, string icon, string logName, string 
     /// <summary>Everything it begins belongs to the level's scope: what comes too late touches no other level.</summary>
     protected abstract void Work(GameEntity block);
 
+    /// <summary>Does something to a block later, unless it is gone by then. Its entity may be somebody else's.</summary>
+    protected static void After(float seconds, GameEntity block, Action<GameEntity> act)
+    {
+        var life = block.creationIndex;
+        LevelService.Scope.After(seconds, () =>
+        {
+            if (
+                block is { isEnabled: true, isMovedOut: false, isDestroyed: false }
+                && block.creationIndex == life
+            )
+                act(block);
+        });
+    }
+
     /// <summary>Takes a block out of play, whatever it is.</summary>
     protected static void TakeOut(GameEntity block)
     {
-        if (block is not { isEnabled: true, isMovedOut: false, isDestroyed: false })
-            return;
         BlockService.Hide(block);
         block.isMovedOut = true;
     }

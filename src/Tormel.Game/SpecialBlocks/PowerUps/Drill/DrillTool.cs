@@ -39,7 +39,7 @@ sealed class DrillTool()
         foreach (var target in FindTargets(block))
         {
             time += SecondsPerBlock;
-            level.After(time, () => Drill(target));
+            After(time, target, Drill);
         }
         level.After(time + LeaveSeconds, () => drill.isDestroyed = true);
     }
@@ -59,8 +59,6 @@ sealed class DrillTool()
 
     static void Drill(GameEntity target)
     {
-        if (target.isMovedOut)
-            return;
         TapticFeedbackService.Instance.Impact(ImpactFeedback.Light);
         DrillView.Crumble(BlockService.PlaceOf(target));
         TakeOut(target);

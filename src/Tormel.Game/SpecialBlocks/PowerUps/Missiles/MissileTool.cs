@@ -37,16 +37,11 @@ sealed class MissileTool()
         foreach (var target in targets)
         {
             MissileView.Launch(target.WayPoints, side, time);
-            level.After(time, () => Hit(target));
+            level.After(time, () => MissileView.Explode(target.WayPoints[2]));
+            After(time, target.TargetBlock, TakeOut);
             time += RandomService.Game.Float(least, most);
         }
         level.After(time, wait.Dispose, unscaled: true);
-    }
-
-    static void Hit(MissileTargetData target)
-    {
-        MissileView.Explode(target.WayPoints[2]);
-        TakeOut(target.TargetBlock);
     }
 
     /// <summary>Nearest first.</summary>

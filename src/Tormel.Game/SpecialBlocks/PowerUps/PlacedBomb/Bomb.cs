@@ -19,13 +19,12 @@ sealed class Bomb()
 
     protected override void Work(GameEntity block)
     {
-        var bomb = BlockAttachment.Create(block, BombView.Asset);
+        // It goes with its block.
+        BlockAttachment.Create(block, BombView.Asset);
+        var place = BlockService.PlaceOf(block);
+        After(FuseSeconds, block, TakeOut);
         LevelService.Scope.After(FuseSeconds, () =>
-        {
-            var place = BlockService.PlaceOf(block);
-            bomb.isDestroyed = true;
-            TakeOut(block);
-            Blast.At(place, Configs.TormelPowerUpBomb.ExplosionRadius);
-        });
+            Blast.At(place, Configs.TormelPowerUpBomb.ExplosionRadius)
+        );
     }
 }
