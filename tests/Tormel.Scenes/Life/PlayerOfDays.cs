@@ -265,9 +265,7 @@ public sealed class PlayerOfDays : IDisposable
         else if (!player.Press(Localization.Current[Localization.KeyDockHome], 0.2))
         {
             // Modes have a way out of their own, and ask first.
-            Host.Keyboard.Press(Key.Escape);
-            player.Step(1);
-            Host.Keyboard.Release(Key.Escape);
+            player.Strike(Key.Escape);
             player.Wait(0.6);
             if (AutoClosePopups.Top is GameModeQuitWarningPopup)
                 player.Press(Localization.Current[Localization.KeyGameModeQuitLeave]);

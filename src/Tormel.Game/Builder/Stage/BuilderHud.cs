@@ -10,6 +10,7 @@ using Tormel.Game.Builder.Store;
 using Tormel.Game.Builder.Worlds;
 using Tormel.Game.Ui.GameScreen;
 using Tormel.Game.Ui.Views;
+using Tormel.Game.Ui.BackKey;
 
 namespace Tormel.Game.Builder.Stage;
 
@@ -34,9 +35,7 @@ public sealed class BuilderHud
         base.Link(contexts, entity);
         Scope.Listen<IAnyRequestUiEffectListener>(this);
         Scope.Listen<IAnyRequestBoardLoadingAnimationListener>(this);
-        var (backKey, leave) = (contexts.app.goBackActions.Value, (Action)Leave);
-        backKey.Add(leave);
-        Scope.OnEnd(() => backKey.Remove(leave));
+        Scope.OnBackKey(Leave);
         PutUp();
         PutDown();
         var place = 0;
