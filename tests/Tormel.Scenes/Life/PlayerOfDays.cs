@@ -44,7 +44,9 @@ public sealed class PlayerOfDays : IDisposable
         .. Enumerable
             .Range(0, GameComponentsLookup.componentTypes.Length)
             .Where(static index =>
-                GameComponentsLookup.componentTypes[index].IsDefined(typeof(BlockRoleAttribute), false)
+                GameComponentsLookup
+                    .componentTypes[index]
+                    .IsDefined(typeof(BlockRoleAttribute), false)
                 || GameComponentsLookup.componentTypes[index] == typeof(IceBlockComponent)
             ),
     ];
@@ -87,7 +89,13 @@ public sealed class PlayerOfDays : IDisposable
 
     /// <summary>What a day has brought.</summary>
     /// <param name="Earned">Coins since the first day.</param>
-    public sealed record Day(int Number, int Level, int Coins, int Earned, IReadOnlyList<string> New)
+    public sealed record Day(
+        int Number,
+        int Level,
+        int Coins,
+        int Earned,
+        IReadOnlyList<string> New
+    )
     {
         public override string ToString() =>
             $"day {Number, 2}: level {Level, 3}, {Coins, 6} coins, {Earned, 6} earned; new: {string.Join(", ", New)}";
@@ -110,7 +118,13 @@ public sealed class PlayerOfDays : IDisposable
             now = Host.Clock.UtcNow.AddMinutes(random.Next(1, 30));
             End();
         }
-        return new(day, wonLevels + 1, coins, payments.Where(static sum => sum > 0).Sum(), [.. news]);
+        return new(
+            day,
+            wonLevels + 1,
+            coins,
+            payments.Where(static sum => sum > 0).Sum(),
+            [.. news]
+        );
     }
 
     int wonLevels;
@@ -142,7 +156,10 @@ public sealed class PlayerOfDays : IDisposable
 
     void End()
     {
-        (wonLevels, coins) = (LevelService.CompletedLevels, CurrencyService.GetGoldCurrencyBalance());
+        (wonLevels, coins) = (
+            LevelService.CompletedLevels,
+            CurrencyService.GetGoldCurrencyBalance()
+        );
         if (Faults.Count == 0 && payments.Sum() != coins)
             Blame($"{payments.Sum()} coins were paid, and there are {coins}.");
         var crashes = random.Next(5) == 0;
@@ -239,18 +256,26 @@ public sealed class PlayerOfDays : IDisposable
             endless.Act();
             player.Step(1);
         }
-        else if (ModePlayer.All.FirstOrDefault(static mode =>
+        else if (
+            ModePlayer.All.FirstOrDefault(static mode =>
                 GameModeManagementService.IsActive(mode.ModeId)
-            ) is { } mode)
+            ) is
+            { } mode
+        )
         {
-            if (World is { isLevelComplete: false, isLevelFailed: false, isAllFadeInComplete: true })
+            if (
+                World is { isLevelComplete: false, isLevelFailed: false, isAllFadeInComplete: true }
+            )
                 mode.PlayWell();
             player.Wait(0.8);
         }
         else if (World.hasNextMemoryStep)
         {
-            var next = World.GetGroup(GameMatcher.MemoryStep)
-                .FirstOrDefault(static block => block.memoryStep.Value == World.nextMemoryStep.Value);
+            var next = World
+                .GetGroup(GameMatcher.MemoryStep)
+                .FirstOrDefault(static block =>
+                    block.memoryStep.Value == World.nextMemoryStep.Value
+                );
             next?.isClickedBlock = true;
             player.Wait(0.8);
         }
@@ -261,7 +286,10 @@ public sealed class PlayerOfDays : IDisposable
     void GoHome()
     {
         if (BrisquellService.Instance.IsOpen)
-            LoadingScreenService.ShowLoadingScreen(Contexts.sharedInstance, BrisquellService.Instance.Stop);
+            LoadingScreenService.ShowLoadingScreen(
+                Contexts.sharedInstance,
+                BrisquellService.Instance.Stop
+            );
         else if (!player.Press(Localization.Current[Localization.KeyDockHome], 0.2))
         {
             // Modes have a way out of their own, and ask first.
@@ -289,7 +317,10 @@ public sealed class PlayerOfDays : IDisposable
 
     void Answer()
     {
-        if (random.Next(3) == 0 && AnyButton(static button => button.Style == UiButtonStyle.Sun) is { } yes)
+        if (
+            random.Next(3) == 0
+            && AnyButton(static button => button.Style == UiButtonStyle.Sun) is { } yes
+        )
             player.Tap(yes);
         else if (random.Next(6) == 0 && AnyButton(static _ => true) is { } some)
             player.Tap(some);
@@ -331,7 +362,9 @@ public sealed class PlayerOfDays : IDisposable
         if (coinsNow == payments.Sum())
             exactAt = Host.Clock.UnscaledTime;
         else if (Host.Clock.UnscaledTime - exactAt > 3)
-            Blame($"{payments.Sum()} coins were paid, and there are {coinsNow}. Last: {string.Join(", ", payments.TakeLast(5))}");
+            Blame(
+                $"{payments.Sum()} coins were paid, and there are {coinsNow}. Last: {string.Join(", ", payments.TakeLast(5))}"
+            );
         if (random.Next(10) == 0)
             LookAround();
         var now = (BlockService.BlockGroup.Count, top, LevelService.CompletedLevels);
@@ -371,7 +404,9 @@ public sealed class PlayerOfDays : IDisposable
     }
 
     void Blame(string fault) =>
-        Faults.Add($"{fault}\n  {Situation.Describe(Host)}\n  {DescribeBlocks()}\n  after: {string.Join(", ", diary.TakeLast(12))}");
+        Faults.Add(
+            $"{fault}\n  {Situation.Describe(Host)}\n  {DescribeBlocks()}\n  after: {string.Join(", ", diary.TakeLast(12))}"
+        );
 
     static string DescribeBlocks()
     {

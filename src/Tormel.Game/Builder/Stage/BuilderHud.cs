@@ -8,9 +8,9 @@ using Tormel.Game.Builder.Orders;
 using Tormel.Game.Builder.Stamina;
 using Tormel.Game.Builder.Store;
 using Tormel.Game.Builder.Worlds;
+using Tormel.Game.Ui.BackKey;
 using Tormel.Game.Ui.GameScreen;
 using Tormel.Game.Ui.Views;
-using Tormel.Game.Ui.BackKey;
 
 namespace Tormel.Game.Builder.Stage;
 

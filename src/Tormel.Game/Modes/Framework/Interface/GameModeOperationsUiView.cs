@@ -1,5 +1,5 @@
-using Tormel.Game.Ui.Views;
 using Tormel.Game.Ui.BackKey;
+using Tormel.Game.Ui.Views;
 
 namespace Tormel.Game.Modes.Framework.Interface;
 
