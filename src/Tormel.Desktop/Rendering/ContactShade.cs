@@ -21,9 +21,14 @@ public sealed unsafe class ContactShade : IDisposable
     (int X, int Y, int Z) sentCount;
     uint texture;
 
-    /// <summary>Middle and radius of the standing pile.</summary>
+    /// <summary>Middle and radius of the standing pile, with what waits in it.</summary>
     public Vector3 Center { get; private set; }
     public float Radius { get; private set; } = 4;
+
+    /// <summary>Nothing stands there, nor waits inside.</summary>
+    public bool IsGone { get; private set; } = true;
+
+    /// <summary>No block stands in a cell.</summary>
     public bool IsEmpty { get; private set; } = true;
 
     /// <summary>Collects the cells, and takes out the blocks that are walled in on all sides.</summary>
@@ -85,6 +90,7 @@ public sealed unsafe class ContactShade : IDisposable
             }
         }
         IsEmpty = low.X > high.X;
+        Enclose(instances.Waiting, toPile, low, high);
         if (IsEmpty)
             return;
         high = Vector3.Min(high, low + new Vector3(LongestSide - 3));
@@ -97,6 +103,20 @@ public sealed unsafe class ContactShade : IDisposable
         // some drivers translate each shader again for that.
         count = (((int)size.X + 3) & ~3, (int)size.Y | 1, (int)size.Z | 1);
         cells = new byte[count.X * count.Y * count.Z];
+    }
+
+    /// <summary>Light and haze are laid around all that belongs to the pile, not only around its last blocks.</summary>
+    void Enclose(IReadOnlyList<Vector3> waiting, Matrix4x4 toPile, Vector3 low, Vector3 high)
+    {
+        foreach (var position in waiting)
+        {
+            var place = Vector3.Transform(position, toPile);
+            low = Vector3.Min(low, place);
+            high = Vector3.Max(high, place);
+        }
+        IsGone = low.X > high.X;
+        if (IsGone)
+            return;
         Radius = (high - low + Vector3.One).Length() / 2;
         var center = (low + high) / 2;
         Center = Matrix4x4.Invert(toPile, out var fromPile)

@@ -20,7 +20,7 @@ public sealed class FloorShadow
 
     public void Follow(ContactShade pile, double seconds)
     {
-        var wanted = pile.IsEmpty ? 0 : pile.Radius;
+        var wanted = pile.IsGone ? 0 : pile.Radius;
         if (radius < 0.1f)
         {
             middle = pile.Center;

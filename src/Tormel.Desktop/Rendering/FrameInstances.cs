@@ -11,6 +11,7 @@ public sealed unsafe class FrameInstances : IDisposable
 {
     readonly Dictionary<(string, Finish, bool, bool), InstanceGroup> byKind = [];
     readonly List<InstanceGroup> groups = [];
+    readonly List<Vector3> waiting = [];
     Instance[] sent = new Instance[256];
     int sentCount;
     uint buffer;
@@ -19,10 +20,14 @@ public sealed unsafe class FrameInstances : IDisposable
     public IReadOnlyList<InstanceGroup> Groups => groups;
     public uint Buffer => buffer;
 
+    /// <summary>Where the blocks are that wait within the pile.</summary>
+    public IReadOnlyList<Vector3> Waiting => waiting;
+
     public void Clear()
     {
         foreach (var group in groups)
             group.Clear();
+        waiting.Clear();
     }
 
     public void Collect(
@@ -61,6 +66,8 @@ public sealed unsafe class FrameInstances : IDisposable
             instance.Color = PackedColor.Pack(renderer.LitColor.WithAlpha(renderer.Alpha));
             instance.Flash = PackedColor.Pack(renderer.Flash);
             instance.ArrowColor = PackedColor.Pack(renderer.LitArrowColor);
+            if (renderer.WaitsInPile)
+                waiting.Add(instance.Position);
             // Cards are drawn as clear things, which throw no shadow.
             var isTranslucent = renderer.Alpha < 0.997f || renderer.IsCard;
             var depth = Vector3.Dot(instance.Position - eye, forward);

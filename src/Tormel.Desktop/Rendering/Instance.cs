@@ -25,6 +25,8 @@ public struct Instance
 
     public const int Bytes = 5 * 16 + 5 * 4;
 
+    public readonly Vector3 Size => new(SizeAndArrow.X, SizeAndArrow.Y, SizeAndArrow.Z);
+
     public readonly Vector3 Position => new(PlaceX.W, PlaceY.W, PlaceZ.W);
 
     public void Place(in Matrix4x4 world)

@@ -31,6 +31,18 @@ public sealed class InstanceGroup(string model, Finish finish, bool isTranslucen
         }
     }
 
+    /// <summary>The same for their places and sizes alone.</summary>
+    public int Shape
+    {
+        get
+        {
+            var shape = new HashCode();
+            foreach (ref readonly var instance in Instances)
+                shape.Add((instance.PlaceX, instance.PlaceY, instance.PlaceZ, instance.Size));
+            return shape.ToHashCode();
+        }
+    }
+
     public void Clear() => Count = 0;
 
     public void Add(in Instance instance, float depth)

@@ -92,8 +92,9 @@ public sealed class ModelPass(ModelLibrary models) : IDisposable
                 used?.Use();
             }
             var finish = models.Finish(group.Finish);
-            // On small blocks nobody sees single fibres.
-            var hasFibres = detail > 2 && finish.Fuzz > 0;
+            var isBlock = models.Data(group.Model).FillsCell;
+            // Nobody sees single fibres on small blocks, or on the bits that fly off them.
+            var hasFibres = detail > 2 && isBlock && finish.Fuzz > 0;
             var shader = ShaderOf(finish, hasFibres);
             if (shader != used)
             {
@@ -103,7 +104,9 @@ public sealed class ModelPass(ModelLibrary models) : IDisposable
             }
             Apply(shader, finish);
             shader.Set("fibres", hasFibres ? finish.Fuzz : 0);
-            models.Mesh(group.Model, detail).Draw(instances.Buffer, group.First, group.Count);
+            // What flies by is small, and there may be a hundred of it.
+            var own = group.IsInPile || isBlock ? detail : Math.Min(detail, 2);
+            models.Mesh(group.Model, own).Draw(instances.Buffer, group.First, group.Count);
             calls++;
         }
         GraphicsState.Reset();

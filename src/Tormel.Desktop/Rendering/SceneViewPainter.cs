@@ -67,7 +67,7 @@ sealed class SceneViewPainter(SceneRenderer main, WindowCanvas canvas) : IDispos
         instances.Collect(view.Scene, main.Placements, seen, main.Models, main.Signs);
         shade.Update(instances, main.Models, Matrix4x4.Identity);
         var wanted = (seen, behind.Sky, view.Pixels, view.Middle);
-        var hasChanged = instances.Send() | wanted != drawing.Wanted;
+        var hasChanged = instances.Send() | wanted != drawing.Wanted | drawing.ShadowsWait;
         drawing.Wanted = wanted;
         if (!drawing.Refinement.Next(hasChanged, main.Quality, main.QualityAtRest))
             return;
@@ -89,14 +89,15 @@ sealed class SceneViewPainter(SceneRenderer main, WindowCanvas canvas) : IDispos
             middle,
             reach,
             seen.Light,
-            Math.Min(quality.ShadowSize * 2, 2048)
+            Math.Min(quality.ShadowSize * 2, 2048),
+            view.FillsWindow
         );
         // What stands in the interface is close to the eye: no haze.
         var light = main.Sky.Data(behind.Sky) with { HazeStrength = 0 };
         var calm = drawing.Calm;
-        var surroundings = HashCode.Combine(drawing.Wanted, quality, drawing.Shaded);
-        if (calm.CopyTo(drawing.Picture!, drawing.Instances, surroundings, Begin))
-            Draw(drawing.Picture!, calm.Moves);
+        var around = HashCode.Combine(drawing.Wanted, drawing.Shaded);
+        if (calm.CopyTo(drawing.Picture!, drawing.Instances, around, quality.GetHashCode(), Begin))
+            Draw(drawing.Picture!, calm.IsOnTop);
         else
         {
             Clear(drawing.Picture!);
@@ -106,7 +107,7 @@ sealed class SceneViewPainter(SceneRenderer main, WindowCanvas canvas) : IDispos
         void Begin(PictureTarget picture)
         {
             Clear(picture);
-            Draw(picture, group => !calm.Moves(group));
+            Draw(picture, group => !calm.IsOnTop(group));
         }
 
         void Clear(PictureTarget picture)
@@ -175,20 +176,37 @@ sealed class SceneViewPainter(SceneRenderer main, WindowCanvas canvas) : IDispos
             return true;
         }
 
+        /// <summary>Something has moved that hasn't got its new shadow yet.</summary>
+        public bool ShadowsWait { get; private set; }
+
+        int places;
+
         /// <summary>Shadows stay as they are while nothing moves but what flies by.</summary>
-        public void Shade(ModelLibrary models, Vector3 middle, float reach, Vector3 light, int size)
+        /// <param name="mayWait">They follow once everything stands still: a large scene takes long to draw.</param>
+        public void Shade(
+            ModelLibrary models,
+            Vector3 middle,
+            float reach,
+            Vector3 light,
+            int size,
+            bool mayWait
+        )
         {
             var wanted = new HashCode();
-            wanted.Add((middle, reach, light, size));
+            wanted.Add((middle, reach, light));
             foreach (var group in Instances.Groups)
                 if (group.IsInPile)
                     foreach (ref readonly var instance in group.Instances)
                         wanted.Add(
                             (group.Model, instance.PlaceX, instance.PlaceY, instance.PlaceZ)
                         );
-            if (Shaded == wanted.ToHashCode())
+            var now = wanted.ToHashCode();
+            ShadowsWait = mayWait && Shaded != 0 && now != places;
+            places = now;
+            var shaded = HashCode.Combine(now, size);
+            if (ShadowsWait || Shaded == shaded)
                 return;
-            Shaded = wanted.ToHashCode();
+            Shaded = shaded;
             Shadow.Draw(Instances, models, middle, reach, light, size, onlyStanding: true);
         }
 

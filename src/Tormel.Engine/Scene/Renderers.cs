@@ -97,6 +97,9 @@ public sealed class ModelRenderer : Behaviour
     /// </summary>
     public bool IsInPile { get; set; } = true;
 
+    /// <summary>Waits within the pile and stands in no cell yet: light and mist are laid around it too.</summary>
+    public bool WaitsInPile { get; set; }
+
     /// <summary>
     /// Height up to which it has its colours, with the finish <see cref="Finish.Paint"/>; the rest is white clay. Null
     /// when it is painted to the top.

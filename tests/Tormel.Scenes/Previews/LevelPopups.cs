@@ -1,3 +1,4 @@
+using System.Numerics;
 using Tormel.Engine;
 using Tormel.Engine.Maths;
 using Tormel.Game;
@@ -62,6 +63,7 @@ static class LevelPopups
             new("levels/around the pile", AroundThePile, 1.5),
             new("levels/choice", host => Open(host).CreateGamePopup("LevelCategoriesScreen"), 1.5),
             new("levels/group", OpenGroup, 1.5),
+            new("levels/group done", OpenDoneGroup, 1.5),
         ];
 
     static Preview Popup(string name, string asset, double seconds = 2) =>
@@ -217,9 +219,23 @@ static class LevelPopups
     {
         Open(host).CreateGamePopup("LevelCategoriesScreen");
         host.Run(1);
-        host.Pointer.Press(new(540, 1400));
+        Press(host, new(540, 1400));
+    }
+
+    static void OpenDoneGroup(Host host)
+    {
+        Open(host).CreateGamePopup("LevelCategoriesScreen");
+        host.Run(1);
+        Press(host, new(200, 1685));
+        Press(host, new(540, 1400));
+    }
+
+    static void Press(Host host, Vector2 at)
+    {
+        host.Pointer.Press(at);
         host.Run(0.1);
-        host.Pointer.Release(new(540, 1400));
+        host.Pointer.Release(at);
+        host.Run(0.5);
     }
 
     /// <summary>The end of a level without its beginning.</summary>

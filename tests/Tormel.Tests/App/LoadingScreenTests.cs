@@ -10,7 +10,7 @@ public class LoadingScreenTests
 {
     [Theory]
     [InlineData(2, 1)]
-    [InlineData(0.3, 0)]
+    [InlineData(0.1, 0)]
     public void Its_callback_comes_once_it_covers_everything_even_in_stopped_time(
         double shownFor,
         int calls

@@ -70,7 +70,7 @@ public sealed class JourneyTests(ITestOutputHelper output)
             if (Done > board)
             {
                 output.WriteLine($"board {board + 1}: {minutes} minutes, usual are {usual[board]}");
-                Assert.True(minutes > usual[board] * 0.5, $"Board {board} took {minutes} minutes");
+                AssertPace(minutes);
                 (board, begun, asked) = (Done, frames, 0);
             }
             if (actions < nextKill || killed == kills || !BuilderPlayer.IsOnBoard)
@@ -86,8 +86,13 @@ public sealed class JourneyTests(ITestOutputHelper output)
             Assert.Equal(left, State());
         }
         output.WriteLine($"the last board: {(frames - begun) / 3600} minutes");
+        AssertPace((frames - begun) / 3600);
         Assert.Equal(kills, killed);
         Assert.Empty(game.Errors);
+
+        // A tenth to both sides is luck.
+        void AssertPace(long minutes) =>
+            Assert.InRange(minutes, usual[board] * 0.7, usual[board] * 1.3);
     }
 
     /// <summary>With the stamina of some days every cloud over the board of an event lifts.</summary>

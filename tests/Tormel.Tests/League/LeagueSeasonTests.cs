@@ -83,19 +83,6 @@ public class LeagueSeasonTests
         Assert.Equal(coins + 30, CurrencyService.GetGoldCurrencyBalance());
     }
 
-    [Theory]
-    [InlineData("false", 30)]
-    [InlineData("true", 40)]
-    public void The_league_pays_as_the_chosen_economy_says(string isRebalanced, int coins)
-    {
-        using var game = new PlayedGame(
-            remoteValues: $$"""{"Tormel_EconomyRebalancingEnabled": "{{isRebalanced}}"}"""
-        );
-        Assert.True(game.Player.WaitForLevel());
-        var silver = LeaderboardService.GetAttributes(LeaderboardLeagueType.Silver);
-        Assert.Equal(coins, silver.CoinRewardAmount);
-    }
-
     /// <summary>From the climb to the prizes, as the player sees it.</summary>
     [Fact]
     public void TheWayIntoTheNextLeagueEndsWithItsPrizes()

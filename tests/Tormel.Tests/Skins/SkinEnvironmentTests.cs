@@ -42,9 +42,9 @@ public sealed class SkinEnvironmentTests
         store.SetString("Corvane.Theme.Id", "DarkSkin");
         using var played = new PlayedGame(store);
         Assert.True(played.Player.WaitForLevel());
-        Wear("Wooden");
+        Wear("Snow");
         played.Step(2);
-        Assert.Equal("DarkSkin", Configs.Theme.Id);
+        Assert.Equal(("DarkSkin", "winter-night"), (Configs.Theme.Id, played.Game.Host.Scene.Sky));
     }
 
     static void Wear(string id) =>

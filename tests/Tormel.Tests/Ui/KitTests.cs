@@ -97,6 +97,23 @@ public class KitTests : UiFixture
     }
 
     [Fact]
+    public void Tabs_that_fit_are_all_in_sight_whichever_was_chosen_before_they_got_their_room()
+    {
+        var tabs = new Tabs(
+            static _ => { },
+            ("smile", "Easy"),
+            ("bolt", "Medium"),
+            ("flame", "Hard")
+        )
+        {
+            Selected = 1,
+        };
+        CanvasView.RootOf(CanvasLayer.Game).Put(tabs.Sized(1016, 124));
+        Host.Run(1);
+        Assert.Equal(0, tabs.GetInChildren<ScrollView>()!.Offset);
+    }
+
+    [Fact]
     public void The_needle_sweeps_over_all_fields_and_stands_when_it_is_stopped()
     {
         var bar = new MultiplierBar([2, 3, 5]) { Seconds = 1 };

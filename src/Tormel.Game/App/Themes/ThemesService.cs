@@ -29,7 +29,7 @@ public sealed class ThemesService
     }
 
     /// <summary>What a level shows in its place, whatever skin and theme say; null = nothing of its own.</summary>
-    public Func<string>? LevelSky
+    public string? LevelSky
     {
         get;
         set
@@ -73,7 +73,18 @@ public sealed class ThemesService
 
     /// <summary>Puts the sky back for which somebody had another one.</summary>
     public void ShowSky() =>
-        Host.Current.Scene.Sky = LevelSky?.Invoke() ?? OwnSky ?? Configs.Theme.Sky;
+        Host.Current.Scene.Sky = (LevelSky ?? OwnSky) is { } sky
+            ? ForTheme(sky)
+            : Configs.Theme.Sky;
+
+    /// <summary>Who likes it dark sees a sky by night, if it has one.</summary>
+    static string ForTheme(string sky)
+    {
+        var night = $"{sky}-night";
+        return Configs.Theme.IsDark() && Host.Current.Content.Exists($"themes/skies/{night}.json")
+            ? night
+            : sky;
+    }
 
     void Add(SearchableDataAsset theme)
     {

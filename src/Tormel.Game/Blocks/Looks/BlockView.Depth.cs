@@ -37,7 +37,7 @@ public partial class BlockView
         clearing?.Stop();
         Visuals.Veil = dusk.WithAlpha(DuskOf(layer));
         Visuals.ShowsArrow = !BlockInteraction.LiesTooDeep(Contexts.game, LinkedEntity);
-        Visuals.IsInPile = !IsInside;
+        Visuals.IsInPile = !(Visuals.WaitsInPile = IsInside);
     }
 
     void ClearUp(float to)

@@ -49,7 +49,9 @@ public partial class BlockView
         playing = Contexts.game.isLevelCompleteRequested
             ? VictoryLap.Play(Scope, this, Middle, way).Wait(FlightSeconds - VictoryLap.Seconds)
             : Depart(way);
-        playing.At(OutSeconds, () => Visuals.IsInPile = false).OnComplete(() => Leave(entity));
+        playing
+            .At(OutSeconds, () => Visuals.IsInPile = Visuals.WaitsInPile = false)
+            .OnComplete(() => Leave(entity));
     }
 
     Timeline Depart(Vector3 way)

@@ -85,7 +85,10 @@ public sealed class BlockVisuals
         }
         holder.CollectInChildren(renderers, includeInactive: true);
         foreach (var renderer in renderers)
-            (renderer.IsInPile, renderer.Light, renderer.Flash) = (IsInPile, Light, Veil);
+        {
+            (renderer.IsInPile, renderer.WaitsInPile) = (IsInPile, WaitsInPile);
+            (renderer.Light, renderer.Flash) = (Light, Veil);
+        }
         arrows.AddRange(renderers.Where(static renderer => renderer.HasArrow));
         foreach (var renderer in arrows)
             renderer.HasArrow = ShowsArrow;
@@ -192,6 +195,18 @@ public sealed class BlockVisuals
                 renderer.IsInPile = value;
         }
     } = true;
+
+    /// <summary>It belongs to a layer that hasn't come up yet.</summary>
+    public bool WaitsInPile
+    {
+        get;
+        set
+        {
+            field = value;
+            foreach (var renderer in renderers)
+                renderer.WaitsInPile = value;
+        }
+    }
 
     /// <summary>How much larger a gesture makes the body.</summary>
     public float Swelling

@@ -49,7 +49,7 @@ public sealed partial class BoardView : UiView, IBoardStage
     {
         base.Link(contexts, entity);
         builder = contexts.brisquell;
-        (ground, waves, workers) = (new(contexts), new(contexts), new(contexts));
+        (ground, waves, workers) = (new(contexts), new(contexts), new(contexts, IsSeen));
         marks.Put(dropMark);
         stage.Put(
             ground,
@@ -101,6 +101,8 @@ public sealed partial class BoardView : UiView, IBoardStage
             BoardEffects.Stage = null;
         base.Unlink();
     }
+
+    bool IsSeen(BrisquellEntity thing) => things.TryGetValue(thing, out var view) && view.Active;
 
     static Element Layer(string name) =>
         new Element(name) { SizeDelta = Vector2.Zero }.At(Vector2.Zero);

@@ -8,14 +8,16 @@ sealed class WorkersLayer : Element
     const float Cell = GridService.GridElementSize;
 
     readonly Contexts contexts;
+    readonly Predicate<BrisquellEntity> isSeen;
     readonly Group<BrisquellEntity> workers;
     readonly Group<BrisquellEntity> homes;
     readonly List<WorkerControllerView> figures = [];
 
-    public WorkersLayer(Contexts contexts)
+    /// <param name="isSeen">A new house can still be hidden behind what it was made of.</param>
+    public WorkersLayer(Contexts contexts, Predicate<BrisquellEntity> isSeen)
         : base("workers")
     {
-        this.contexts = contexts;
+        (this.contexts, this.isSeen) = (contexts, isSeen);
         workers = contexts.brisquell.GetGroup(
             BrisquellMatcher
                 .AllOf(BrisquellMatcher.ActivatedWorker)
@@ -47,7 +49,7 @@ sealed class WorkersLayer : Element
         if (!contexts.brisquell.hasActivateWorkersBoost)
             foreach (var home in homes)
             {
-                var count = WorkerService.CountOf(contexts, home);
+                var count = isSeen(home) ? WorkerService.CountOf(contexts, home) : 0;
                 for (var i = 0; i < count; i++)
                     Next(ref shown)
                         .Show(

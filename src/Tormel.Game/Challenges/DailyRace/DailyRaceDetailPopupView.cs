@@ -21,7 +21,7 @@ public sealed class DailyRaceDetailPopupView : SimplePopup
                 Copy(
                     Localization.Current.DailyRaceRacePopupDesc(
                         $"{DailyRaceService.GetGoalLevels()}",
-                        Localization.Current[Configs.DailyRace.MilestoneNamePluralLocalizationKey]
+                        DailyRaceService.NameOfMilestones($"{DailyRaceService.GetGoalLevels()}")
                     )
                 )
             ),

@@ -58,6 +58,14 @@ public static class DailyRaceService
     public static string[] GetDailyRaceDifficultyGoalLevels() =>
         Split(Config.DailyRaceDifficultyRaceLevels);
 
+    /// <summary>"rank" behind a 1, else "ranks".</summary>
+    public static string NameOfMilestones(string? count = null) =>
+        Localization.Current[
+            count == "1"
+                ? Config.MilestoneNameLocalizationKey
+                : Config.MilestoneNamePluralLocalizationKey
+        ];
+
     /// <summary>Milestones to reach.</summary>
     public static int GetGoalLevels()
     {

@@ -19,16 +19,22 @@ public sealed class DailyRaceStartDifficultiesPopupView : SimplePopup
 
     protected override void Build()
     {
-        var milestones = Localization.Current[Configs.DailyRace.MilestoneNamePluralLocalizationKey];
         Figure("mascot", 520);
         Add(
             Heading(
                 At(0.4f, Title(Localization.KeyDailyRaceStartPopupTitle)),
-                At(0.5f, Copy(Localization.Current.DailyRaceDifficultiesDesc(milestones)))
+                At(
+                    0.5f,
+                    Copy(
+                        Localization.Current.DailyRaceDifficultiesDesc(
+                            DailyRaceService.NameOfMilestones()
+                        )
+                    )
+                )
             )
         );
         for (var i = 0; i < looks.Length; i++)
-            Add(At(0.6f + 0.1f * i, Choice(i, milestones), atOnce: true));
+            Add(At(0.6f + 0.1f * i, Choice(i), atOnce: true));
         Add(At(1.2f, Answer(Localization.KeyDailyRaceStartPopupCancel, Refuse)));
     }
 
@@ -38,13 +44,16 @@ public sealed class DailyRaceStartDifficultiesPopupView : SimplePopup
         Tracking.Instance.TrackDailyRacePopup(accepted: false);
     }
 
-    CardButton Choice(int difficulty, string milestones)
+    CardButton Choice(int difficulty)
     {
         var (name, cup) = looks[difficulty];
         var goal = DailyRaceService
             .GetDailyRaceDifficultyGoalLevels()
             .GetAtIndexClamped(difficulty);
-        var texts = Column(CardTitle(name), Caption($"{goal} {milestones}"));
+        var texts = Column(
+            CardTitle(name),
+            Caption($"{goal} {DailyRaceService.NameOfMilestones(goal)}")
+        );
         texts.Across = Align.Start;
         texts.Spacing = 8;
         var card = new CardButton(

@@ -19,7 +19,7 @@ public sealed class DailyRaceStartPopupView : SimplePopup
                     Copy(
                         Localization.Current.DailyRaceStartPopupDesc(
                             $"{config.DailyRaceMilestoneGoal}",
-                            Localization.Current[config.MilestoneNamePluralLocalizationKey]
+                            DailyRaceService.NameOfMilestones($"{config.DailyRaceMilestoneGoal}")
                         )
                     )
                 )

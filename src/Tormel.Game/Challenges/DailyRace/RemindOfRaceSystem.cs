@@ -46,14 +46,16 @@ sealed class RemindOfRaceSystem(Contexts contexts)
             DailyRaceService.GetMilestone(leader, time)
             - DailyRaceService.Player.dailyRaceMilestone.Value;
         var (texts, name) = (Localization.Current, leader.dailyRacePlayerName.Value);
-        var milestones = texts[Configs.DailyRace.MilestoneNamePluralLocalizationKey];
         var (id, about, title, body) = (isLast, lead > 0) switch
         {
             (false, true) => (
                 ReengageLose,
                 "daily_race_reeng_lose",
                 texts.DailyRaceNotificationAheadTitle,
-                texts.DailyRaceNotificationAheadDesc($"{lead}", milestones)
+                texts.DailyRaceNotificationAheadDesc(
+                    $"{lead}",
+                    DailyRaceService.NameOfMilestones($"{lead}")
+                )
             ),
             (true, true) => (
                 TimerLose,
@@ -68,7 +70,7 @@ sealed class RemindOfRaceSystem(Contexts contexts)
                 texts.DailyRaceNotificationNumberOneDesc(
                     name,
                     $"{DailyRaceService.GetGoalLevels()}",
-                    milestones
+                    DailyRaceService.NameOfMilestones($"{DailyRaceService.GetGoalLevels()}")
                 )
             ),
         };

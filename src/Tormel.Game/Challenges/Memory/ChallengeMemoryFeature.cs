@@ -41,8 +41,7 @@ sealed class ChallengeMemoryFeature : Feature
         game.ReplaceCameraBackgroundColorOverwrite(Configs.Tormel.MemoryBackgroundColor);
         // A skin's surroundings would hide the numbers or help to remember them.
         game.ReplaceSkinEnvironmentOverride(null!);
-        ThemesService.Instance.LevelSky = static () =>
-            Configs.Theme.IsDark() ? "memory-night" : "memory";
+        ThemesService.Instance.LevelSky = "memory";
         LevelService.Scope.OnEnd(ShowUsualSurroundings);
     }
 

@@ -68,6 +68,8 @@ sealed class EndlessLeaderboardView : ClimbingList<EndlessLeaderBoardItemView>
             isOwn: true
         );
 
+    protected override int LastPlace => standings.Rivals.Count + 1;
+
     protected override bool Exists(int rival) =>
         rival > 0 && rival <= standings.Rivals.Count && standings.RankAt(rival, rival) > 0;
 

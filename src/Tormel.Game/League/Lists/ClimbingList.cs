@@ -1,8 +1,8 @@
 namespace Tormel.Game.League.Lists;
 
 /// <summary>
-/// The places around the player: the player's line stays in the middle while the others pass below it. However long the list
-/// is, it has only as many lines as can be seen.
+/// The places around the player: the player's line stays in the middle while the others pass below it, except near the end
+/// of the list. However long that is, it has only as many lines as can be seen.
 /// </summary>
 public abstract class ClimbingList<TLine> : Element
     where TLine : RankLine, new()
@@ -36,8 +36,10 @@ public abstract class ClimbingList<TLine> : Element
         for (var i = 0; i < rows.Length; i++)
             Seat(rows[i] = new());
         Seat(Player);
-        this.Put(gain.At(new(1, 0.5f), -14, RankLine.RowHeight / 2 + 4).PivotAt(1, 0.5f));
+        this.Put(gain.At(new(1, 0.5f)).PivotAt(1, 0.5f));
     }
+
+    protected abstract int LastPlace { get; }
 
     /// <param name="rival">Counted from the top, without the player, from 1.</param>
     protected abstract bool Exists(int rival);
@@ -53,7 +55,12 @@ public abstract class ClimbingList<TLine> : Element
     {
         var passed = (int)MathF.Floor(place);
         var share = place - passed;
-        var first = passed - half - 1;
+        // Below the last one there would be nothing to see.
+        var middle = Math.Min(place, LastPlace - half);
+        var below = place - middle;
+        Player.AnchoredPosition = new(0, -below * Step);
+        gain.AnchoredPosition = new(-14, RankLine.RowHeight / 2 + 4 - below * Step);
+        var first = (int)MathF.Floor(middle) - half - 1;
         for (var i = 0; i < rows.Length; i++)
         {
             // Each rival keeps its line for as long as it is in sight.
@@ -74,7 +81,7 @@ public abstract class ClimbingList<TLine> : Element
                 ShowRival(row, rival, now);
             }
             row.MoveTo(RankAt(rival, now));
-            row.AnchoredPosition = new(0, -offset * Step);
+            row.AnchoredPosition = new(0, -(offset + below) * Step);
         }
     }
 

@@ -76,6 +76,8 @@ public sealed class LeagueClimb : ClimbingList<LeaderboardRankElementView>
         base.Show(place);
     }
 
+    protected override int LastPlace => LeagueRanks.Last;
+
     protected override bool Exists(int rival) => rival is > 0 and < LeagueRanks.Last;
 
     protected override void ShowRival(LeaderboardRankElementView line, int rival, int place) =>

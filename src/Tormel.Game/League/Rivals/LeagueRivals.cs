@@ -25,18 +25,21 @@ public sealed class LeagueRivals
     public Rival At(int rank, int playerRank) => this[rank < playerRank ? rank : rank - 1];
 
     /// <summary>
-    /// Moves of somebody on a rank: evenly more than the player's towards the top, and fewer towards the end.
+    /// Moves of somebody on a rank: ever more towards the top, where a few play all day, and fewer towards the end.
     /// </summary>
     public static int MovesAt(int rank, int playerRank, int playerMoves, int movesToTheTop)
     {
         if (rank == playerRank)
             return playerMoves;
+        // Nobody is ahead by the same number as the next one.
+        var uneven = 0.8f * (rank * 0.618f % 1 - 0.5f);
+        var end = LeagueRanks.Last + 1;
         if (rank > playerRank)
-            return playerMoves
-                * (LeagueRanks.Last + 1 - rank)
-                / (LeagueRanks.Last + 1 - playerRank);
-        var ahead = Math.Max(movesToTheTop - playerMoves, playerRank);
-        return playerMoves + ahead * (playerRank - rank) / playerRank + 1;
+            return (int)(playerMoves * (end - rank + uneven) / (end - playerRank));
+        var best = Math.Max(2 * movesToTheTop, playerMoves + playerMoves / 4);
+        var share = (playerRank - rank + uneven) / playerRank;
+        share = 0.5f * share + 0.5f * MathF.Pow(share, 22);
+        return playerMoves + Math.Max(1, (int)((best - playerMoves) * share));
     }
 
     Rival Make(int place)

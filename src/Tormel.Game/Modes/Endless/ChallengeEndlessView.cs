@@ -79,7 +79,9 @@ sealed class ChallengeEndlessView
         if (!isSetUp)
             return;
         chip.Label.JumpTo(value);
-        Timeline.In(Scope).Then(Tweens.PunchScale(chip.Icon, new(0.2f, 0.2f, 0), 0.15f, 0, 0));
+        // Many blocks can leave at once; the icon would swell over its number.
+        if (chip.Icon.LocalScale.X < 1.01f)
+            Timeline.In(Scope).Then(Tweens.PunchScale(chip.Icon, new(0.2f, 0.2f, 0), 0.15f, 0, 0));
     }
 
     public void OnAnyEndlessLevel(GameEntity entity, int value) => ShowLevel();

@@ -166,7 +166,7 @@ class SkinSelectionBase
 
         public bool IsDim
         {
-            set => picture.Alpha = value ? 0.7f : 1;
+            set => picture.Alpha = value ? 0.85f : 1;
         }
 
         /// <summary>White over the picture, from 0 to 1.</summary>

@@ -59,9 +59,9 @@ public sealed class Tabs : Element
     protected override void Resized()
     {
         var needs = row.Children.Sum(static tab => ((Element)tab).Needs().X);
-        row.Width = needs * Tightest > Size.X ? needs : Size.X;
-        if (row.Width > Size.X)
-            strip.ScrollTo(strip.OffsetOf((Element)row.Children[selected]), seconds: 0);
+        var runsOn = needs * Tightest > Size.X;
+        row.Width = runsOn ? needs : Size.X;
+        strip.ScrollTo(runsOn ? strip.OffsetOf((Element)row.Children[selected]) : 0, seconds: 0);
     }
 
     protected override void Draw(SKCanvas canvas) =>
