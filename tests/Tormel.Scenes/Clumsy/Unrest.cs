@@ -65,9 +65,7 @@ public sealed class Unrest
             !BlockInteraction.IsDisabled(Contexts.sharedInstance)
             || Contexts.sharedInstance.game is { hasTutorialStep: true, tutorialStep.Value: 1 }
             // Who has hidden the interface brings it back with a tap into the sky.
-            || (
-                Contexts.sharedInstance.game.isHideGameUi && !ModalService.Instance.HasAnyModalUi
-            )
+            || (Contexts.sharedInstance.game.isHideGameUi && !ModalService.Instance.HasAnyModalUi)
         )
             return true;
         elements.Clear();
