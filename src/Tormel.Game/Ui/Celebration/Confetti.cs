@@ -28,13 +28,15 @@ public sealed class Confetti : Element
     {
         look ??= ConfettiLook.Paper;
         this.isNear = isNear;
-        (hasRays, size) = (look.Rays, look.Size);
+        hasRays = look.Rays;
+        // Blurred pieces are large already, and dear to draw.
+        size = isNear ? 1 : look.Size;
         shapes = [.. look.Shapes.Select(SKPath.ParseSvgPathData)];
         var random = new Random(isNear ? 9 : 5);
         pieces =
         [
             .. Enumerable
-                .Range(0, CountOf(isNear, look.Rays))
+                .Range(0, (int)(CountOf(isNear, look.Rays) / size))
                 .Select(i => Piece.Throw(random, i, isNear, look.Colors)),
         ];
         Fill();
