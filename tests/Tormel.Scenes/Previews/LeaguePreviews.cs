@@ -104,7 +104,7 @@ static class LeaguePreviews
             "山田 太郎",
         ];
 
-        protected override string Title => "Names";
+        protected override string Title => Localization.KeyLeagueProfile;
 
         protected override void Build()
         {
