@@ -5,6 +5,7 @@ using Tormel.Game.League.Profile;
 using Tormel.Game.League.Rewards;
 using Tormel.Game.League.Week;
 using Tormel.Game.Progression.Wallet;
+using Tormel.Game.Services.Texts;
 using Tormel.Game.Ui;
 using Tormel.Game.Ui.Modals;
 using Tormel.Game.Ui.Screens;
