@@ -7,6 +7,9 @@ namespace Tormel.Game.Builder.Deleting;
 [ViewAsset("ObjectDeletionConfirmationPopupView")]
 public sealed class ObjectDeletionConfirmationPopup : SimplePopup
 {
+    /// <summary>Both take presses half a second after it has opened.</summary>
+    const float AnswersAt = 0.36f;
+
     BrisquellEntity? Thing =>
         Contexts.brisquell.GetEntityWithEntityId(this.BuilderEntity().objectToDelete.Value);
 
@@ -18,11 +21,11 @@ public sealed class ObjectDeletionConfirmationPopup : SimplePopup
             Kit.Title(Localization.KeyBuilderDeleteQuestion),
             // A second tap of the same hand must not throw it away.
             At(
-                0.1f,
+                AnswersAt,
                 Kit.Button(Localization.KeyBuilderDeleteYes, Delete, UiButtonStyle.Coral)
                     .Sized(720, 150)
             ),
-            At(0.1f, Answer(Localization.KeyBuilderDeleteNo))
+            At(AnswersAt, Answer(Localization.KeyBuilderDeleteNo))
         );
         if (Thing is { } thing)
             toy.Sprite =
