@@ -53,11 +53,13 @@ public sealed class Newcomer(TormelGame game, Player player)
             30
         );
 
-    /// <summary>Presses where the finger presses and goes along with it until it is lifted, or moves no more.</summary>
-    void Imitate()
+    /// <summary>
+    /// Presses where the finger presses and goes along with it until it is lifted, or moves no more. False without one.
+    /// </summary>
+    public bool Imitate()
     {
         if (PressingFinger() is not { } finger)
-            return;
+            return false;
         Shown++;
         var from = Tip(finger);
         player.Wait(0.4);
@@ -66,6 +68,7 @@ public sealed class Newcomer(TormelGame game, Player player)
             player.Tap(from);
         else
             player.Drag(from, way);
+        return true;
     }
 
     TappingFinger? PressingFinger()

@@ -274,7 +274,8 @@ public sealed class Player(TormelGame game)
         return true;
     }
 
-    void Strike(params ReadOnlySpan<Key> keys)
+    /// <summary>Presses keys one after the other.</summary>
+    public void Strike(params ReadOnlySpan<Key> keys)
     {
         foreach (var key in keys)
         {

@@ -1,5 +1,6 @@
 using System.Globalization;
 using Tormel.Scenes.Clumsy;
+using Tormel.Scenes.Life;
 using Tormel.Tests;
 using Tormel.Tests.Engine.Storage;
 using Tormel.Tests.Levels;
@@ -18,6 +19,23 @@ switch (args)
         {
             player.Play(Number(seconds));
             Console.WriteLine($"seed {seed}: {player}");
+        }
+        break;
+    case ["play-days", var seed, var days, var minutes, var share]:
+        using (
+            var player = new PlayerOfDays(
+                Number(seed),
+                GameHost.Content,
+                shareOfTrack: Number(share) / 100.0
+            )
+        )
+        {
+            // "10" = every day; "0,0,0,0,0,300,300" = from Monday to Sunday.
+            var week = minutes.Split(',').Select(Number).ToArray();
+            for (var day = 1; day <= Number(days) && player.Faults.Count == 0; day++)
+                if (week[(day - 1) % week.Length] is > 0 and var length)
+                    Console.WriteLine(player.Play(day, length));
+            Console.WriteLine(string.Join("\n", player.Faults));
         }
         break;
 }

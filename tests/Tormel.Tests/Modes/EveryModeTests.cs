@@ -1,9 +1,12 @@
+using Tormel.Engine.Input;
 using Tormel.Engine.Storage;
 using Tormel.Game.Levels.Flow;
 using Tormel.Game.Modes.Framework;
+using Tormel.Game.Modes.Framework.Interface;
 using Tormel.Game.Modes.Framework.Levels;
 using Tormel.Game.Progression.Wallet;
 using Tormel.Game.Services.Developer;
+using Tormel.Game.Services.Texts;
 using Tormel.Game.Ui.Modals;
 using Tormel.Scenes.Modes;
 using Xunit;
@@ -96,6 +99,27 @@ public sealed class EveryModeTests
             AssertIsBack(played, left);
         }
         Assert.Empty(played.Errors);
+    }
+
+    [Theory]
+    [MemberData(nameof(Modes))]
+    public void Escape_shows_hidden_buttons_and_then_leads_out(string mode)
+    {
+        var player = Find(mode);
+        var store = PlayedGame.At(200);
+        player.Learn(store);
+        using var played = new PlayedGame(store);
+        ModePlayer.WaitForLevel(played.Player);
+        player.Begin(played.Player, 1);
+        World.isHideGameUi = true;
+        played.Player.Strike(Key.Escape);
+        Assert.False(World.isHideGameUi);
+        played.Player.Strike(Key.Escape);
+        played.Player.Wait(1);
+        if (AutoClosePopups.Top is GameModeQuitWarningPopup)
+            played.Player.Press(Localization.Current[Localization.KeyGameModeQuitLeave]);
+        played.Player.WaitForLevel();
+        Assert.False(Contexts.sharedInstance.gameMode.hasActiveMode);
     }
 
     static void AssertIsBack(PlayedGame played, int left)

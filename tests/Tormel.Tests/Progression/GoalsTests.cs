@@ -153,6 +153,34 @@ public sealed class GoalsTests
     }
 
     [Fact]
+    public void Each_start_of_the_game_counts_for_a_goal_of_the_day()
+    {
+        using var played = SmallLevel.At(30, static store =>
+        {
+            Save(store, GoalType.SessionsInDay, 1, 5, 1);
+            store.SetInt("Game.Goals.Unlocked", 1);
+        });
+        Assert.Equal(2, Now.Count);
+        played.Restart();
+        Assert.True(played.Player.WaitForLevel());
+        Assert.Equal(3, Now.Count);
+    }
+
+    [Fact]
+    public void A_goal_of_the_endless_mode_goes_with_it()
+    {
+        using var played = SmallLevel.At(
+            30,
+            static store => Save(store, GoalType.EndlessBlocks, 40, 70, 50),
+            """{"TormelEndless_EndlessEnabled":false}"""
+        );
+        Assert.Equal(GoalType.EndlessBlocks, GoalsService.Get(0)!.goalType.Value);
+        played.Clear<SkinTrackPopup>();
+        Assert.False(GoalKind.Of(GoalsService.Get(0)!.goalType.Value).IsEndless);
+        Assert.Equal(0, GoalsSaves.Completed["EndlessBlocks"]);
+    }
+
+    [Fact]
     public void Damaged_goals_are_replaced()
     {
         using var played = SmallLevel.At(30, static store =>

@@ -1,5 +1,6 @@
 using Tormel.Entities;
 using Tormel.Game.Blocks.Rules;
+using Tormel.Game.SpecialBlocks.KeyBlocks;
 using Xunit;
 
 namespace Tormel.Tests.SpecialBlocks;
@@ -55,6 +56,19 @@ public class SpecialLevelsTests
         PlayedGame.World.keyBlockEntity!.isMovedOut = true;
         game.Step();
         Assert.All(locked, block => Assert.False(block.isMovingBlocked || block.isLockedBlock));
+    }
+
+    [Fact]
+    public void Who_designs_a_level_gets_a_lock_that_opens()
+    {
+        using var game = new PlayedGame(PlayedGame.At(129));
+        game.Player.WaitForQuietLevel();
+        Assert.Null(KeyLockService.GenerateLevelData());
+        Assert.True(KeyLockService.TryCreateKeyLock(3));
+        Assert.Equal(3, BlockService.BlockGroup.Count(static block => block.isMovingBlocked));
+        var written = KeyLockService.GenerateLevelData()!;
+        Assert.Equal((130, 2), (written.Level, written.Positions.LockedPositions.Length));
+        Assert.True(game.Player.ClearLevel());
     }
 
     [Fact]

@@ -8,6 +8,7 @@ using Tormel.Game.Builder.Orders;
 using Tormel.Game.Builder.Stamina;
 using Tormel.Game.Builder.Store;
 using Tormel.Game.Builder.Worlds;
+using Tormel.Game.Ui.BackKey;
 using Tormel.Game.Ui.GameScreen;
 using Tormel.Game.Ui.Views;
 
@@ -34,9 +35,7 @@ public sealed class BuilderHud
         base.Link(contexts, entity);
         Scope.Listen<IAnyRequestUiEffectListener>(this);
         Scope.Listen<IAnyRequestBoardLoadingAnimationListener>(this);
-        var (backKey, leave) = (contexts.app.goBackActions.Value, (Action)Leave);
-        backKey.Add(leave);
-        Scope.OnEnd(() => backKey.Remove(leave));
+        Scope.OnBackKey(Leave);
         PutUp();
         PutDown();
         var place = 0;

@@ -1,4 +1,6 @@
 using Tormel.Game.Progression.Rank;
+using Tormel.Game.Progression.Wallet;
+using Tormel.Game.SpecialBlocks.CoinMultiplier;
 
 namespace Tormel.Game.Levels.Ending;
 
@@ -32,6 +34,18 @@ static class LevelEndCoins
                 CurrencyService.GetGoldCurrencyBalance(),
                 $"lvl_{level}"
             );
+        }
+    }
+
+    /// <summary>The same from a multiplier bar, which reports what it made of the coins.</summary>
+    public static void PayFromBar(Vector2 from, int times)
+    {
+        foreach (var prize in Grants.Take(Place))
+        {
+            var amount = prize.Coins * times;
+            Game.CollectCurrencyAt(CurrencyService.GoldCurrencyId, from, amount);
+            var balance = CurrencyService.GetGoldCurrencyBalance();
+            Tracking.Instance.TrackCoins(amount, balance, times, Place);
         }
     }
 }

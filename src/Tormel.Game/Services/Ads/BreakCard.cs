@@ -1,4 +1,5 @@
 using Tormel.Game.Ui;
+using Tormel.Game.Ui.BackKey;
 using Tormel.Game.Ui.Buttons;
 using Tormel.Game.Ui.Panels;
 using Tormel.Game.Ui.Texts;
@@ -25,7 +26,7 @@ sealed class BreakCard
     public Task<ShowRewardedVideoResult> Show()
     {
         StopTime();
-        CloseWithBackKey();
+        scope.OnBackKey(Close);
         Build();
         ring.Show(Seconds, Seconds);
         var timeline = Timeline.In(scope);
@@ -44,16 +45,6 @@ sealed class BreakCard
         var before = clock.TimeScale;
         clock.TimeScale = 0;
         scope.OnEnd(() => clock.TimeScale = before);
-    }
-
-    void CloseWithBackKey()
-    {
-        var app = Contexts.sharedInstance.app;
-        if (!app.hasGoBackActions)
-            return;
-        Action close = Close;
-        app.goBackActions.Value.Add(close);
-        scope.OnEnd(() => app.goBackActions.Value.Remove(close));
     }
 
     void Build()

@@ -73,7 +73,10 @@ public sealed class SkinTrackPopup : LevelCompletePopup
 
     protected override void Pay(int times)
     {
-        LevelEndCoins.Pay(level, track.Middle, times);
+        if (CanMultiply)
+            LevelEndCoins.PayFromBar(track.Middle, times);
+        else
+            LevelEndCoins.Pay(level, track.Middle, times);
         LevelTokens.Pay(times);
     }
 

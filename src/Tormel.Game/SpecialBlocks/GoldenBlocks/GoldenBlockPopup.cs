@@ -50,6 +50,7 @@ public sealed class GoldenBlockPopup : RewardPopup
             besides: lives is { IncludeLifeToMultiplier: true }
                 ? ("heart", lives.LifeRewardAmount)
                 : null,
+            refuseAfter: Configs.GoldenBlock.GoldenBlockDelayToShowCancelButtonInSeconds,
             mayShowAdvert: Contexts.game.hasCurrentLevel
                 && LevelService.CurrentLevel + 1
                     >= Configs.GoldenBlock.MinGoldenBlockInterstitialLevel

@@ -3,7 +3,10 @@ using Tormel.Engine.Interface.Texts;
 
 namespace Tormel.Game.Ui.BackKey;
 
-/// <summary>Escape does what the last view that asked for it wants, and nothing else.</summary>
+/// <summary>
+/// Escape does what the last view that asked for it wants, and nothing else. Where the player has hidden all buttons, it brings
+/// them back.
+/// </summary>
 public sealed class GoBackSystem(Contexts contexts) : IInitializeSystem, IExecuteSystem
 {
     public void Initialize() => contexts.app.ReplaceGoBackActions([]);
@@ -16,6 +19,8 @@ public sealed class GoBackSystem(Contexts contexts) : IInitializeSystem, IExecut
         // Whoever types means the line of text, whatever lies behind it.
         if (focus.Current is TextField)
             focus.Leave();
+        else if (contexts.game.isHideGameUi && !ModalService.Instance.HasAnyModalUi)
+            contexts.game.isHideGameUi = false;
         else if (contexts.app.goBackActions.Value is [.., var last])
             last();
         else

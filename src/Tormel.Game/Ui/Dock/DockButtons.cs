@@ -8,7 +8,6 @@ namespace Tormel.Game.Ui.Dock;
 /// <summary>What stands in the dock. A feature that grows puts its own button in the place of the one here.</summary>
 public static class DockButtons
 {
-    const int SkinsLevel = 6;
     const int ChallengesLevel = 10;
 
     static readonly Dictionary<ButtonType, FeatureButton> buttons = [];
@@ -43,7 +42,7 @@ public static class DockButtons
             "Custom SkinScreen NewUI"
         ) with
         {
-            OpensAt = static () => SkinsLevel,
+            OpensAt = static () => Configs.Skin.SkinUnlockLevel,
             HasNews = static () => DockNews.OfSkins,
         };
         buttons[ButtonType.Home] = new("home", Localization.KeyDockHome, GoHome);

@@ -24,7 +24,8 @@ public abstract class FailPopup : SimplePopup
         else
             Add(
                 At(1.5f, ReviveButton(reviveText, revive, offer)),
-                At(3.4f, Answer(restartText, restart))
+                // Nobody gives up by a tap that was meant for a block: it can be pressed after 3.9 seconds.
+                At(3.7f, Answer(restartText, restart))
             );
     }
 

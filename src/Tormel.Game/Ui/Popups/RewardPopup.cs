@@ -54,12 +54,14 @@ public abstract class RewardPopup : Popup
     /// <param name="reward">What is won without a break, shown on the buttons.</param>
     /// <param name="at">Seconds until it comes in.</param>
     /// <param name="besides">What else is won and multiplied, with its icon.</param>
+    /// <param name="refuseAfter">Seconds until the plain answer follows, if not as long as after a level.</param>
     /// <param name="mayShowAdvert">Whoever refuses may see an advert, where the tuning wants one.</param>
     protected void AddMultiplier(
         int reward,
         AdCallParameters place,
         float at = 0.7f,
         (string Icon, int Amount)? besides = null,
+        float? refuseAfter = null,
         bool mayShowAdvert = true
     )
     {
@@ -91,7 +93,7 @@ public abstract class RewardPopup : Popup
             At(at, bar),
             At(at, more.Sized(720, 172)),
             At(
-                at + config.DelayToShowCancelButtonInSeconds,
+                at + (refuseAfter ?? config.DelayToShowCancelButtonInSeconds),
                 WayBack = Kit.Button(
                         Refuse,
                         UiButtonStyle.Light,

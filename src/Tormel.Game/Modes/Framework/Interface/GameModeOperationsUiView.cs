@@ -1,3 +1,4 @@
+using Tormel.Game.Ui.BackKey;
 using Tormel.Game.Ui.Views;
 
 namespace Tormel.Game.Modes.Framework.Interface;
@@ -19,6 +20,7 @@ public sealed class GameModeOperationsUiView : GameModeGameUiView
     public override void Link(Contexts contexts, GameEntity entity)
     {
         base.Link(contexts, entity);
+        Scope.OnBackKey(Quit);
         restart.Active = entity.isOperationUiRestartButtonActive;
     }
 
