@@ -37,6 +37,22 @@ static class Drafts
         Show(Path.GetFileNameWithoutExtension(file), draft.Level, picture);
     }
 
+    /// <summary>Other blocks in the cells of a level, by one of the generators.</summary>
+    public static void Refill(TormelPrefabLevel level, string blocks, string picture)
+    {
+        BlockType[] small = [BlockType.Fwd1X1];
+        var draft = new LevelDraft(level);
+        var random = draft.CreateRandom();
+        ILevelGenerator generator = blocks switch
+        {
+            "linked" => new LinkedBlockLevelGenerator(random, true),
+            "loose" => new LegacyLevelGenerator(small, random, true),
+            _ => new DefaultLevelGenerator(small, random, true),
+        };
+        draft.GenerateRandom(generator, useExistingPositions: true);
+        Show(blocks, draft.Level, picture);
+    }
+
     /// <summary>How a level comes apart when all that can leave leaves at once.</summary>
     public static void DrawStates(TormelPrefabLevel level, string picture)
     {

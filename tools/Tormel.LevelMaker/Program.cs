@@ -39,6 +39,9 @@ switch (args)
     case ["mesh", var file, var size, var picture]:
         Drafts.MakeFromMesh(file, size, picture);
         break;
+    case ["refill", var level, "small" or "linked" or "loose", var picture]:
+        Drafts.Refill(LevelLibrary.Load(content, level)!, args[2], picture);
+        break;
     case ["states", var level, var picture]:
         Drafts.DrawStates(LevelLibrary.Load(content, level)!, picture);
         break;
@@ -56,6 +59,8 @@ switch (args)
                                     draws a level of each shape with a matching name
             random X Y Z PICTURE    tries some random levels in a box, prints and draws the hardest
             mesh OBJ SIZE PICTURE   prints and draws a level in the shape of a 3D model
+            refill LEVEL small|linked|loose PICTURE
+                                    fills the cells of a level with other blocks, prints and draws it
             states LEVEL PICTURE    draws how a level, like Levels/TormelLevel_5, comes apart
             """
         );

@@ -1,6 +1,9 @@
 using System.Numerics;
 using Tormel.Engine;
+using Tormel.Engine.Interface;
+using Tormel.Engine.Interface.Pictures;
 using Tormel.Game.App;
+using Tormel.Game.Builder.Entry;
 
 namespace Tormel.Scenes.Clumsy;
 
@@ -11,7 +14,9 @@ public sealed class ShakyMouse(TormelGame game) : Hands(game)
 
     protected override void Play()
     {
-        if (FreeBlock() is { } place)
+        if (BrisquellService.Instance.IsOpen)
+            GoHome();
+        else if (FreeBlock() is { } place)
             TapSomehow(place);
         else
             Player.Drag(sky, new(Random.Next(250, 500), Random.Next(-150, 150)));
@@ -26,6 +31,21 @@ public sealed class ShakyMouse(TormelGame game) : Hands(game)
         if (Player.FindBiggestButton() is { } button)
             Player.Tap(button);
         Player.Wait(0.3);
+    }
+
+    /// <summary>The button with the pile on it leads back from the islands.</summary>
+    void GoHome()
+    {
+        if (Player.FindBiggestButton(static button => Shows(button, "blocks")) is { } home)
+            Player.Tap(home);
+        Player.Wait(0.3);
+    }
+
+    static bool Shows(Element button, string sprite)
+    {
+        var pictures = new List<Picture>();
+        button.CollectInChildren(pictures);
+        return pictures.Exists(picture => picture.Sprite == sprite);
     }
 
     void TapSomehow(Vector2 place)

@@ -2,6 +2,7 @@ using Tormel.Engine;
 using Tormel.Engine.Interface;
 using Tormel.Engine.Interface.Pointing;
 using Tormel.Game.Blocks.Taps;
+using Tormel.Game.Ui.Modals;
 
 namespace Tormel.Scenes.Clumsy;
 
@@ -63,6 +64,8 @@ public sealed class Unrest
         if (
             !BlockInteraction.IsDisabled(Contexts.sharedInstance)
             || Contexts.sharedInstance.game is { hasTutorialStep: true, tutorialStep.Value: 1 }
+            // Who has hidden the interface brings it back with a tap into the sky.
+            || (Contexts.sharedInstance.game.isHideGameUi && !ModalService.Instance.HasAnyModalUi)
         )
             return true;
         elements.Clear();

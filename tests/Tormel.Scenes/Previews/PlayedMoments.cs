@@ -34,7 +34,7 @@ static class PlayedMoments
         new("moments/linked", 14, TapLinkedBlock, Closeness: 1.5f),
         new("moments/keys", 12, PlayByKeys, Frames: 6, Interval: 0.15),
         new("moments/win", 12, Win, Frames: 24, Interval: 0.15),
-        new("moments/few-left", 24, LetMostGo, Frames: 6, Interval: 0.2),
+        new("moments/few-left", 20, LetMostGo, Frames: 6, Interval: 0.2),
         new("moments/last-block", 2, LetLastBlockGo, Frames: 18, Interval: 0.067),
         new("moments/win-popup", 24, SeeWin, Frames: 30, Interval: 0.1),
         new("moments/next-level", 24, GoOn, Frames: 24, Interval: 0.1),

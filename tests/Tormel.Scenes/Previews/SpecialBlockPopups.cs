@@ -44,6 +44,8 @@ static class SpecialBlockPopups
         var game = new UiStage(host).Contexts.game;
         game.ReplaceCompletedLevels(110);
         game.ReplaceLevelType("Normal");
+        game.ReplaceCurrentLevel(110);
+        game.ReplaceCurrentLevelMetaData(110, "Normal", new());
         return game;
     }
 }

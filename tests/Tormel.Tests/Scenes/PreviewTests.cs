@@ -47,8 +47,8 @@ public sealed class PreviewTests
             isBroken = true;
             stuck.AddRange(twins.Break(host));
         }
-        Assert.Empty(errors);
-        Assert.Empty(stuck);
+        Assert.True(errors.Count == 0, string.Join("\n", errors));
+        Assert.True(stuck.Count == 0, string.Join("\n", stuck));
         Assert.True(twins.Tried.Count > 150, $"only {twins.Tried.Count} kinds of elements");
         // These have nothing to answer: the first and the last stay, the other one leads on by itself.
         Assert.Equal(

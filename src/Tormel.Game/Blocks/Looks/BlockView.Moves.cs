@@ -136,6 +136,7 @@ public partial class BlockView
     {
         Finish(complete: false);
         SwitchOffColliders();
+        Visuals.IsInPile = false;
         var spin = RandomService.View.Vector3(new(-360), new(360));
         playing = Timeline
             .In(Scope)

@@ -39,13 +39,18 @@ sealed class SkyTapSystem(Contexts contexts) : IExecuteSystem
             Vector2.Distance(place, pointer.Position) > Configs.TormelInput.DragThreshold
             || Now - startedAt > LongestTap
             || game.isCameraRotated
-            || game.hasPlaceablePowerUpRequest
-            || BlockInteraction.IsDisabled(contexts)
+            || (IsBusy && !CanBringBack(game))
         )
             start = null;
         else if (pointer.Up)
             game.CreateEntity().isRequestHideGameUi = true;
     }
+
+    bool IsBusy => game.hasPlaceablePowerUpRequest || BlockInteraction.IsDisabled(contexts);
+
+    /// <summary>What was hidden can be brought back whatever the blocks are doing.</summary>
+    static bool CanBringBack(GameContext game) =>
+        game.isHideGameUi && !ModalService.Instance.HasAnyModalUi;
 
     bool IsOpenSky(Vector2 point)
     {

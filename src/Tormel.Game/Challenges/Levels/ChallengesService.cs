@@ -43,19 +43,6 @@ public static class ChallengesService
     public static bool IsChallengeAffordable(int challengeCost) =>
         CurrencyService.GetGoldCurrencyBalance() >= challengeCost;
 
-    public static bool AnyChallengeAffordable() => GetAffordableChallenges().Any();
-
-    /// <summary>Those that can be unlocked, and for which there are coins enough.</summary>
-    public static IEnumerable<GameEntity> GetAffordableChallenges()
-    {
-        var coins = CurrencyService.GetGoldCurrencyBalance();
-        return GetChallenges()
-            .Where(challenge =>
-                challenge.challengeState.Value == ChallengeState.Available
-                && challenge.challengeCosts.Value <= coins
-            );
-    }
-
     public static int GetCompletedNormalChallengesCount() =>
         GetChallenges()
             .Count(static challenge =>
@@ -76,10 +63,6 @@ public static class ChallengesService
     public static bool IsCategoryOpen(int category) =>
         GetUnlockCount(category) is var needed
         && (needed <= 0 || GetCompletedNormalChallengesCount() >= needed);
-
-    public static bool AreTimedChallengesUnlocked() => IsCategoryOpen(ChallengeCategory.Timed);
-
-    public static bool AreMemoryChallengesUnlocked() => IsCategoryOpen(ChallengeCategory.Memory);
 
     /// <summary>The first challenges are shorter than their levels, each a little less than the one before.</summary>
     /// <param name="shortenFactor">The share of the blocks that is left.</param>

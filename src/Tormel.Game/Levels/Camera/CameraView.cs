@@ -41,7 +41,8 @@ public sealed class CameraView : StageView
     }
 
     /// <summary>A new level is seen whole.</summary>
-    public void Begin(Vector3 center) => focus.Begin(center);
+    /// <param name="arm">From its middle to the camera.</param>
+    public void Begin(Vector3 center, Vector3 arm) => focus.Begin(center, arm, Node.Up);
 
     protected override void OnLateUpdate()
     {
@@ -54,9 +55,10 @@ public sealed class CameraView : StageView
             Node.Position = CameraFollow.Next(Node.Position, target, null, seconds);
             return;
         }
-        focus.Follow(seconds, MayComeCloser);
+        var arm = target - game.levelBounds.Value.Center;
+        focus.Follow(seconds, arm, Node.Up, MayComeCloser);
         var middle = focus.Middle;
-        target = middle + (target - game.levelBounds.Value.Center) / focus.Closeness;
+        target = middle + arm / focus.Closeness;
         var next = CameraFollow.Next(Node.Position, target, middle, seconds);
         if (!IsNear(next, Node.Position) || !IsNear(middle, lookedAt))
         {

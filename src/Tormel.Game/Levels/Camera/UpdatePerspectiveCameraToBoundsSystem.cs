@@ -20,7 +20,6 @@ sealed class UpdatePerspectiveCameraToBoundsSystem(Contexts contexts)
         var view = (CameraView)entity.view.Value;
         if (view.Camera.IsOrthographic)
             return;
-        view.Begin(bounds.Center);
         var rig = view.Node;
         rig.Position = bounds.Center - Vector3.UnitZ * Distance(bounds);
         view.LookAt(bounds.Center, Vector3.UnitY);
@@ -29,6 +28,7 @@ sealed class UpdatePerspectiveCameraToBoundsSystem(Contexts contexts)
         Orbit(rig, bounds.Center, rig.Right, turn.Y);
         view.LookAt(bounds.Center, rig.Up);
         entity.ReplacePosition3(rig.Position);
+        view.Begin(bounds.Center, rig.Position - bounds.Center);
         Host.Current.Scene.Mist = MistBehind(bounds, rig);
     }
 

@@ -24,9 +24,6 @@ abstract class Tool(PowerupType type, string icon, string logName)
     /// <summary>It can't be taken again before it has done its work.</summary>
     public virtual bool IsAtWork => false;
 
-    /// <summary>One is used as soon as it is taken, not when it is put on a block.</summary>
-    public virtual bool IsUsedAtOnce => false;
-
     protected static GameContext Game => Contexts.sharedInstance.game;
 
     static DateTime Now => Host.Current.Clock.UtcNow;

@@ -76,6 +76,49 @@ public sealed class CameraTests
         }
     }
 
+    /// <summary>It takes a moment after each turn.</summary>
+    [Theory]
+    [InlineData(1280, 800)]
+    [InlineData(400, 800)]
+    public void A_long_pile_comes_as_close_as_it_has_room_and_still_touches_no_button(
+        int width,
+        int height
+    )
+    {
+        using var pile = new PlayedPile(
+            [
+                .. from x in Enumerable.Range(0, 13)
+                from y in Enumerable.Range(0, 3)
+                select new BlockData(new(x, y, 0), BlockType.Fwd1X1),
+            ],
+            completedLevels: 9
+        );
+        pile.Host.Screen.Resize(width, height);
+        MainScreens.AddSamples(200);
+        pile.Player.Wait(1);
+        var camera = pile.Host.Scene.MainCamera!;
+        for (var turn = 0; turn < 9; turn++)
+        {
+            var points = pile
+                .Blocks.SelectMany(block =>
+                    TormelUtil.GetCorners(new(block.orientation.Position, Vector3.One))
+                )
+                .Select(camera.WorldToScreen)
+                .Select(static seen => new Vector2(seen.X, seen.Y))
+                .ToArray();
+            foreach (var point in points)
+                Assert.Null(pile.Host.Interface.Find(point));
+            var size = Math.Max(
+                points.Max(p => p.X) - points.Min(p => p.X),
+                points.Max(p => p.Y) - points.Min(p => p.Y)
+            );
+            var most = WindowForm.IsWide ? 1500 : 1080;
+            Assert.InRange(size, 0.7f * most, most);
+            pile.Player.Drag(besideThePile, new(150, 0));
+            pile.Player.Wait(1);
+        }
+    }
+
     [Fact]
     public void A_drag_turns_the_pile_by_a_sixth_of_a_degree_a_pixel()
     {

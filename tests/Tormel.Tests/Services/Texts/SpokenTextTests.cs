@@ -17,6 +17,7 @@ public sealed partial class SpokenTextTests
         "kit/",
         "developer/",
         "covers/generic",
+        "league/names",
         "popups/fail",
         "popups/more",
         "popups/offer",

@@ -1,6 +1,4 @@
-using System.Globalization;
-
-namespace Tormel.Game.Levels.Layouts;
+namespace Tormel.Library.Levels;
 
 /// <summary>Names under which generated levels are handed on.</summary>
 public static class LevelImportTags

@@ -1,4 +1,4 @@
-namespace Tormel.Game.Ui.Labels;
+namespace Tormel.Library.Interface;
 
 /// <summary>Of several elements it shows those that belong to the present state.</summary>
 public sealed class StateObjects<T>

@@ -1,6 +1,6 @@
-using System.Diagnostics.CodeAnalysis;
+using Tormel.Entities;
 
-namespace Tormel.Game.Progression.Boosts;
+namespace Tormel.Library.Entities;
 
 /// <summary>
 /// Takes away what waits for the player only for a while:
