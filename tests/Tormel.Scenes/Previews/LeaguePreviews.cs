@@ -5,6 +5,7 @@ using Tormel.Game.League.Profile;
 using Tormel.Game.League.Rewards;
 using Tormel.Game.League.Week;
 using Tormel.Game.Progression.Wallet;
+using Tormel.Game.Services.Texts;
 using Tormel.Game.Ui;
 using Tormel.Game.Ui.Modals;
 using Tormel.Game.Ui.Screens;
@@ -104,7 +105,7 @@ static class LeaguePreviews
             "山田 太郎",
         ];
 
-        protected override string Title => "Names";
+        protected override string Title => Localization.KeyLeagueProfile;
 
         protected override void Build()
         {

@@ -63,8 +63,11 @@ public partial class BlockView : BlockBaseView
 
     protected override void OnFadeInAnimation(float duration, float delay)
     {
-        Visuals.IsInPile = false;
-        Timeline.In(Scope).At(delay + duration / 2, () => Visuals.IsInPile = !IsInside);
+        Visuals.IsInPile = Visuals.WaitsInPile = false;
+        Timeline
+            .In(Scope)
+            .At(delay + duration / 2, () => Visuals.IsInPile = !IsInside)
+            .At(delay + duration, () => Visuals.WaitsInPile = IsInside);
     }
 
     /// <summary>

@@ -23,13 +23,13 @@ public sealed class BlockEventTests
     }
 
     [Fact]
-    public void A_neon_block_flares_up_when_it_is_stuck_and_shines_while_it_leaves()
+    public void A_neon_block_shines_when_it_is_tapped_whether_it_can_leave_or_not()
     {
         using var pile = Start("Neon");
         var scene = pile.Host.Scene;
         pile.Click(pile.Blocks[0]);
         pile.Step(3);
-        Assert.Equal(0, scene.Glow.Brightness);
+        Assert.True(scene.Glow.Brightness > 0);
         Assert.True(scene.Echo.Brightness > 0);
         pile.Player.Wait(0.5);
         Assert.Equal(0, scene.Echo.Brightness);
