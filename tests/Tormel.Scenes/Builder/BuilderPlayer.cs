@@ -340,6 +340,9 @@ public sealed class BuilderPlayer(Host host, Player hand)
             host.Pointer.Move(new(Screen.ColumnWidth / 2, Screen.ColumnHeight / 2));
             host.Pointer.Turn(point.Y < Lowest ? -1 : 1);
             hand.Wait(0.05);
+            // A crate's time can run out meanwhile.
+            if (!entity.hasBrisquellPosition3)
+                return true;
             point = PointOf(entity);
         }
         hand.Tap(point);

@@ -27,11 +27,13 @@ static class GainFlight
 
         void Send()
         {
-            FloatingText.Show(
-                "+" + Kit.Grouped(amount),
-                from + above,
-                isMultiplied ? Tones.Sun : null
-            );
+            // Not over the words of a discovery.
+            if (!ModalService.Instance.HasAnyModalUi)
+                FloatingText.Show(
+                    "+" + Kit.Grouped(amount),
+                    from + above,
+                    isMultiplied ? Tones.Sun : null
+                );
             FlyingIcons.Send(
                 icon,
                 from,

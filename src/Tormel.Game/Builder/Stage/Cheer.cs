@@ -21,7 +21,8 @@ static class Cheer
             Shadow = new(Color.Hex(0x1B2F86, 0.55f), 10),
             SizeDelta = new(1040, 180),
         };
-        layer.Put(label.At(new(0.5f, 0.6f)));
+        // Below the first clouds, where a button may just have come.
+        layer.Put(label.At(new(0.5f, 0.47f)));
         // A little askew: nobody measures joy.
         label.LocalRotation = Rotations.FromEuler(new(0, 0, RandomService.View.Int(-6, 7)));
         if (type is UiEffectType.BoardComplete or UiEffectType.LevelUp)

@@ -52,10 +52,10 @@ sealed class LevelBar : Element, IAnyPlayerXpAnimationListener
             )
             : Localization.KeyBrisquellPlayerLevelXpMax;
         level.Text = Kit.Grouped(shown.Level);
-        if (isNewLevel)
-            Timeline
-                .In(Host.Current.Scope)
-                .Then(Tweens.PunchScale(level, new(0.5f, 0.5f, 0), 0.5f));
+        if (!isNewLevel)
+            return;
+        Sounds.Play(Configs.BrisquellEffects.TriggerAudio);
+        Timeline.In(Host.Current.Scope).Then(Tweens.PunchScale(level, new(0.5f, 0.5f, 0), 0.5f));
     }
 
     public void OnAnyPlayerXpAnimation(

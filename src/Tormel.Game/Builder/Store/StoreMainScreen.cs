@@ -39,9 +39,13 @@ public sealed class StoreMainScreen : FullScreen
         Page(StoreUiTab.Offers, "gift", Localization.KeyBuilderStoreOffers, OfferPage());
         pager = Pages([.. pages]);
         var entity = this.BuilderEntity();
-        if (entity.hasStoreTargetUiTab)
-            // The pages have their width only after this step.
-            Scope.After(0, () => pager.TurnTo(PageOf(entity.storeTargetUiTab.Value), 0));
+        // The pages have their width only after this step.
+        Scope.After(0, () =>
+        {
+            if (entity.hasStoreTargetUiTab)
+                pager.TurnTo(PageOf(entity.storeTargetUiTab.Value), 0);
+            pager.Turned += static _ => Sounds.Play(Configs.BrisquellEffects.StoreItemSelectAudio);
+        });
 
         void Page(StoreUiTab tab, string icon, string name, Column content)
         {

@@ -28,6 +28,3 @@ public sealed class CorrectMemoryGuessComponent : IComponent;
 
 [Unique, Event(Any)]
 public sealed class WrongMemoryGuessComponent : IComponent;
-
-[Unique]
-public sealed class ChallengeMemoryViewComponent : IComponent;

@@ -44,11 +44,6 @@ public sealed class ScavengerHuntCollectionAnimationComponent : IComponent
     public string Icon;
 }
 
-public sealed class ScavengerHuntIconTransformComponent : IComponent
-{
-    public Node Value;
-}
-
 [Event(Any)]
 public sealed class ScavengerHuntExtraTimeRequestComponent : IComponent;
 

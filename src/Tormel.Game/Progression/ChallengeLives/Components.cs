@@ -11,8 +11,3 @@ public sealed class LifeTimerComponent : IComponent
 {
     public float Value;
 }
-
-public sealed class LifeLastUsedComponent : IComponent
-{
-    public DateTime Value;
-}

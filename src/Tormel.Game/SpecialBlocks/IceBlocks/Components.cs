@@ -11,6 +11,3 @@ public sealed class IceBlockMovesLeftComponent : IComponent
 {
     public int Value;
 }
-
-[Unique]
-public sealed class IceBlockTutorialSeenComponent : IComponent;

@@ -8,6 +8,3 @@ public sealed class AsyncLoadingFadeInComponent : IComponent;
 /// <summary>The player may close the overlay.</summary>
 [App]
 public sealed class CancelableComponent : IComponent;
-
-[App, Unique]
-public sealed class CanSkipUpdateComponent : IComponent;

@@ -9,6 +9,7 @@ sealed class PowerUpButton : ToolButton
 {
     readonly Tool tool;
     readonly Saved<int> seen;
+    readonly UiNotification hopping = new();
     State shown;
     bool isKnown;
 
@@ -22,6 +23,8 @@ sealed class PowerUpButton : ToolButton
         this.tool = tool;
         seen = new($"{tool.Type.ToString().ToUpperInvariant()}_TUTORIAL_SEEN", 0);
         Active = false;
+        Icon.Add(hopping);
+        hopping.Stop();
         AddClickListener(_ => Press());
         RefreshToolButtonsSystem.Add(this);
     }
@@ -37,6 +40,10 @@ sealed class PowerUpButton : ToolButton
         && Won >= first - 1
         && !Game.isLevelComplete
         && !Game.isLevelFailed;
+
+    /// <summary>The player has never used it, and could do so now.</summary>
+    bool IsNew =>
+        tool is { LastUsed: null, IsInHand: false, IsAtWork: false } && Game.isPowerUpsAvailable;
 
     /// <summary>Shows what has changed since the last frame.</summary>
     public void Refresh()
@@ -57,6 +64,8 @@ sealed class PowerUpButton : ToolButton
         );
         if (now != shown)
             Show(now);
+        if (hopping.Active != IsNew)
+            hopping.Toggle(IsNew);
         if (Won == tool.Rules.MinLevel - 1 && seen.Value == 0)
             Teach();
     }

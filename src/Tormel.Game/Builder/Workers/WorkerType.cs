@@ -1,8 +1,0 @@
-namespace Tormel.Game.Builder.Workers;
-
-public enum WorkerType
-{
-    Regular,
-    QuestGiver,
-    Permanent,
-}
