@@ -32,6 +32,19 @@ public sealed class BattlePassRewardAvailableComponent : IComponent;
 [BattlePass, FlagPrefix("are"), Event(Any)]
 public sealed class BattlePassAllRewardsClaimedComponent : IComponent;
 
+[BattlePass]
+public sealed class BattlePassCustomRewardViewsComponent : IComponent
+{
+    public Dictionary<BattlePassEntity, BattlePassRewardContentView> Value;
+}
+
 /// <summary>The first reward, which the tutorial points at.</summary>
 [BattlePass, Event(Self), Event(Self, Removed), Event(Any), Event(Any, Removed)]
 public sealed class BattlePassTutorialTargetComponent : IComponent;
+
+/// <summary>Seconds before the tutorial points at the reward.</summary>
+[BattlePass]
+public sealed class BattlePassTutorialTargetDelayComponent : IComponent
+{
+    public float Value;
+}

@@ -54,6 +54,9 @@ public sealed class BattlePassPlayerRcEnabledComponent : IComponent;
 [BattlePass, Event(Any), Event(Any, Removed)]
 public sealed class BattlePassMinLevelCompletedComponent : IComponent;
 
+[BattlePass, Event(Any), Event(Any, Removed)]
+public sealed class BattlePassTimePeriodAvailableComponent : IComponent;
+
 /// <summary>From when seasons follow each other for all players alike.</summary>
 [BattlePass]
 public sealed class BattlePassUniversalTimerEpochComponent : IComponent

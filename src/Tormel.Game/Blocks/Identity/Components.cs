@@ -5,6 +5,13 @@ public sealed class EntityIndexComponent : IComponent
     public int Value;
 }
 
+[Unique]
+public sealed class EntityUidComponent : IComponent
+{
+    [PrimaryEntityIndex]
+    public Guid Value;
+}
+
 /// <summary>The block that this entity belongs to.</summary>
 public sealed class ReferenceBlockComponent : IComponent
 {

@@ -19,6 +19,11 @@ public sealed class InputUpComponent : IComponent
     public Vector2 Value;
 }
 
+public sealed class InputVelocityComponent : IComponent
+{
+    public Vector2 Value;
+}
+
 /// <summary>The block under the pointer since it went down.</summary>
 [Unique, Event(Self)]
 public sealed class TouchedBlockComponent : IComponent;

@@ -99,3 +99,11 @@ public sealed class LockedAreaLevelDisplayedComponent : IComponent;
 /// <summary>Hidden in a closed part of the board.</summary>
 [Brisquell, Event(Self), Event(Self, Removed)]
 public sealed class ObscuredComponent : IComponent;
+
+/// <summary>What stands there until the area opens.</summary>
+[Brisquell]
+public sealed class ObscuredAssetComponent : IComponent
+{
+    public string Value;
+    public Vector2Int Position;
+}

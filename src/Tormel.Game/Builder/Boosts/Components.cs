@@ -15,12 +15,27 @@ public sealed class DuplicatorObjectCountComponent : IComponent
     public int Value;
 }
 
+[Brisquell, Unique]
+public sealed class DuplicatorOfferIndexComponent : IComponent
+{
+    public int Value;
+}
+
 /// <summary>Seconds for which objects earn faster, and left.</summary>
 [Brisquell, Unique, Event(Any), Event(Any, Removed)]
 public sealed class ActivateIdleSpeedBoostComponent : IComponent
 {
     public long Total;
     public float Remaining;
+}
+
+[Brisquell, Unique]
+public sealed class IdleOfferSeenComponent : IComponent;
+
+[Brisquell, Unique]
+public sealed class IdleSpeedUpOfferIndexComponent : IComponent
+{
+    public int Value;
 }
 
 namespace Brisquell.GenericBoost
@@ -47,6 +62,31 @@ namespace Brisquell.GenericBoost
     [Brisquell, Event(Self), Event(Self, Removed)]
     public sealed class VisibleComponent : IComponent;
 
+    [Brisquell, Unique]
+    public sealed class VisibilityOrderComponent : IComponent
+    {
+        public List<BrisquellEntity> Value;
+    }
+
+    [Brisquell]
+    public sealed class OfferedBoostComponent : IComponent
+    {
+        public BrisquellEntity Value;
+    }
+
     [Brisquell]
     public sealed class OfferSeenComponent : IComponent;
+
+    /// <summary>Collects what counts towards the next offer.</summary>
+    [Brisquell]
+    public sealed class OfferTriggerCollectorComponent : IComponent
+    {
+        public Collector<BrisquellEntity> Value;
+    }
+
+    [Brisquell]
+    public sealed class OfferTriggerCountComponent : IComponent
+    {
+        public int Value;
+    }
 }

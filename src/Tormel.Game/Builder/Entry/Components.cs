@@ -7,6 +7,13 @@ public sealed class RemoteWorldUnlockLevelsComponent : IComponent
 
 namespace Brisquell
 {
+    /// <summary>Coins that the puzzle pays for one crate.</summary>
+    [Unique]
+    public sealed class CoinsPerSpawnComponent : IComponent
+    {
+        public int Value;
+    }
+
     /// <summary>The player may enter the builder.</summary>
     [App, Unique, Event(Any), Event(Any, Removed)]
     public sealed class GameAvailableComponent : IComponent;

@@ -44,6 +44,14 @@ public sealed class SpawnChanceComponent : IComponent
 }
 
 [Brisquell]
+public sealed class DoubleStackChanceComponent : IComponent
+{
+    [PrimaryEntityIndex]
+    public string ObjectId;
+    public float Chance;
+}
+
+[Brisquell]
 public sealed class FreeDupeChanceComponent : IComponent
 {
     [PrimaryEntityIndex]

@@ -28,6 +28,45 @@ public sealed class SelectedExpertIndexComponent : IComponent
     public int Value;
 }
 
+[Brisquell, Unique]
+public sealed class ExpertChanceToDoubleStackItemsComponent : IComponent
+{
+    public float Value;
+}
+
+[Brisquell, Unique]
+public sealed class ExpertChanceToInstantStackItemsComponent : IComponent
+{
+    public float Value;
+}
+
+[Brisquell, Unique]
+public sealed class ExpertChanceToSpawnFreeDupeComponent : IComponent
+{
+    public float Value;
+}
+
+[Brisquell, Unique]
+public sealed class ExpertChanceToSpawnHigherLevelItemComponent : IComponent
+{
+    public float Value;
+}
+
+[Brisquell, Unique]
+public sealed class ExpertEvolutionXpMultiplierComponent : IComponent
+{
+    public float Value;
+}
+
+[Brisquell, Unique]
+public sealed class ExpertSoftCurrencyMultiplierComponent : IComponent
+{
+    public float Value;
+}
+
+[Brisquell, Unique, Event(Any)]
+public sealed class RewardedVideoExpertsOfferClaimedComponent : IComponent;
+
 [Brisquell, Cleanup(DestroyEntity, Order = 32)]
 public sealed class RequestExpertOfferPurchaseComponent : IComponent
 {

@@ -24,3 +24,19 @@ public sealed class IdleUpgradeLevelComponent : IComponent
 
 [Brisquell, Cleanup(RemoveComponent, Order = 34)]
 public sealed class RequestIdleUpgradeComponent : IComponent;
+
+/// <summary>What was earned while the player was away.</summary>
+[Brisquell]
+public sealed class PayoutAmountComponent : IComponent
+{
+    public BigInteger Value;
+}
+
+[Brisquell, Cleanup(RemoveComponent, Order = 31)]
+public sealed class RequestPayoutCheckComponent : IComponent;
+
+[Brisquell]
+public sealed class TimeSpentOutsideInMinutesComponent : IComponent
+{
+    public double Value;
+}

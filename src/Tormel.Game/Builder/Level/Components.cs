@@ -6,6 +6,12 @@ public sealed class PlayerLevelComponent : IComponent
     public int Value;
 }
 
+[Brisquell, Event(Any), Cleanup(DestroyEntity, Order = 26)]
+public sealed class PlayerLevelAnimationComponent : IComponent
+{
+    public Vector3 Value;
+}
+
 [Brisquell, Unique, Event(Any)]
 public sealed class PlayerXpComponent : IComponent
 {

@@ -28,6 +28,13 @@ public sealed class VisualAssetComponent : IComponent
     public string Value;
 }
 
+/// <summary>The picture below the entity's view.</summary>
+[Brisquell]
+public sealed class VisualAssetReferenceComponent : IComponent
+{
+    public AssetReference Value;
+}
+
 namespace Brisquell
 {
     /// <summary>Views waiting to be used again.</summary>

@@ -46,6 +46,16 @@ public sealed class ContextUiComponent : IComponent
     public IContextUiView Value;
 }
 
+/// <summary>Makes the object's pictures flash.</summary>
+[Brisquell]
+public sealed class Flasher2DComponent : IComponent
+{
+    public Material[] InitialMaterials;
+    public Element[] Flashers;
+    public float LerpAmount;
+    public float LerpLength;
+}
+
 /// <summary>What the object gives, tap by tap.</summary>
 [Brisquell]
 public sealed class LootDataComponent : IComponent

@@ -6,6 +6,13 @@ public sealed class SaveSystemEnabledComponent : IComponent;
 [Brisquell]
 public sealed class UnsavedObjectComponent : IComponent;
 
+/// <summary>When the player was last in the builder.</summary>
+[Brisquell, Unique]
+public sealed class LastOnlineTimeComponent : IComponent
+{
+    public DateTime Value;
+}
+
 /// <summary>Seconds spent in the builder.</summary>
 [Brisquell, Unique]
 public sealed class PlaytimeComponent : IComponent

@@ -4,3 +4,9 @@ public sealed class StaminaTimerComponent : IComponent
 {
     public float Value;
 }
+
+[Brisquell, Cleanup(DestroyEntity, Order = 7)]
+public sealed class RequestStaminaRefillComponent : IComponent
+{
+    public bool UseAd;
+}

@@ -32,8 +32,37 @@ public sealed class WorkerLevelComponent : IComponent
     public int Value;
 }
 
+[Brisquell, Event(Any)]
+public sealed class WorkerViewComponent : IComponent
+{
+    public WorkerControllerView Template;
+    public List<WorkerControllerView> Value;
+    public WorkerType WorkerType;
+}
+
+[Brisquell, Unique]
+public sealed class FreeWorkerActivationsComponent : IComponent
+{
+    public int Value;
+}
+
+[Brisquell, Unique]
+public sealed class ActivatedWorkerOfferIndexComponent : IComponent
+{
+    public int Value;
+}
+
 [Brisquell, Unique, Event(Any)]
 public sealed class DoubleWorkerComponent : IComponent;
 
+[Brisquell, Unique, Event(Any)]
+public sealed class DoubleWorkerFirstTimeSeenComponent : IComponent;
+
+[Brisquell, Cleanup(DestroyEntity, Order = 6)]
+public sealed class RequestDoubleWorkerBoostComponent : IComponent;
+
 [Brisquell, Event(Any)]
 public sealed class PermanentWorkerComponent : IComponent;
+
+[Brisquell, Cleanup(DestroyEntity, Order = 25)]
+public sealed class RequestPermanentWorkerPurchaseComponent : IComponent;

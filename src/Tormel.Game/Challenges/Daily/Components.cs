@@ -24,6 +24,9 @@ public sealed class DailyChallengeMenuMetadataComponent : IComponent
 [Unique, Event(Any), Cleanup(DestroyEntity, Order = 12)]
 public sealed class DailyChallengeCompletedComponent : IComponent;
 
+[Unique]
+public sealed class DailyChallengeNotificationComponent : IComponent;
+
 /// <summary>The event log knows that the calendar is open.</summary>
 [Unique, Saved("DailyChallenge.FeatureUnlocked")]
 public sealed class DailyChallengesFirstTimeOpenComponent : IComponent;

@@ -76,6 +76,9 @@ public sealed class DailyRacePreviousRankComponent : IComponent
     public int Value;
 }
 
+[Unique, Cleanup(DestroyEntity, Order = 33)]
+public sealed class DailyRaceResetPlayersComponent : IComponent;
+
 [Unique, Event(Any), Cleanup(DestroyEntity, Order = 10)]
 public sealed class DailyRaceNeedUpdateComponent : IComponent;
 

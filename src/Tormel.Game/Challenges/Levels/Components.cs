@@ -65,6 +65,12 @@ public sealed class ChallengeSaveDisabledComponent : IComponent;
 [Unique, FlagPrefix("has")]
 public sealed class ChallengeGroupUsedButton : IComponent;
 
+[Unique, Event(Any)]
+public sealed class HardChallengeAvailableComponent : IComponent;
+
+[Unique]
+public sealed class HardChallengeRemindedComponent : IComponent;
+
 [Event(Self)]
 public sealed class HardChallengeScoreComponent : IComponent
 {

@@ -10,6 +10,13 @@ public sealed class ChallengeTimeComponent : IComponent
     public float Value;
 }
 
+/// <summary>Moves and seconds allowed.</summary>
+public sealed class ChallengeMovesAndTimeComponent : IComponent
+{
+    public int Moves;
+    public float Time;
+}
+
 /// <summary>Seconds left.</summary>
 [Unique, Event(Any)]
 public sealed class ChallengeRemainingTimeComponent : IComponent
@@ -34,6 +41,15 @@ public sealed class ChallengeMoveInProgressComponent : IComponent;
 /// <summary>The clock runs from the first move on.</summary>
 [Unique]
 public sealed class ChallengeTimerStartedComponent : IComponent;
+
+[Unique]
+public sealed class ChallengeMovesViewComponent : IComponent;
+
+[Unique]
+public sealed class ChallengeTimerViewComponent : IComponent;
+
+[Unique]
+public sealed class ChallengeMovesAndTimeViewComponent : IComponent;
 
 [Unique]
 public sealed class CanShowDailyChallengesMovesAndTimeComponent : IComponent;

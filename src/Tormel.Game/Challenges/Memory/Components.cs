@@ -28,3 +28,6 @@ public sealed class CorrectMemoryGuessComponent : IComponent;
 
 [Unique, Event(Any)]
 public sealed class WrongMemoryGuessComponent : IComponent;
+
+[Unique]
+public sealed class ChallengeMemoryViewComponent : IComponent;

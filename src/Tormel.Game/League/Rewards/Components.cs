@@ -14,3 +14,15 @@ public sealed class LeaderboardRewardResultComponent : IComponent
 {
     public List<LeaderboardReward> Value;
 }
+
+[Unique]
+public sealed class LeaderboardRewardTrackingComponent : IComponent
+{
+    public string Trigger;
+    public string Details;
+    public string UnlockType;
+    public string Method;
+}
+
+[Unique]
+public sealed class ShowLeaderboardRewardPopupComponent : IComponent;

@@ -69,3 +69,10 @@ public sealed class LeaderboardRankDecreaseAmountComponent : IComponent
 
 [Unique]
 public sealed class LeaderboardReadyToLeagueUpComponent : IComponent;
+
+[Unique]
+public sealed class LeaderboardLeagueUppedComponent : IComponent;
+
+/// <summary>Counts as a move, for trying the league out.</summary>
+[Unique]
+public sealed class LeaderboardFakeMoveComponent : IComponent;

@@ -15,6 +15,12 @@ public sealed class LevelCompletePopupDelayComponent : IComponent
     public float Value;
 }
 
+[Unique]
+public sealed class LevelCompleteAnimationSpeedMultiplierComponent : IComponent
+{
+    public float Value;
+}
+
 /// <summary>Coins won with the level.</summary>
 [Unique]
 public sealed class LevelEndCurrencyComponent : IComponent

@@ -6,3 +6,18 @@ public sealed class InputDataComponent : IComponent
 {
     public InputDataContainer Value;
 }
+
+[Unique]
+public sealed class RecordInputComponent : IComponent
+{
+    public bool IsRecording;
+}
+
+[Unique]
+public sealed class RecordStartTimeComponent : IComponent
+{
+    public float Value;
+}
+
+[Unique]
+public sealed class LevelCheatsInputDisabledComponent : IComponent;

@@ -1,6 +1,12 @@
 using Tormel.Game.Modes.ColoredBlocks;
 using Tormel.Game.Modes.Framework;
 
+[Config, Unique]
+public sealed class ColorModeGameModeConfigComponent : IComponent
+{
+    public GameModeConfig Value;
+}
+
 /// <summary>The colour that the block counts for.</summary>
 [Event(Self)]
 public sealed class ColorModeBlockColorComponent : IComponent
@@ -14,6 +20,12 @@ public sealed class ColorObjectiveComponent : IComponent
 {
     public Color Color;
     public int Count;
+}
+
+[Unique]
+public sealed class TotalColorObjectiveCountComponent : IComponent
+{
+    public int Value;
 }
 
 /// <summary>Moves left.</summary>
@@ -35,6 +47,9 @@ public sealed class ColorModeRandomServiceComponent : IComponent
 {
     public RandomService Value;
 }
+
+[Unique]
+public sealed class ColorModeIconNotificationActiveComponent : IComponent;
 
 [Unique]
 public sealed class CurrentColorModeLevelDataComponent : IComponent

@@ -1,6 +1,11 @@
 /// <summary>The fire has reached the block.</summary>
 public sealed class ContagiousBlockComponent : IComponent;
 
+/// <summary>The fire can reach the block next.</summary>
+public sealed class ContagiousModeSpreadCandidateComponent : IComponent;
+
+public sealed class ContagiousModeIsMarkedForBurnDownComponent : IComponent;
+
 [Event(Self)]
 public sealed class ContagiousModeBurnDownComponent : IComponent;
 
@@ -44,4 +49,14 @@ public sealed class ContagiousModeSpawnedOriginBlockCountComponent : IComponent
 public sealed class ContagiousModeTotalBlockCountAtStartComponent : IComponent
 {
     public int Value;
+}
+
+[GameMode, Unique]
+public sealed class ContagiousModeTutorialActiveComponent : IComponent;
+
+/// <summary>Where collected coins fly.</summary>
+[GameMode, Unique]
+public sealed class ContagiousModeCurrencyIconTransformComponent : IComponent
+{
+    public Element Value;
 }

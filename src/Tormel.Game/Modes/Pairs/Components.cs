@@ -33,11 +33,24 @@ public sealed class PairModeBombLeftTimeComponent : IComponent
 [Unique]
 public sealed class PairModeBombTimerActiveComponent : IComponent;
 
+[GameMode, Cleanup(DestroyEntity, Order = 1)]
+public sealed class PairedBlocksDestroyedComponent : IComponent;
+
 [GameMode, Unique]
 public sealed class PairModeAllBlocksFadedInComponent : IComponent;
 
+/// <summary>The colour over the pictures.</summary>
+[GameMode, Unique, Event(Any)]
+public sealed class PairModeBlockMaterialComponent : IComponent
+{
+    public Material Value;
+}
+
 [GameMode, Unique]
 public sealed class PairModeBombDebugDisabledComponent : IComponent;
+
+[GameMode, Unique, Event(Any)]
+public sealed class PairModeBombExplodedComponent : IComponent;
 
 [GameMode, Unique]
 public sealed class PairModeBombSpawnBlockedComponent : IComponent;

@@ -44,6 +44,11 @@ public sealed class ScavengerHuntCollectionAnimationComponent : IComponent
     public string Icon;
 }
 
+public sealed class ScavengerHuntIconTransformComponent : IComponent
+{
+    public Node Value;
+}
+
 [Event(Any)]
 public sealed class ScavengerHuntExtraTimeRequestComponent : IComponent;
 

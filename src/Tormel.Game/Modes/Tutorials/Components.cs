@@ -25,3 +25,10 @@ public sealed class GameModeCompletedTutorialSubStepComponent : IComponent
     public int Index;
     public Vector3Int WorldReferencePosition;
 }
+
+/// <summary>A thing that a tutorial's finger can point at.</summary>
+public sealed class GameModeTutorialScreenPositionTargetIdComponent : IComponent
+{
+    [PrimaryEntityIndex]
+    public int Value;
+}

@@ -11,3 +11,8 @@ public sealed class LifeTimerComponent : IComponent
 {
     public float Value;
 }
+
+public sealed class LifeLastUsedComponent : IComponent
+{
+    public DateTime Value;
+}

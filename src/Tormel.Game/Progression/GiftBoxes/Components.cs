@@ -28,8 +28,13 @@ public sealed class GiftBoxResultComponent : IComponent
 /// <summary>A tap on the box collects it.</summary>
 public sealed class TapToCollectComponent : IComponent;
 
+public sealed class OpenableComponent : IComponent;
+
 [Event(Self)]
 public sealed class OpenedComponent : IComponent;
+
+[Event(Self)]
+public sealed class BoxBounceComponent : IComponent;
 
 /// <summary>The player let the gift go.</summary>
 [Event(Self)]

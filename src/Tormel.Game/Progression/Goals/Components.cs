@@ -28,6 +28,9 @@ public sealed class CurrentGoalStateComponent : IComponent
     public IGoalState Value;
 }
 
+[Cleanup(RemoveComponent, Order = 35)]
+public sealed class GoalInitializeComponent : IComponent;
+
 /// <summary>Choose the next goal for this place.</summary>
 public sealed class GoalStartComponent : IComponent;
 
@@ -47,6 +50,14 @@ public sealed class GoalCompleteComponent : IComponent;
 /// <summary>Coins that the goal pays.</summary>
 public sealed class GoalCurrencyRewardComponent : IComponent
 {
+    public int Value;
+}
+
+/// <summary>Number of goals met, one entity a kind.</summary>
+public sealed class GoalsCompletedComponent : IComponent
+{
+    [PrimaryEntityIndex]
+    public GoalType Type;
     public int Value;
 }
 

@@ -12,6 +12,12 @@ public sealed class PuzzlePackDataComponent : IComponent
     public PuzzlePack Value;
 }
 
+/// <summary>The level on which the pack's first piece was won.</summary>
+public sealed class PuzzlePackFirstClaimLevelComponent : IComponent
+{
+    public int Level;
+}
+
 /// <summary>The pack and the place in it.</summary>
 public sealed class PuzzleIndexComponent : IComponent
 {
@@ -37,6 +43,43 @@ public sealed class PuzzleCompletedComponent : IComponent;
 public sealed class SelectedPuzzleComponent : IComponent
 {
     public PuzzleIndexData Value;
+}
+
+[Unique]
+public sealed class LastClaimedPuzzleComponent : IComponent
+{
+    public PuzzleIndexData Value;
+}
+
+[Unique]
+public sealed class LastClaimedPuzzleLevelComponent : IComponent
+{
+    public int Value;
+}
+
+/// <summary>Levels since the last piece was on offer.</summary>
+[Unique]
+public sealed class PuzzleSkippedLevelCountComponent : IComponent
+{
+    public int Value;
+}
+
+[Unique]
+public sealed class PuzzlePieceRewardComponent : IComponent
+{
+    public PuzzleIndexData Value;
+    public int Piece;
+}
+
+/// <summary>A piece waits to be put in place.</summary>
+[Unique, Event(Any)]
+public sealed class PuzzlePieceReadyComponent : IComponent;
+
+[Unique]
+public sealed class PuzzlePieceUnlockTrackingComponent : IComponent
+{
+    public string UnlockLocation;
+    public string UnlockMethod;
 }
 
 namespace Tormel

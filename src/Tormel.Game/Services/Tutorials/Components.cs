@@ -65,6 +65,13 @@ public sealed class VideoTutorialPopupSeenKeyComponent : IComponent
     public string Value;
 }
 
+public sealed class VideoTutorialPopupVideoPlayerComponent : IComponent
+{
+    [PrimaryEntityIndex]
+    public string Id;
+    public VideoPlayer Value;
+}
+
 public sealed class VideoTutorialVideoPlayerComponent : IComponent
 {
     [PrimaryEntityIndex]

@@ -50,6 +50,12 @@ public sealed class SkinUnlockTimeComponent : IComponent
     public DateTime Value;
 }
 
+public sealed class SkinUnlockLocationComponent : IComponent
+{
+    public string UnlockType;
+    public string Details;
+}
+
 [Event(Self), Event(Self, Removed)]
 public sealed class SkinSeenComponent : IComponent;
 

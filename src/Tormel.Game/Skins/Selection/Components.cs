@@ -21,4 +21,7 @@ public sealed class SkinAutoSelectDelayComponent : IComponent
     public float Value;
 }
 
+[Unique, Event(Any)]
+public sealed class SkinSelectorOpenComponent : IComponent;
+
 public sealed class SkinChangedTrackRequestComponent : IComponent;

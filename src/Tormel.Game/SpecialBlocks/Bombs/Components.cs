@@ -5,6 +5,9 @@ using Tormel.Game.SpecialBlocks.Bombs;
 [Event(Any), Event(Any, Removed)]
 public sealed class BlockBombComponent : IComponent;
 
+[Unique]
+public sealed class BlockBombRequestedComponent : IComponent;
+
 /// <summary>The player holds the bomb.</summary>
 [Unique, Event(Self), Event(Self, Removed)]
 public sealed class GrabbedBombComponent : IComponent;

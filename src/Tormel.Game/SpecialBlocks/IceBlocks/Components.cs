@@ -11,3 +11,6 @@ public sealed class IceBlockMovesLeftComponent : IComponent
 {
     public int Value;
 }
+
+[Unique]
+public sealed class IceBlockTutorialSeenComponent : IComponent;

@@ -9,3 +9,9 @@ public sealed class KeyBlockComponent : IComponent
 
 [BlockRole(IsInvulnerable = true)]
 public sealed class LockedBlockComponent : IComponent;
+
+/// <summary>Where the key flies to open the lock.</summary>
+public sealed class UnlockDirectionComponent : IComponent
+{
+    public Vector3 Value;
+}

@@ -44,8 +44,16 @@ public sealed class PowerUpBlockToReplaceComponent : IComponent
 [Unique]
 public sealed class PowerUpBlockInteractionLockedComponent : IComponent;
 
+public sealed class PowerUpAnimationActiveComponent : IComponent;
+
 /// <summary>The text that tells where to put the power-up.</summary>
 public sealed class PowerUpHintComponent : IComponent
+{
+    public string Value;
+}
+
+[Cleanup(DestroyEntity, Order = 21)]
+public sealed class PowerUpHintRequestComponent : IComponent
 {
     public string Value;
 }
@@ -78,8 +86,22 @@ public sealed class LastTimeHighlightWasUsedComponent : IComponent
     public DateTime Value;
 }
 
+/// <summary>Each missile's target and path.</summary>
+[Unique]
+public sealed class MissileDataComponent : IComponent
+{
+    public MissileTargetData[] Value;
+}
+
 [Unique, Event(Any, Removed)]
 public sealed class UseHighlightComponent : IComponent;
+
+/// <summary>Markers that are used again.</summary>
+[Unique]
+public sealed class HighlightBlockPoolComponent : IComponent
+{
+    public List<GameEntity> Value;
+}
 
 /// <summary>The block that a marker shows.</summary>
 [Event(Self)]

@@ -8,3 +8,6 @@ public sealed class AsyncLoadingFadeInComponent : IComponent;
 /// <summary>The player may close the overlay.</summary>
 [App]
 public sealed class CancelableComponent : IComponent;
+
+[App, Unique]
+public sealed class CanSkipUpdateComponent : IComponent;

@@ -33,6 +33,12 @@ public sealed class AssetStringComponent : IComponent
     public bool AutoRelease;
 }
 
+/// <summary>The asset is being loaded.</summary>
+public sealed class AsyncOperationHandleComponent : IComponent
+{
+    public Task Value;
+}
+
 /// <summary>Ends once the view that was asked for is there.</summary>
 public sealed class AsyncCanvasViewComponent : IComponent
 {
@@ -50,6 +56,12 @@ public sealed class ObjectPoolComponent : IComponent
 /// <summary>The view goes back to its pool instead of being destroyed.</summary>
 public sealed class PooledComponent : IComponent;
 
+[App, Unique]
+public sealed class AppCameraComponent : IComponent
+{
+    public SceneCamera Value;
+}
+
 /// <summary>Popups of the app itself go here.</summary>
 [Unique]
 public sealed class AppCanvasComponent : IComponent;
@@ -65,3 +77,13 @@ public sealed class AppUnsafeForegroundCanvasComponent : IComponent;
 /// <summary>Screens and popups of the game go here.</summary>
 [Unique]
 public sealed class GameCanvasComponent : IComponent;
+
+/// <summary>The part of the game's canvas that no notch covers.</summary>
+[Unique]
+public sealed class SafeGameCanvasComponent : IComponent;
+
+[App, Unique]
+public sealed class CanvasEventSystemComponent : IComponent
+{
+    public Pointer Value;
+}

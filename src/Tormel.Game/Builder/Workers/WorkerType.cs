@@ -1,0 +1,8 @@
+namespace Tormel.Game.Builder.Workers;
+
+public enum WorkerType
+{
+    Regular,
+    QuestGiver,
+    Permanent,
+}
