@@ -319,9 +319,7 @@ public sealed class PlayerOfDays : IDisposable
         if (coinsNow == paid.Sum)
             exactAt = Host.Clock.UnscaledTime;
         else if (Host.Clock.UnscaledTime - exactAt > 3)
-            Blame(
-                $"{paid.Sum} coins were paid, and there are {coinsNow}. Last: {paid}"
-            );
+            Blame($"{paid.Sum} coins were paid, and there are {coinsNow}. Last: {paid}");
         if (random.Next(10) == 0)
             discoveries.LookAround();
         var now = (BlockService.BlockGroup.Count, top, LevelService.CompletedLevels);
