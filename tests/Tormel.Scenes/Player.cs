@@ -325,21 +325,24 @@ public sealed class Player(TormelGame game)
 
     /// <summary>Where the button is that an open screen or popup offers first.</summary>
     /// <param name="isWanted">Every button counts without it.</param>
-    public Vector2? FindBiggestButton(Predicate<UiButtonBase>? isWanted = null)
-    {
-        buttons.Clear();
-        foreach (var root in Host.Interface.Roots)
-            root.CollectInChildren(buttons);
-        return buttons
-            .Where(button =>
-                isWanted?.Invoke(button) != false
-                && button.RespondsToInteraction
-                && button.Holds(Host.Interface.Find(button.ScreenRect.Center))
-            )
+    public Vector2? FindBiggestButton(Predicate<UiButtonBase>? isWanted = null) =>
+        FindButtons(isWanted)
             .Select(static button => button.ScreenRect)
             .OrderByDescending(static place => place.Width * place.Height)
             .Select(static place => (Vector2?)place.Center)
             .FirstOrDefault();
+
+    /// <summary>All buttons that can be pressed now.</summary>
+    public List<UiButtonBase> FindButtons(Predicate<UiButtonBase>? isWanted = null)
+    {
+        buttons.Clear();
+        foreach (var root in Host.Interface.Roots)
+            root.CollectInChildren(buttons);
+        return buttons.FindAll(button =>
+            isWanted?.Invoke(button) != false
+            && button.RespondsToInteraction
+            && button.Holds(Host.Interface.Find(button.ScreenRect.Center))
+        );
     }
 
     List<GameEntity> BlocksInPlay()

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Tormel.Engine;
 using Tormel.Engine.Input;
 using Tormel.Engine.Interface;
@@ -39,25 +40,15 @@ public sealed class PlayerOfDays : IDisposable
     const double Restless = 60;
     const double Lost = 400;
 
-    static readonly int[] roles =
-    [
-        .. Enumerable
-            .Range(0, GameComponentsLookup.componentTypes.Length)
-            .Where(static index =>
-                GameComponentsLookup
-                    .componentTypes[index]
-                    .IsDefined(typeof(BlockRoleAttribute), false)
-                || GameComponentsLookup.componentTypes[index] == typeof(IceBlockComponent)
-            ),
-    ];
-
     readonly string content;
     readonly double shareOfTrack;
     readonly Random random;
     readonly DateTime firstDay = new(2030, 1, 7, 17, 0, 0, DateTimeKind.Utc);
-    readonly HashSet<string> seen = [];
-    readonly List<string> news = [];
-    readonly List<int> payments = [];
+    readonly Discoveries discoveries = new();
+    readonly PaidCoins paid = new();
+
+    /// <summary>Popups of this run.</summary>
+    readonly List<string> diary = [];
 
     MemoryStore store = new();
     TormelGame game = null!;
@@ -65,12 +56,18 @@ public sealed class PlayerOfDays : IDisposable
     BuilderPlayer builder = null!;
     Newcomer newcomer = null!;
     EndlessPlayer endless = null!;
+    int wonLevels;
+    int coins;
+
+    /// <summary>Second of this run at which the player goes back to the main track.</summary>
     double outingEnds;
+
+    /// <summary>Blocks, popup and level, and since when they are the same.</summary>
     (int, string?, int) state;
     double since;
-    int safePayments;
+
+    /// <summary>When the purse held last what was paid.</summary>
     double exactAt;
-    readonly List<string> diary = [];
 
     public List<string> Faults { get; } = [];
 
@@ -104,7 +101,7 @@ public sealed class PlayerOfDays : IDisposable
     /// <summary>Plays so many minutes of a day, counted from 1.</summary>
     public Day Play(int day, double minutes)
     {
-        news.Clear();
+        discoveries.BeginDay();
         var now = firstDay.AddDays(day - 1).AddMinutes(random.Next(240));
         var left = minutes * 60;
         while (left > 0 && Faults.Count == 0)
@@ -118,17 +115,8 @@ public sealed class PlayerOfDays : IDisposable
             now = Host.Clock.UtcNow.AddMinutes(random.Next(1, 30));
             End();
         }
-        return new(
-            day,
-            wonLevels + 1,
-            coins,
-            payments.Where(static sum => sum > 0).Sum(),
-            [.. news]
-        );
+        return new(day, wonLevels + 1, coins, paid.Earned, discoveries.Today);
     }
-
-    int wonLevels;
-    int coins;
 
     void Begin(DateTime now)
     {
@@ -147,7 +135,7 @@ public sealed class PlayerOfDays : IDisposable
         endless = new(game);
         (outingEnds, since, exactAt) = (0, 0, 0);
         diary.Clear();
-        Tracking.Instance.FirebaseEventLogged += NotePayment;
+        paid.Listen();
         if (!player.WaitFor(() => game.IsReady && World.hasCompletedLevels, 20))
             Blame($"The game doesn't start: {game.Failure?.Message}");
         else
@@ -160,39 +148,15 @@ public sealed class PlayerOfDays : IDisposable
             LevelService.CompletedLevels,
             CurrencyService.GetGoldCurrencyBalance()
         );
-        if (Faults.Count == 0 && payments.Sum() != coins)
-            Blame($"{payments.Sum()} coins were paid, and there are {coins}.");
         var crashes = random.Next(5) == 0;
         var left = crashes ? store.AfterCrash() : store;
         game.Dispose();
         store = left;
         if (crashes)
-            ForgetUnsaved();
-        safePayments = payments.Count;
-    }
-
-    /// <summary>A power cut takes the last moments, payments and coins alike.</summary>
-    void ForgetUnsaved()
-    {
-        coins = store.GetInt(WalletSaves.Coins.Key, 0);
-        var kept = payments.Count;
-        while (kept > safePayments && payments.Take(kept).Sum() != coins)
-            kept--;
-        payments.RemoveRange(kept, payments.Count - kept);
-        if (payments.Sum() != coins)
-            Blame($"After a power cut there are {coins} coins, and {payments.Sum()} were paid.");
-    }
-
-    void NotePayment(string name, IReadOnlyList<CorvaneParameter> values)
-    {
-        if (
-            name is "currency_receive" or "currency_spend"
-            && values.Any(static value => value.StringValue == "SoftCurrency")
-        )
-            payments.Add(
-                (int)values.First(static value => value.ParameterName == "amount").LongValue
-                    * (name == "currency_receive" ? 1 : -1)
-            );
+            coins = store.GetInt(WalletSaves.Coins.Key, 0);
+        if (crashes && !paid.ForgetUnsaved(coins))
+            Faults.Add($"After a power cut there are {coins} coins, and {paid.Sum} were paid.");
+        paid.IsSaved();
     }
 
     void Act()
@@ -236,7 +200,7 @@ public sealed class PlayerOfDays : IDisposable
     {
         var minutes = random.Next(1, 5);
         outingEnds = Host.Clock.UnscaledTime + minutes * 60;
-        if (AnyButton(static _ => true) is { } button)
+        if (AnyButton() is { } button)
             player.Tap(button);
         player.Wait(0.8);
     }
@@ -322,7 +286,7 @@ public sealed class PlayerOfDays : IDisposable
             && AnyButton(static button => button.Style == UiButtonStyle.Sun) is { } yes
         )
             player.Tap(yes);
-        else if (random.Next(6) == 0 && AnyButton(static _ => true) is { } some)
+        else if (random.Next(6) == 0 && AnyButton() is { } some)
             player.Tap(some);
         else
             player.GoOn();
@@ -331,22 +295,15 @@ public sealed class PlayerOfDays : IDisposable
 
     void Fumble()
     {
-        var point = new System.Numerics.Vector2(random.Next(100, 980), random.Next(300, 1700));
+        var point = new Vector2(random.Next(100, 980), random.Next(300, 1700));
         player.Tap(point);
         if (random.Next(2) == 0)
             player.Tap(point);
     }
 
-    System.Numerics.Vector2? AnyButton(Predicate<UiButtonBase> isWanted)
+    Vector2? AnyButton(Predicate<UiButtonBase>? isWanted = null)
     {
-        var buttons = new List<UiButtonBase>();
-        foreach (var root in Host.Interface.Roots)
-            root.CollectInChildren(buttons);
-        var ready = buttons.FindAll(button =>
-            isWanted(button)
-            && button.RespondsToInteraction
-            && button.Holds(Host.Interface.Find(button.ScreenRect.Center))
-        );
+        var ready = player.FindButtons(isWanted);
         return ready.Count == 0 ? null : ready[random.Next(ready.Count)].ScreenRect.Center;
     }
 
@@ -355,18 +312,16 @@ public sealed class PlayerOfDays : IDisposable
     {
         var top = AutoClosePopups.Top?.GetType().Name;
         if (top != null)
-            Meet(top);
+            discoveries.Meet(top);
         if (top != null && diary.LastOrDefault() != top)
             diary.Add(top);
         var coinsNow = CurrencyService.GetGoldCurrencyBalance();
-        if (coinsNow == payments.Sum())
+        if (coinsNow == paid.Sum)
             exactAt = Host.Clock.UnscaledTime;
         else if (Host.Clock.UnscaledTime - exactAt > 3)
-            Blame(
-                $"{payments.Sum()} coins were paid, and there are {coinsNow}. Last: {string.Join(", ", payments.TakeLast(5))}"
-            );
+            Blame($"{paid.Sum} coins were paid, and there are {coinsNow}. Last: {paid}");
         if (random.Next(10) == 0)
-            LookAround();
+            discoveries.LookAround();
         var now = (BlockService.BlockGroup.Count, top, LevelService.CompletedLevels);
         if (now != state || BrisquellService.Instance.IsOpen)
             (state, since) = (now, Host.Clock.UnscaledTime);
@@ -375,26 +330,6 @@ public sealed class PlayerOfDays : IDisposable
             Blame("There is no way on.");
         else if (idle > Restless && random.Next(20) == 0)
             GoHome();
-    }
-
-    void LookAround()
-    {
-        foreach (var place in Enum.GetValues<Place>())
-            if (MainScreen.ButtonOf(place) != null)
-                Meet($"{place} button");
-        if (Contexts.sharedInstance.gameMode is { hasActiveMode: true } modes)
-            Meet($"{modes.activeMode.Value} mode");
-        foreach (var role in roles)
-            if (World.GetGroup(Matcher<GameEntity>.AllOf([role])).Count > 0)
-                Meet(GameComponentsLookup.componentNames[role]);
-        foreach (var skin in SkinService.GetUnlockedSkinsSave())
-            Meet($"skin {skin}");
-    }
-
-    void Meet(string name)
-    {
-        if (seen.Add(name))
-            news.Add(name);
     }
 
     void Listen(LogLevel level, string line)

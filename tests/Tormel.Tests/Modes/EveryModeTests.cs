@@ -114,6 +114,8 @@ public sealed class EveryModeTests
         World.isHideGameUi = true;
         played.Player.Strike(Key.Escape);
         Assert.False(World.isHideGameUi);
+        played.Player.Wait(1);
+        Assert.Null(played.Player.FindButton(Localization.Current[Localization.KeyDockHome]));
         played.Player.Strike(Key.Escape);
         played.Player.Wait(1);
         if (AutoClosePopups.Top is GameModeQuitWarningPopup)

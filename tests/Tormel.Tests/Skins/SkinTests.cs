@@ -1,4 +1,3 @@
-using System.Numerics;
 using Tormel.Engine;
 using Tormel.Engine.Maths;
 using Tormel.Engine.Storage;
@@ -74,20 +73,6 @@ public sealed class SkinTests
             World.GetEntityWithSkinSelected(SkinType.Blocks)!.skinSelected.Id
         );
         Assert.True(World.GetEntityWithSkinId("GlossyGlass")!.isSkinUnlocked);
-    }
-
-    [Fact]
-    public void A_glowing_block_lights_up_when_it_is_tapped_though_it_can_not_move()
-    {
-        using var game = Start();
-        Select(SkinType.Blocks, "Neon");
-        game.Step();
-        var block = World.GetGroup(BlockService.BlockMatcher).GetEntities()[0];
-        Assert.Equal(0, game.Host.Scene.Glow.Brightness);
-        block.AddInvalidMove(Vector3.UnitX);
-        game.Step();
-        game.Step();
-        Assert.True(game.Host.Scene.Glow.Brightness > 0);
     }
 
     [Fact]

@@ -18,11 +18,16 @@ sealed class Bit
         renderer = node.Add(new ModelRenderer { IsInPile = false });
     }
 
-    public void Fly(BitsLook look, Vector3 place, Color color)
+    /// <summary>How the player looks at the scene.</summary>
+    public static Quaternion View =>
+        Host.Current.Scene.MainCamera?.Node.Rotation ?? Quaternion.Identity;
+
+    /// <param name="wanted">Where to; null = in any direction.</param>
+    public void Fly(BitsLook look, Vector3 place, Color color, Vector3? wanted)
     {
         var random = RandomService.View;
         this.look = look;
-        var way = random.Vector3(new(-1), new(1));
+        var way = wanted ?? random.Vector3(new(-1), new(1));
         speed = way * look.Speed / Math.Max(0.5f, way.Length());
         spin = random.Vector3(new(-400), new(400));
         age = 0;
@@ -49,10 +54,23 @@ sealed class Bit
         }
         speed += Host.Current.Scene.Gravity * look!.Weight * passed;
         node.LocalPosition += speed * passed;
-        node.LocalRotation *= Rotations.FromEuler(spin * passed);
+        node.LocalRotation = look.HasFront
+            ? View * Rotations.FromEuler(Sway(spin.X), Sway(spin.Y), Lean())
+            : node.LocalRotation * Rotations.FromEuler(spin * passed);
         // Pops up and dwindles.
         var part = age / seconds;
         node.LocalScale = new(size * Math.Min(part * 8, 1) * (1 - part * part));
         return true;
+    }
+
+    /// <summary>Degrees to and fro, so that it is never seen from the side.</summary>
+    float Sway(float spin) => 28 * MathF.Sin(age * spin / 60 + spin);
+
+    float Lean()
+    {
+        if (!look!.Points)
+            return Sway(spin.Z) * 0.7f;
+        var way = Vector3.Transform(speed, Quaternion.Inverse(View));
+        return float.RadiansToDegrees(MathF.Atan2(-way.X, way.Y));
     }
 }

@@ -13,18 +13,30 @@ sealed class Bits : Behaviour
 
     static Bits() => Statics.OnReset(static () => shared = null);
 
-    /// <summary>Throws one from a place, in any direction.</summary>
+    /// <summary>Throws one from a place.</summary>
     /// <param name="color">Of what it comes from.</param>
-    public static void Throw(BitsLook look, Vector3 place, Color color)
+    /// <param name="way">Where to; in any direction when nothing is said.</param>
+    public static void Throw(BitsLook look, Vector3 place, Color color, Vector3? way = null)
     {
         shared ??= Host.Current.Scene.Create("Bits").Add<Bits>();
-        shared.Take().Fly(look, place, color);
+        shared.Take().Fly(look, place, color, way);
     }
 
     public static void Burst(BitsLook look, Vector3 place, Color color)
     {
         for (var i = 0; i < look.Count; i++)
             Throw(look, place, color);
+    }
+
+    /// <summary>Throws them outwards in a ring that the player sees from the front.</summary>
+    public static void Ring(BitsLook look, Vector3 place, Color color)
+    {
+        var view = Bit.View;
+        for (var i = 0; i < look.Count; i++)
+        {
+            var (sin, cos) = MathF.SinCos(MathF.Tau * i / look.Count);
+            Throw(look, place, color, Vector3.Transform(new(sin, cos, 0), view));
+        }
     }
 
     Bit Take()

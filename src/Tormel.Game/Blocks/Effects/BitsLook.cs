@@ -8,6 +8,7 @@ namespace Tormel.Game.Blocks.Effects;
 /// <param name="Speed">Cells a second at the start.</param>
 /// <param name="Weight">How strongly gravity pulls them, 1 like a stone; those below zero rise.</param>
 /// <param name="Colors">One of them for each; none = the colour of what they come from.</param>
+/// <param name="Points">They point to where they fly, like darts.</param>
 public sealed record BitsLook(
     ModelAsset Model,
     int Count,
@@ -15,5 +16,12 @@ public sealed record BitsLook(
     float Seconds = 0.5f,
     float Speed = 3,
     float Weight = 0.6f,
-    Color[]? Colors = null
-);
+    Color[]? Colors = null,
+    bool Points = false
+)
+{
+    const string Figures = "bits/";
+
+    /// <summary>Hearts, notes and the like turn their front to the player; splinters tumble.</summary>
+    public bool HasFront { get; } = Model.Mesh.StartsWith(Figures, StringComparison.Ordinal);
+}

@@ -14,6 +14,9 @@ public partial class BlockView
     /// <summary>Its cells lie between those of the pile around it.</summary>
     bool IsInside => LinkedEntity is { hasEndlessLayer: true, endlessLayer.Value: > 0 };
 
+    /// <summary>Neither waiting nor on its way out.</summary>
+    bool Stands => !IsInside && LinkedEntity is { isMovedOut: false };
+
     static float DuskOf(int layer) =>
         layer switch
         {
@@ -28,7 +31,11 @@ public partial class BlockView
         Finish(complete: true);
         base.OnEndlessLayer(entity, value);
         ClearUp(DuskOf(value));
-        Timeline.In(Scope).At(LayerChange, ShowDepth);
+        // The shade between the blocks gets deeper on the last half of the way.
+        Timeline
+            .In(Scope)
+            .At(LayerChange / 2, () => Visuals.IsInPile = Stands)
+            .At(LayerChange, ShowDepth);
     }
 
     void ShowDepth()
@@ -37,7 +44,7 @@ public partial class BlockView
         clearing?.Stop();
         Visuals.Veil = dusk.WithAlpha(DuskOf(layer));
         Visuals.ShowsArrow = !BlockInteraction.LiesTooDeep(Contexts.game, LinkedEntity);
-        Visuals.IsInPile = !(Visuals.WaitsInPile = IsInside);
+        (Visuals.IsInPile, Visuals.WaitsInPile) = (Stands, IsInside);
     }
 
     void ClearUp(float to)

@@ -66,7 +66,7 @@ public partial class BlockView : BlockBaseView
         Visuals.IsInPile = Visuals.WaitsInPile = false;
         Timeline
             .In(Scope)
-            .At(delay + duration / 2, () => Visuals.IsInPile = !IsInside)
+            .At(delay + duration / 2, () => Visuals.IsInPile = Stands)
             .At(delay + duration, () => Visuals.WaitsInPile = IsInside);
     }
 

@@ -10,7 +10,11 @@ sealed class TrailSprite(string name, TrailLook look) : EffectSprite(name)
 {
     const float LongestTrail = 3;
     const float BlockSize = 0.95f;
+    const int FewestBits = 4;
     const int MostBits = 8;
+
+    /// <summary>Cells that all bits together are wide: each must still be told from the next.</summary>
+    const float WidthOfAll = 3.6f;
 
     static readonly Vector3 block = new(0.1f, 0.15f, 1);
 
@@ -22,10 +26,11 @@ sealed class TrailSprite(string name, TrailLook look) : EffectSprite(name)
         scene.Roots[0].LocalScale = new(BlockSize);
         if (look.Bits is not { } bits)
             return scene;
-        for (var i = 0; i < MostBits; i++)
+        var count = Math.Clamp((int)(WidthOfAll / bits.Size), FewestBits, MostBits);
+        for (var i = 0; i < count; i++)
         {
             // They swing from side to side, and farther the longer they are in the air.
-            var way = (i + 0.5f) / MostBits;
+            var way = (i + 0.5f) / count;
             var aside = MathF.Sin(i * 2.1f) * (0.2f + 0.3f * way);
             PutBit(
                 scene,

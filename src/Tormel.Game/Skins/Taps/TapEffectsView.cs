@@ -57,7 +57,7 @@ public sealed class TapEffectsView : UiView, IAnySkinSelectedListener, IAnyTapSc
         if (look.Rings > 0)
             Next().Play(look, value, color);
         if (look.Bits is { } bits && Contexts.game is { hasCamera: true, hasLevelBounds: true })
-            Bits.Burst(bits, InFrontOfPile(value), color);
+            Bits.Ring(bits, InFrontOfPile(value), color);
     }
 
     TapRings Next()

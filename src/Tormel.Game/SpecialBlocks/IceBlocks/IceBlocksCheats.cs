@@ -8,8 +8,7 @@ public sealed class IceBlocksCheats : ICorvaneDebugOption
     /// <summary>Whether the level can still be won or not.</summary>
     public void FreezeEveryNormalBlock()
     {
-        foreach (var block in BlockService.BlockGroup.GetEntities())
-            if (BlockRoles.IsPlain(block))
-                IceBlocksFeature.Freeze(block);
+        foreach (var block in BlockService.BlockGroup.GetEntities().Where(BlockRoles.IsPlain))
+            IceBlocksFeature.Freeze(block);
     }
 }

@@ -84,14 +84,13 @@ sealed class IceBlocksFeature : PlacedRule<IceBlockData>
     void Crack(List<GameEntity> left)
     {
         foreach (var ice in frozen.GetEntities())
+        {
+            var near = left.Count(block => ice.iceBlock.Neighbours.Contains(CellOf(block)));
             if (ice.iceBlock.LinkedBlock.isMovedOut)
                 ice.isDestroyed = true;
-            else if (
-                left.Count(block => ice.iceBlock.Neighbours.Contains(CellOf(block)))
-                is > 0
-                    and var near
-            )
+            else if (near > 0)
                 ice.ReplaceIceBlockMovesLeft(ice.iceBlockMovesLeft.Value - near);
+        }
     }
 
     /// <summary>The player sees the ice break before the block is free.</summary>

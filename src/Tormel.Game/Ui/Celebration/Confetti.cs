@@ -18,6 +18,7 @@ public sealed class Confetti : Element
     readonly bool isNear;
     readonly bool hasRays;
     readonly SKPath[] shapes;
+    readonly float size;
     float time;
 
     /// <param name="isNear">A few large pieces out of focus, for in front of everything.</param>
@@ -28,12 +29,14 @@ public sealed class Confetti : Element
         look ??= ConfettiLook.Paper;
         this.isNear = isNear;
         hasRays = look.Rays;
+        // Blurred pieces are large already, and dear to draw.
+        size = isNear ? 1 : look.Size;
         shapes = [.. look.Shapes.Select(SKPath.ParseSvgPathData)];
         var random = new Random(isNear ? 9 : 5);
         pieces =
         [
             .. Enumerable
-                .Range(0, CountOf(isNear, look.Rays))
+                .Range(0, (int)(CountOf(isNear, look.Rays) / size))
                 .Select(i => Piece.Throw(random, i, isNear, look.Colors)),
         ];
         Fill();
@@ -106,8 +109,8 @@ public sealed class Confetti : Element
         canvas.RotateDegrees(piece.Turn * 57 + time * piece.Spin);
         // Flat pieces are seen from the side now and then.
         canvas.Scale(
-            piece.Size,
-            piece.Size * (0.35f + 0.65f * MathF.Abs(MathF.Cos(time * 2 + piece.Turn)))
+            piece.Size * size,
+            piece.Size * size * (0.35f + 0.65f * MathF.Abs(MathF.Cos(time * 2 + piece.Turn)))
         );
         Draw(canvas, piece.Shape, piece.Color.WithAlpha(0.92f * fade));
         canvas.Restore();

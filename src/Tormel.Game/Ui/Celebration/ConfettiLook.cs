@@ -3,7 +3,13 @@ namespace Tormel.Game.Ui.Celebration;
 /// <summary>What flies up when something was won.</summary>
 /// <param name="Shapes">Outlines about the origin, some 30 wide, in the notation of SVG paths.</param>
 /// <param name="Rays">The shapes, upright ones, shoot outwards from the foot of the window instead of falling.</param>
-public sealed record ConfettiLook(string[] Shapes, Color[] Colors, bool Rays = false)
+/// <param name="Size">How much larger the pieces are than those of paper.</param>
+public sealed record ConfettiLook(
+    string[] Shapes,
+    Color[] Colors,
+    bool Rays = false,
+    float Size = 1
+)
 {
     const string Strip = "M-9 -9 H9 Q13 -9 13 -5 V5 Q13 9 9 9 H-9 Q-13 9 -13 5 V-5 Q-13 -9 -9 -9 Z";
 

@@ -109,7 +109,7 @@ public sealed class MenuBottomBarView
             Hide();
     }
 
-    public void OnAnyHideGameUiRemoved(GameEntity entity) => Show();
+    public void OnAnyHideGameUiRemoved(GameEntity entity) => UpdateVisible();
 
     public void OnAnyDefaultGameUiBlockers(GameEntity entity, HashSet<object> value) =>
         UpdateVisible();
