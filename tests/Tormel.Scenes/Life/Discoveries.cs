@@ -8,16 +8,17 @@ namespace Tormel.Scenes.Life;
 /// <summary>What a player meets for the first time: popups, buttons, kinds of blocks, modes, skins.</summary>
 sealed class Discoveries
 {
+    /// <summary>Kinds of blocks, and what covers them.</summary>
     static readonly int[] roles =
     [
-        .. Enumerable
-            .Range(0, GameComponentsLookup.componentTypes.Length)
-            .Where(static index =>
-                GameComponentsLookup
-                    .componentTypes[index]
-                    .IsDefined(typeof(BlockRoleAttribute), false)
-                || GameComponentsLookup.componentTypes[index] == typeof(IceBlockComponent)
-            ),
+        .. GameComponentsLookup
+            .componentTypes.Index()
+            .Where(static type =>
+                type.Item.IsDefined(typeof(BlockRoleAttribute), false)
+                || type.Item == typeof(IceBlockComponent)
+                || type.Item == typeof(SlimeBlockComponent)
+            )
+            .Select(static type => type.Index),
     ];
 
     readonly HashSet<string> seen = [];

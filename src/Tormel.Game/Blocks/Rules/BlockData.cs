@@ -3,6 +3,12 @@ namespace Tormel.Game.Blocks.Rules;
 /// <summary>One block of a level's layout.</summary>
 public record struct BlockData
 {
+    /// <summary>There are 24 ways to put a block, and each can be written in several ways.</summary>
+    const int MostKnownTurns = 200;
+
+    [ThreadStatic]
+    static Dictionary<Quaternion, Vector3Int>? knownTurns;
+
     /// <summary>The cell of the block's origin.</summary>
     public Vector3Int Position { get; set; }
 
@@ -24,7 +30,18 @@ public record struct BlockData
     public Quaternion Rotation
     {
         readonly get => Rotations.FromEuler((Vector3)SnappedEulerRotation * 90);
-        set => SnappedEulerRotation = TormelUtil.RoundToInt(value.ToEuler() / 90);
+        set => SnappedEulerRotation = QuarterTurnsOf(value);
+    }
+
+    /// <summary>Angles take long to work out, and a pile is noted anew with each block that leaves it.</summary>
+    static Vector3Int QuarterTurnsOf(Quaternion rotation)
+    {
+        var known = knownTurns ??= [];
+        if (known.TryGetValue(rotation, out var turns))
+            return turns;
+        if (known.Count == MostKnownTurns)
+            known.Clear();
+        return known[rotation] = TormelUtil.RoundToInt(rotation.ToEuler() / 90);
     }
 
     [System.Text.Json.Serialization.JsonIgnore]
