@@ -39,7 +39,13 @@ sealed class ChainPath : Element
     {
         var place = PlaceOf(index);
         var isOnWayDown = index > 0;
-        return place + new Vector2(place.X == NearRight ? 150 : isOnWayDown ? -200 : -125, 30);
+        return place
+            + new Vector2(
+                place.X == NearRight ? 150
+                    : isOnWayDown ? -200
+                    : -125,
+                30
+            );
     }
 
     /// <summary>Every second row runs back.</summary>
