@@ -94,7 +94,7 @@ public class EndlessRankingTests
             Assert.Equal(gain > 1, now < rank);
             Assert.NotNull(game.Player.FindText($"{now:#,0}"));
         }
-        Assert.True(game.Player.Press("Go on"));
+        Assert.True(game.Player.Press("Continue"));
         Assert.Empty(game.Errors);
     }
 

@@ -84,7 +84,7 @@ sealed class GenericBoostFeature : Feature
             ),
             XpMultiplierChanceBooster xp =>
                 Localization.Current.BrisquellGenericBoosterXpMultiplierChanceDescription(
-                    $"{xp.BoostFactor * 100}%"
+                    $"{xp.BoostFactor * 100}"
                 ),
             _ => Localization.KeyBrisquellGenericBoosterHigherLevelResourceSpawnChanceDescription,
         };
