@@ -78,9 +78,8 @@ public sealed class MainLevelsTests
     public void The_next_free_block_has_to_be_searched_for()
     {
         var puzzles = careful[FirstPuzzle..];
-        Assert.All(puzzles, play => Assert.InRange(play.InSight, 2.5f, 8.5f));
+        Assert.All(puzzles, play => Assert.InRange(play.InSight, 2.5f, 6.5f));
         Assert.InRange(puzzles.Average(play => play.InSight), 3, 5);
-        Assert.True(puzzles.Count(play => play.InSight > 6.5f) <= 10);
         Assert.True(puzzles.Count(play => play.RowShare > 0.35f) <= 20);
     }
 

@@ -8,7 +8,7 @@ sealed class EventPointsBar : Element, IAnyPlayerEventPointsAnimationListener
 {
     readonly Contexts contexts;
     readonly Scope scope = Host.Current.Scope.Child("event points");
-    readonly Bar bar = new() { From = Tones.Sun, To = static (_, _) => Color.Hex(0xFF9A2E) };
+    readonly Bar bar = new() { From = Tones.UnderTextStart, To = Tones.UnderTextEnd };
     readonly UiLabel points = new("", new(30, FontWeight.Black, Tones.Ink));
     readonly Badge sign = new("", 76) { Tone = Tones.Violet };
     readonly Element face = new("face");

@@ -13,7 +13,7 @@ sealed class ChainPath : Element
         : base("chain")
     {
         SizeDelta = new(920, (things.Count + 1) / 2 * Step);
-        var way = new MapLine([.. things.Select((_, i) => Beside(PlaceOf(i)))])
+        var way = new MapLine([.. things.Select((_, i) => Beside(i))])
         {
             Walked = things.Count(thing => known.Contains(thing.Id)),
         };
@@ -31,9 +31,22 @@ sealed class ChainPath : Element
         }
     }
 
-    /// <summary>Near the outer edge, so that the way down doesn't run through the names.</summary>
-    static Vector2 Beside(Vector2 place) =>
-        place + new Vector2(place.X == NearRight ? 125 : -125, 30);
+    /// <summary>
+    /// Near the outer edge, so that the way down doesn't run through the names. It swings to the right, so on the left it
+    /// keeps further out.
+    /// </summary>
+    Vector2 Beside(int index)
+    {
+        var place = PlaceOf(index);
+        var isOnWayDown = index > 0;
+        return place
+            + new Vector2(
+                place.X == NearRight ? 150
+                    : isOnWayDown ? -200
+                    : -125,
+                30
+            );
+    }
 
     /// <summary>Every second row runs back.</summary>
     Vector2 PlaceOf(int index)

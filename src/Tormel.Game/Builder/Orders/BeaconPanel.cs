@@ -19,6 +19,8 @@ sealed class BeaconPanel() : BoardPanel("wonder"), IAnyBeaconOrderListener
         Scope.Listen<IAnyBeaconOrderListener>(this);
         var row = Kit.Row();
         row.Spacing = 8;
+        // Towers and roofs are higher than their place.
+        row.Padding = new(0, 24, 0, 0);
         foreach (var id in Wanted)
         {
             var mark = new ToyMark(id);

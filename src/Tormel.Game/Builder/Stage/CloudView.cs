@@ -149,7 +149,6 @@ sealed class CloudView : Element, IAnimatedActivationListener
         public LevelPlate(int level, bool usesXp)
             : base("level")
         {
-            SizeDelta = new(216, 84);
             var row = Kit.Row(
                 Kit.Icon(usesXp ? "lock" : "fireworks", 42, Tones.White),
                 Kit.Text(
@@ -160,6 +159,7 @@ sealed class CloudView : Element, IAnimatedActivationListener
                 )
             );
             row.Spacing = 12;
+            SizeDelta = new(Math.Max(216, row.Needs().X + 56), 84);
             this.Put(row.At(new(0.5f)));
         }
 

@@ -10,7 +10,7 @@ sealed class LevelBar : Element, IAnyPlayerXpAnimationListener
 {
     readonly Contexts contexts;
     readonly Scope scope = Host.Current.Scope.Child("level bar");
-    readonly Bar bar = new() { From = Tones.Sun, To = static (_, _) => Color.Hex(0xFF9A2E) };
+    readonly Bar bar = new() { From = Tones.UnderTextStart, To = Tones.UnderTextEnd };
     readonly UiLabel xp = new("", new(30, FontWeight.Black, Tones.Ink));
     readonly Badge level = new("1", 76) { Tone = Tones.Violet };
     (int Level, int Xp, bool CanGain) shown;

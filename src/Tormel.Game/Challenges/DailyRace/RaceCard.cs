@@ -25,8 +25,11 @@ sealed class RaceCard : UiButtonBase, IGround
         UrgentBelow = TimeSpan.FromHours(1),
     };
 
+    readonly Row row;
+
     /// <summary>What only the open card has.</summary>
     Element? inside;
+    Row? corner;
     DailyRaceBar? bar;
     Timeline? motion;
     bool isOpen;
@@ -38,9 +41,8 @@ sealed class RaceCard : UiButtonBase, IGround
         : base("race card")
     {
         var cup = DailyRaceStartDifficultiesPopupView.CupOf(DailyRaceService.Difficulty);
-        var row = Kit.Row(new Picture(cup).Sized(70, 70), place, Kit.Space(), time);
+        row = Kit.Row(new Picture(cup).Sized(70, 70), place, Kit.Space(), time);
         row.Spacing = 10;
-        row.Padding = new(12, 0, 22, 0);
         row.AnchorMin = Vector2.UnitY;
         row.AnchorMax = Vector2.One;
         row.Pivot = new(0.5f, 1);
@@ -97,8 +99,10 @@ sealed class RaceCard : UiButtonBase, IGround
         else
         {
             inside?.Destroy();
-            (inside, bar) = (null, null);
+            (inside, bar, corner) = (null, null, null);
         }
+        // A long place ends where the prize begins.
+        row.Padding = new(12, 0, corner == null ? 22 : corner.Needs().X + 24, 0);
     }
 
     void ShowInside()
@@ -110,7 +114,7 @@ sealed class RaceCard : UiButtonBase, IGround
             static () => Contexts.sharedInstance.game.Open<DailyRaceDetailPopupView>(),
             40
         );
-        var corner = Kit.Row(
+        corner = Kit.Row(
             Kit.Coins(DailyRaceService.GetRewards()[0], isGain: true, size: 32),
             details.Sized(68, 72)
         );

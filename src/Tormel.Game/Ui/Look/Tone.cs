@@ -32,6 +32,12 @@ public static class Tones
     /// <summary>The violet for surfaces that carry white.</summary>
     public static readonly Tone Violet = (theme, _) => theme.Violet.Face;
     public static readonly Tone Sun = (theme, _) => theme.Sun.Top;
+
+    /// <summary>Where a bar begins and ends that has its text on it: sunny under dark ink, violet under white.</summary>
+    public static readonly Tone UnderTextStart = (theme, _) =>
+        theme.IsDark() ? theme.Violet.Face : theme.Sun.Top;
+    public static readonly Tone UnderTextEnd = (theme, _) =>
+        theme.IsDark() ? theme.Violet.Top : Color.Hex(0xFF9A2E);
     public static readonly Tone Mint = (theme, _) => theme.Mint.Face;
     public static readonly Tone Coral = (theme, _) => theme.Coral.Face;
     public static readonly Tone Azure = (theme, _) => theme.Azure.Face;

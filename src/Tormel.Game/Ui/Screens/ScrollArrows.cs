@@ -7,6 +7,9 @@ public sealed class ScrollArrows : Element
     const float Speed = 3000;
     const float LongestWay = 0.8f;
 
+    /// <summary>Over a list they stand right of its middle, between the names and the numbers of its rows.</summary>
+    const float BetweenTexts = 185;
+
     readonly ScrollView list;
     readonly UiButton up;
     readonly UiButton down;
@@ -20,7 +23,7 @@ public sealed class ScrollArrows : Element
         up = Kit.IconButton("up", () => ScrollTo(0));
         down = Kit.IconButton("down", () => ScrollTo(list.Range));
         Fill();
-        var (side, x) = isBeside ? (1, 90) : (0.5f, 0);
+        var (side, x) = isBeside ? (1, 90) : (0.5f, BetweenTexts);
         this.Put(up.At(new Vector2(side, 1), x, -100), down.At(new Vector2(side, 0), x, foot));
         list.Scrolled += Refresh;
         Refresh();
