@@ -196,12 +196,7 @@ public sealed class BattlePassMainScreenView : ModalUiScreen, IAnyBattlePassLeve
             // As the paper is behind it.
             var paper = Color.Lerp(colors.PaperTop, colors.PaperBottom, 0.28f);
             canvas.FillBox(Shapes.Box(0, 0, Size.X, Dense), 0, paper);
-            canvas.FillBox(
-                new SKRect(0, Dense, Size.X, Size.Y),
-                0,
-                paper,
-                paper.WithAlpha(0)
-            );
+            canvas.FillBox(new SKRect(0, Dense, Size.X, Size.Y), 0, paper, paper.WithAlpha(0));
         }
     }
 
