@@ -160,7 +160,7 @@ public sealed class BattlePassMainScreenView : ModalUiScreen, IAnyBattlePassLeve
             };
             List = new ScrollView(list, body);
             List.Fill();
-            this.Put(body);
+            this.Put(body, new Mist(colors));
         }
 
         protected override float Bleed => 160;
@@ -170,6 +170,33 @@ public sealed class BattlePassMainScreenView : ModalUiScreen, IAnyBattlePassLeve
             var box = new SKRect(0, -60, Size.X, Size.Y + 60);
             Shades.Draw(canvas, box, 0, 0, 90, 0.45f);
             canvas.FillBox(box, 0, colors.PaperTop, colors.PaperBottom);
+        }
+    }
+
+    /// <summary>Rows that are scrolled up fade away before they get below the names of the two sides.</summary>
+    sealed class Mist : Element
+    {
+        const float Dense = 112;
+
+        readonly SeasonColors colors;
+
+        public Mist(SeasonColors colors)
+            : base("mist")
+        {
+            this.colors = colors;
+            AnchorMin = Vector2.UnitY;
+            AnchorMax = Vector2.One;
+            Pivot = new(0.5f, 1);
+            AnchoredPosition = new(0, -SeasonHeader.Foot);
+            Height = 150;
+        }
+
+        protected override void Draw(SKCanvas canvas)
+        {
+            // As the paper is behind it.
+            var paper = Color.Lerp(colors.PaperTop, colors.PaperBottom, 0.28f);
+            canvas.FillBox(Shapes.Box(0, 0, Size.X, Dense), 0, paper);
+            canvas.FillBox(new SKRect(0, Dense, Size.X, Size.Y), 0, paper, paper.WithAlpha(0));
         }
     }
 

@@ -27,10 +27,12 @@ public class LevelCompletePopup : RewardPopup
         if (!WinEffects.FallAround(this, Scope))
             Celebrate();
         Figure("mascot", FigureSize);
+        var subline = Subtitle(Subline);
+        subline.Active = Subline.Length > 0;
         Add(
             Heading(
                 At(0.4f, Celebration(LevelEndTitles.Random(Localization.KeyLevelCompleteTitle))),
-                At(0.5f, Subtitle(Subline))
+                At(0.5f, subline)
             )
         );
         AddRewards();

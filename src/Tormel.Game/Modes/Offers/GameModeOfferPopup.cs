@@ -17,12 +17,13 @@ public sealed class GameModeOfferPopup : SimplePopup
     protected override void Build()
     {
         Figure(ModePictures.Of(Mode), 460);
-        Add(
-            Kit.Heading(
-                Kit.Title(Mode.LocalizeTitleTextKey),
-                Kit.Copy(Mode.LocalizeSubTitleTextKey)
-            )
+        var heading = Kit.Heading(
+            Kit.Title(Mode.LocalizeTitleTextKey),
+            Kit.Copy(Mode.LocalizeSubTitleTextKey)
         );
+        // The blocks stand on a corner, which hangs over the card's edge.
+        heading.Padding = new(0, 36, 0, 0);
+        Add(heading);
         if (HasLevels)
             Add(
                 Kit.Caption(

@@ -52,7 +52,7 @@ sealed class TrappedCharactersFeature : PlacedRule<CagedCharacter>
                 OpensAt = static () => Configs.TrappedCharacters.InitialLevel,
                 MayOpen = static () => TrappedCharactersService.IsEnabled,
                 Note = static () =>
-                    $"{TrappedCharactersService.GetUnlockedCharactersCount()}/{TrappedCharactersService.Characters.Count}",
+                    $"{TrappedCharactersService.GetUnlockedCharactersCount()} / {TrappedCharactersService.Characters.Count}",
             }
         );
     }

@@ -44,9 +44,11 @@ public sealed class RankBar : Element
                 .Then(Tweens.PunchScale(to, new(0.2f, 0.2f, 0), 0.3f, 0, 0));
     }
 
-    /// <summary>White enough to stand out from a light sky.</summary>
+    /// <summary>Light enough to stand out from the sky, by day and by night.</summary>
     static Color BarTrack(IThemeConfig theme, IGround? ground) =>
-        theme.Surface.G > 0.5f ? Color.White.WithAlpha(0.92f) : theme.Well;
+        theme.Surface.G > 0.5f
+            ? Color.White.WithAlpha(0.92f)
+            : Color.Lerp(theme.Surface, Color.White, 0.14f);
 
     protected override void Draw(SKCanvas canvas) =>
         Shades.Draw(canvas, Shapes.Box(0, 0, Size.X, Size.Y), 22, 6, 16, 0.2f);

@@ -46,8 +46,8 @@ public static class Spots
             NarrowSize = helpTool,
         };
 
-    /// <summary>What has to be found in the level.</summary>
-    public static Spot Search { get; } = new(new(890, 1548), new(262, 288));
+    /// <summary>What has to be found in the level. In narrow windows it has a line of its own, below the limit.</summary>
+    public static Spot Search { get; } = new(new(890, 1548), new(0, 388));
 
     /// <summary>What waits at the level's end.</summary>
     public static Spot Gift { get; } = new(new(890, 1648), new(-262, 288));

@@ -8,6 +8,9 @@ public class LimitChip : Plate
 {
     const float CountTime = 0.4f;
 
+    /// <summary>Beside it stand buttons: longer texts get smaller.</summary>
+    const float MaxWidth = 384;
+
     readonly Func<int> left;
     readonly Func<int, string> write;
     Timeline? counting;
@@ -38,6 +41,12 @@ public class LimitChip : Plate
         counting.Wait(after);
         counting.Then(Tweens.Float(0, 1, CountTime, share => Show((int)(share * left()))));
         counting.OnComplete(() => Jump());
+    }
+
+    protected override Vector2 Measure(float width)
+    {
+        var needs = base.Measure(width);
+        return needs with { X = Math.Min(needs.X, MaxWidth) };
     }
 
     void Show(int number)

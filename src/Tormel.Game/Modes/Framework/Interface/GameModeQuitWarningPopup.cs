@@ -13,7 +13,8 @@ public sealed class GameModeQuitWarningPopup : SimplePopup
     {
         var mode = Localization.Current[Contexts.gameMode.gameModeConfig.Value.ModeName];
         Add(
-            Title(Localization.Current.GameModeQuitTitle(mode)),
+            // The button in the corner needs its room.
+            Title(Localization.Current.GameModeQuitTitle(mode)).Wide(700),
             MainAnswer(Localization.KeyAnswerGoOn),
             At(
                 0,
