@@ -15,7 +15,7 @@ public sealed record Quality(float Scale, int ShadowSize, int ShadowReach, int D
         new(1, 1024, 1, 3),
         new(1, 512, 0, 2),
         new(0.75f, 512, 0, 2),
-        new(0.5f, 512, 0, 2),
+        new(0.5f, 512, 0, 1),
     ];
 
     public static Quality Full => Levels[0];

@@ -11,6 +11,9 @@ sealed class Drawing : ISection
 {
     const int Frames = 30;
 
+    /// <summary>Half a second: buttons that draw the eye to them rest most of the time, and so they do in these pictures.</summary>
+    const int StepsAPicture = 30;
+
     public string Name => "Drawing a frame of 1280 x 800";
 
     public string Floor => "an empty window; then the game without blocks";
@@ -47,9 +50,15 @@ sealed class Drawing : ISection
 
     static double CostOf(PiledGame game, Display display)
     {
-        var cost = Median(game.Turn, () => display.Show(game.Host));
+        var cost = Median(Turn, () => display.Show(game.Host));
         game.LetGo();
         return cost;
+
+        void Turn()
+        {
+            for (var i = 0; i < StepsAPicture; i++)
+                game.Turn();
+        }
     }
 
     static void ShowNothing()
