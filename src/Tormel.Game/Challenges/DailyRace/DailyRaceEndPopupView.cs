@@ -30,9 +30,9 @@ public sealed class DailyRaceEndPopupView : RewardPopup
         Figure(hasWon ? cups[place] : "mascot");
         Add(
             Heading(
-                At(0.4f, Celebration(Localization.KeyDailyRaceEndPopupTitle)),
+                At(TitleTime, Celebration(Localization.KeyDailyRaceEndPopupTitle)),
                 At(
-                    0.5f,
+                    SublineTime,
                     Copy(
                         hasWon
                             ? Localization.Current.DailyRaceEndPopupGoodDesc(

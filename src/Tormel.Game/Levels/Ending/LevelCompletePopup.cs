@@ -31,8 +31,11 @@ public class LevelCompletePopup : RewardPopup
         subline.Active = Subline.Length > 0;
         Add(
             Heading(
-                At(0.4f, Celebration(LevelEndTitles.Random(Localization.KeyLevelCompleteTitle))),
-                At(0.5f, subline)
+                At(
+                    TitleTime,
+                    Celebration(LevelEndTitles.Random(Localization.KeyLevelCompleteTitle))
+                ),
+                At(SublineTime, subline)
             )
         );
         AddRewards();

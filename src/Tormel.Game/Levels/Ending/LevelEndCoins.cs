@@ -23,29 +23,23 @@ static class LevelEndCoins
     /// <param name="level">The layout that was won, counted from 0.</param>
     /// <param name="from">Where the coins fly from.</param>
     /// <param name="times">More than 1 after a break.</param>
-    public static void Pay(int level, Vector2 from, int times = 1)
+    public static void Pay(int level, Vector2 from, int times = 1) =>
+        Pay(from, times, (coins, balance) =>
+            Tracking.Instance.TrackCurrencyReceived(Place, coins, balance, $"lvl_{level}")
+        );
+
+    /// <summary>The same from a multiplier bar, which reports what it made of the coins.</summary>
+    public static void PayFromBar(Vector2 from, int times) =>
+        Pay(from, times, (coins, balance) =>
+            Tracking.Instance.TrackCoins(coins * times, balance, times, Place)
+        );
+
+    static void Pay(Vector2 from, int times, Action<int, int> report)
     {
         foreach (var prize in Grants.Take(Place))
         {
             Game.CollectCurrencyAt(CurrencyService.GoldCurrencyId, from, prize.Coins * times);
-            Tracking.Instance.TrackCurrencyReceived(
-                Place,
-                prize.Coins,
-                CurrencyService.GetGoldCurrencyBalance(),
-                $"lvl_{level}"
-            );
-        }
-    }
-
-    /// <summary>The same from a multiplier bar, which reports what it made of the coins.</summary>
-    public static void PayFromBar(Vector2 from, int times)
-    {
-        foreach (var prize in Grants.Take(Place))
-        {
-            var amount = prize.Coins * times;
-            Game.CollectCurrencyAt(CurrencyService.GoldCurrencyId, from, amount);
-            var balance = CurrencyService.GetGoldCurrencyBalance();
-            Tracking.Instance.TrackCoins(amount, balance, times, Place);
+            report(prize.Coins, CurrencyService.GetGoldCurrencyBalance());
         }
     }
 }

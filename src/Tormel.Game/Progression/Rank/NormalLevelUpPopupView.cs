@@ -34,8 +34,8 @@ public sealed class NormalLevelUpPopupView : SimplePopup
         Figure(chest);
         Add(
             Heading(
-                At(0.4f, Celebration(Localization.KeyRankUpTitle)),
-                At(0.5f, Subtitle(Localization.Current.RankUpSubtitle($"{rank}")))
+                At(TitleTime, Celebration(Localization.KeyRankUpTitle)),
+                At(SublineTime, Subtitle(Localization.Current.RankUpSubtitle($"{rank}")))
             ),
             Pop(OpenTime, prizes),
             At(0.6f, MainAnswer(Localization.KeyDailyRewardClaim, Leave))

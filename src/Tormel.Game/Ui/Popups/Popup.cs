@@ -9,8 +9,12 @@ namespace Tormel.Game.Ui.Popups;
 public abstract class Popup : ModalUiPopup
 {
     const float FigureRoom = 296;
-    const float FigureTime = 0.3f;
-    const float LightTime = 0.45f;
+
+    // Figure and title come in with the card, so that nobody sees an empty one.
+    const float FigureTime = 0.05f;
+    const float LightTime = 0.3f;
+    protected const float TitleTime = 0.1f;
+    protected const float SublineTime = 0.2f;
 
     PopupEntrance entrance = null!;
     readonly List<Chip> counters = [];

@@ -33,9 +33,12 @@ sealed class EndlessLevelUpMilestonePopupView : RewardPopup
         Figure("mascot", 400);
         Add(
             Heading(
-                At(0.4f, Celebration(LevelEndTitles.Random(Localization.KeyLevelCompleteTitle))),
                 At(
-                    0.5f,
+                    TitleTime,
+                    Celebration(LevelEndTitles.Random(Localization.KeyLevelCompleteTitle))
+                ),
+                At(
+                    SublineTime,
                     Subtitle(
                         Localization.Current.EndlessLevelUpDescription(
                             $"{Contexts.game.endlessLevel.Value + 1}"
