@@ -12,6 +12,7 @@ using Tormel.Game.Services.Developer;
 using Tormel.Game.Services.Tutorials.Overlays;
 using Tormel.Game.Ui.Buttons;
 using Tormel.Game.Ui.Modals;
+using Tormel.Game.Ui.Texts;
 
 namespace Tormel.Scenes;
 
@@ -343,6 +344,14 @@ public sealed class Player(TormelGame game)
             && button.RespondsToInteraction
             && button.Holds(Host.Interface.Find(button.ScreenRect.Center))
         );
+    }
+
+    /// <summary>The button is paid for with a short break.</summary>
+    public static bool OffersBreak(UiButtonBase button)
+    {
+        var icons = new List<UiIcon>();
+        button.CollectInChildren(icons);
+        return icons.Exists(static icon => icon.Sprite == "video");
     }
 
     List<GameEntity> BlocksInPlay()
