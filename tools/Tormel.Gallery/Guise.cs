@@ -3,12 +3,7 @@ using Tormel.Scenes;
 namespace Tormel.Gallery;
 
 /// <summary>In which theme, with which texts and in which block skin things are looked at.</summary>
-sealed record Guise(
-    string Name,
-    bool IsDark = false,
-    string Language = "English",
-    string Skin = ""
-)
+sealed record Guise(string Name, bool IsDark = false, string Language = "English", string Skin = "")
 {
     public static Guise Light { get; } = new("light");
 
