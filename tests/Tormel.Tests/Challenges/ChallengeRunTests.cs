@@ -109,7 +109,7 @@ public sealed class ChallengeRunTests
         var start = player.Frame;
         Assert.True(player.WaitFor(() => player.FindButton("More of both") != null));
         Assert.NotNull(player.FindText("No moves, no time"));
-        Assert.True(player.WaitFor(() => player.FindButton("Continue") != null));
+        Assert.True(player.WaitFor(() => player.FindButton("No, thanks") != null));
         Assert.Equal(3.9, (player.Frame - start) * Host.StepSeconds, 0.1);
 
         Assert.True(player.Press("More of both"));

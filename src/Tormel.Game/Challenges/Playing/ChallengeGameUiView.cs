@@ -121,15 +121,14 @@ public sealed class ChallengeGameUiView
             var number = texts.ChallengeGameUiChallengeLevel($"{LevelService.CurrentLevel + 1}");
             return ChallengesService.CurrentCategory switch
             {
-                ChallengeCategory.Hard =>
-                    $"{texts[Localization.KeyChallengeScreenHeaderHard]} {number}",
-                ChallengeCategory.Timed =>
-                    $"{texts[Localization.KeyChallengeScreenHeaderTime]} {number}",
-                ChallengeCategory.Memory =>
-                    $"{texts[Localization.KeyChallengeScreenHeaderMemory]} {number}",
+                ChallengeCategory.Hard => Name(Localization.KeyChallengeScreenHeaderHard),
+                ChallengeCategory.Timed => Name(Localization.KeyChallengeScreenHeaderTime),
+                ChallengeCategory.Memory => Name(Localization.KeyChallengeScreenHeaderMemory),
                 ChallengeCategory.DailyChallenges => DayName,
                 _ => number,
             };
+
+            string Name(string kind) => texts.ChallengeGameUiKind(texts[kind], number);
         }
     }
 
