@@ -91,8 +91,8 @@ sealed class Answers(Host host, Player player, Random random)
         if (
             player.FindBiggestButton(button =>
                 button.IsFirstChoice && (takesBreak || !Player.OffersBreak(button))
-            ) is
-            not { } place
+            )
+            is not { } place
         )
             return false;
         player.Tap(place);

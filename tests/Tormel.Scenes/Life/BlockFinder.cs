@@ -25,11 +25,9 @@ static class BlockFinder
             }
             else if (SeemsFree(block))
                 lures++;
-        choice ??=
-            BlockService.BlockGroup.FirstOrDefault(static block =>
-                !block.hasMove && BlockService.IsWorthATap(block)
-            )
-            ?? BlockService.BlockGroup.ElementAtOrDefault(random.Next(200));
+        choice ??= BlockService.BlockGroup.FirstOrDefault(static block =>
+            !block.hasMove && BlockService.IsWorthATap(block)
+        ) ?? BlockService.BlockGroup.ElementAtOrDefault(random.Next(200));
         choice?.isClickedBlock = true;
         player.Wait(TapSeconds + LookSeconds * lures / (free + 1));
     }
