@@ -10,9 +10,11 @@ using Tormel.Game.Blocks.Looks;
 using Tormel.Game.Blocks.Rules;
 using Tormel.Game.Blocks.Taps;
 using Tormel.Game.Services.Developer;
+using Tormel.Game.Services.Texts;
 using Tormel.Game.Services.Tutorials.Overlays;
 using Tormel.Game.Ui.Buttons;
 using Tormel.Game.Ui.Modals;
+using Tormel.Game.Ui.Texts;
 
 namespace Tormel.Scenes;
 
@@ -22,6 +24,7 @@ public sealed class Player(TormelGame game)
     readonly List<GameEntity> blocks = [];
     readonly List<Label> labels = [];
     readonly List<UiButtonBase> buttons = [];
+    TextTable? english;
 
     Host Host => game.Host;
 
@@ -255,21 +258,36 @@ public sealed class Player(TormelGame game)
         }
     }
 
-    /// <summary>Where the button that reads so can be pressed now.</summary>
+    /// <summary>Where the button that reads so can be pressed now. Its text may be given in English.</summary>
     public Vector2? FindButton(string text)
     {
+        var spoken = InTheirLanguage(text);
         labels.Clear();
         foreach (var root in Host.Interface.Roots)
             root.CollectInChildren(labels);
         foreach (var label in labels)
         {
-            if (label.Text != text)
+            if (label.Text != text && !spoken.Contains(label.Text))
                 continue;
             var middle = label.ScreenRect.Center;
             if (Host.Interface.Find(middle) is { } hit && ButtonOf(label)?.Holds(hit) == true)
                 return middle;
         }
         return null;
+    }
+
+    /// <summary>What an English text is called in the language that is on the screen; nothing if that is English.</summary>
+    string[] InTheirLanguage(string text)
+    {
+        if (LocalizationService.Instance.Language == LanguageUtil.English)
+            return [];
+        english ??= new(TextAssets.Load(TextAssets.Base)!);
+        return
+        [
+            .. english
+                .Keys.Where(key => english[key] == text)
+                .Select(static key => Localization.Current[key]),
+        ];
     }
 
     /// <summary>What hears of a press on the label, once nothing lies over it.</summary>
@@ -312,6 +330,14 @@ public sealed class Player(TormelGame game)
             && button.RespondsToInteraction
             && button.Holds(Host.Interface.Find(button.ScreenRect.Center))
         );
+    }
+
+    /// <summary>The button is paid for with a short break.</summary>
+    public static bool OffersBreak(UiButtonBase button)
+    {
+        var icons = new List<UiIcon>();
+        button.CollectInChildren(icons);
+        return icons.Exists(static icon => icon.Sprite == "video");
     }
 
     List<GameEntity> BlocksInPlay()
