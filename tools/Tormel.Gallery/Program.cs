@@ -6,8 +6,10 @@ switch (args)
 {
     case []:
         return new Browser().Run();
-    case ["shots", var folder, .. var part]:
-        return new Shots(folder, string.Concat(part)).Run();
+    case ["shots", var folder, .. var words]:
+        var guises = Guise.All.Where(guise => words.Contains(guise.Name)).ToArray();
+        var part = string.Join(' ', words.Except(Guise.All.Select(guise => guise.Name)));
+        return new Shots(folder, part, guises is [] ? Guise.Usual : guises).Run();
     case ["levels", var folder, var first, var last, .. var more]:
         using (var sheets = new LevelSheets(folder, more.Contains("dark")))
             return sheets.DrawLevels(
@@ -30,7 +32,8 @@ switch (args)
         Console.Error.WriteLine(
             """
             Without arguments: a window with all previews.
-            shots FOLDER [PART OF A NAME]          writes the pictures of all previews
+            shots FOLDER [PART OF A NAME] [GUISE...] writes the pictures of all previews; guises are light, dark, long, german,
+                                                   french, german-dark and french-dark, the first three unless some are named
             levels FOLDER FIRST LAST [SKIN] [dark] draws levels as a player first sees them
             skins FOLDER LEVEL [SKIN...] [dark]    draws a level in several block skins, or in all
             windows FOLDER LEVEL... [dark]         draws levels in windows of several shapes

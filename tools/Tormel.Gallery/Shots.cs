@@ -7,10 +7,10 @@ using Tormel.Scenes;
 namespace Tormel.Gallery;
 
 /// <summary>
-/// Writes a picture of every preview in both themes, with texts twice as long, and in windows of three shapes, sheets with all of them side by
-/// side, and strips that show a movement picture by picture.
+/// Writes a picture of every preview in both themes, with texts twice as long or in the guises asked for, and in windows of three shapes, sheets
+/// with all of them side by side, and strips that show a movement picture by picture.
 /// </summary>
-sealed class Shots(string folder, string part)
+sealed class Shots(string folder, string part, IReadOnlyList<Guise> guises)
 {
     public static IReadOnlyList<(int Width, int Height)> Sizes { get; } =
     [(1280, 800), (800, 1280), (2560, 1080)];
@@ -30,12 +30,13 @@ sealed class Shots(string folder, string part)
             return 1;
         }
         using var display = new Display(Stage.Content, 1280, 800, isHidden: true);
-        foreach (var guise in Guise.All)
+        foreach (var guise in guises)
             PhotographAll(display, previews, guise);
         foreach (var moment in moments)
         {
-            Film(display, moment, Guise.Light);
-            if (moment.IsInBothThemes)
+            if (guises.Contains(Guise.Light))
+                Film(display, moment, Guise.Light);
+            if (moment.IsInBothThemes && guises.Contains(Guise.Dark))
                 Film(display, moment, Guise.Dark);
         }
         var seconds = Stopwatch.GetElapsedTime(start).TotalSeconds;

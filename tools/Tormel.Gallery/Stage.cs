@@ -74,7 +74,7 @@ sealed class Stage : IDisposable
         {
             Store = store,
             ContentFolder = Content.Folder,
-            Language = guise.HasLongTexts ? LongTexts.Language : "English",
+            Language = guise.Language,
         };
     }
 }

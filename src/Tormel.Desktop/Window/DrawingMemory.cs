@@ -6,16 +6,20 @@ namespace Tormel.Desktop.Window;
 /// Where the processor draws, each picture takes many megabytes and frees them again. Linux would hand them back and
 /// fetch them anew every time, which takes longer than the drawing itself.
 /// </summary>
-static partial class DrawingMemory
+static unsafe partial class DrawingMemory
 {
     const int TrimThreshold = -1;
     const int MapThreshold = -3;
     const int Megabyte = 1 << 20;
-    const int HugePages = 14;
-    const int HugePage = 2 * Megabyte;
-    const int PieceSize = 24 * Megabyte;
 
-    /// <summary>Lets the program keep what it will need again for the next picture.</summary>
+    const int InLargePages = 14;
+    const int PageSize = 4096;
+
+    // Larger ones wouldn't become part of the memory that is kept.
+    const int PieceSize = 30 * Megabyte;
+    const int Pieces = 8;
+
+    /// <summary>Lets the program keep what it will need again for the next picture. Call it from the thread that draws.</summary>
     public static void Keep()
     {
         if (!OperatingSystem.IsLinux())
@@ -23,9 +27,9 @@ static partial class DrawingMemory
         try
         {
             // The second one is the most that is allowed.
-            _ = SetOption(TrimThreshold, 128 * Megabyte);
+            _ = SetOption(TrimThreshold, 2 * Pieces * PieceSize);
             _ = SetOption(MapThreshold, 32 * Megabyte);
-            PreferHugePages();
+            Widen();
         }
         catch (Exception error) when (error is DllNotFoundException or EntryPointNotFoundException)
         {
@@ -34,25 +38,25 @@ static partial class DrawingMemory
     }
 
     /// <summary>
-    /// Pictures lie in the memory that this thread gets next. In large pages the system hands it out with a few faults
-    /// instead of thousands. Nothing is taken here that isn't used later.
+    /// Has the system hand over the memory of the next pictures in large pages: whatever is drawn for the first time would
+    /// stop for thousands of small ones. Nothing is taken before it is used.
     /// </summary>
-    static unsafe void PreferHugePages()
+    static void Widen()
     {
-        Span<nint> pieces = stackalloc nint[4];
-        foreach (ref var piece in pieces)
+        var pieces = stackalloc byte*[Pieces];
+        for (var i = 0; i < Pieces; i++)
         {
-            piece = (nint)NativeMemory.Alloc(PieceSize);
-            var start = (piece + HugePage - 1) / HugePage * HugePage;
-            _ = Advise(start, (nuint)(piece + PieceSize - start), HugePages);
+            pieces[i] = (byte*)NativeMemory.Alloc(PieceSize);
+            var start = ((nuint)pieces[i] + PageSize - 1) / PageSize * PageSize;
+            _ = Advise((void*)start, PieceSize - PageSize, InLargePages);
         }
-        foreach (var piece in pieces)
-            NativeMemory.Free((void*)piece);
+        for (var i = 0; i < Pieces; i++)
+            NativeMemory.Free(pieces[i]);
     }
 
     [LibraryImport("libc.so.6", EntryPoint = "mallopt")]
     private static partial int SetOption(int option, int value);
 
     [LibraryImport("libc.so.6", EntryPoint = "madvise")]
-    private static partial int Advise(nint address, nuint length, int advice);
+    private static partial int Advise(void* start, nuint size, int advice);
 }

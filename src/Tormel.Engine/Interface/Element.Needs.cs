@@ -54,7 +54,7 @@ public partial class Element
     protected bool HasFixedHeight => hasHeight;
 
     // Between two anchors the size that was set is only a margin.
-    bool OwnsWidth => hasWidth && (IsSeated || AnchorMin.X == AnchorMax.X);
+    private protected bool OwnsWidth => hasWidth && (IsSeated || AnchorMin.X == AnchorMax.X);
     bool OwnsHeight => hasHeight && (IsSeated || AnchorMin.Y == AnchorMax.Y);
 
     Vector2 FindNeeds(float width)

@@ -75,6 +75,9 @@ public partial class Element
     /// <summary>Gets narrower than it needs when a row has too little room.</summary>
     protected internal virtual bool GivesWay => false;
 
+    /// <summary>By how much at most: texts can shrink, the pictures beside them can't.</summary>
+    internal virtual float Slack => GivesWay ? Needs().X : 0;
+
     /// <summary>Called when it has got another size.</summary>
     protected virtual void Resized() { }
 

@@ -5,7 +5,18 @@ namespace Tormel.Engine.Time;
 /// <summary>Spans of time as the player reads them. Spans below zero read as zero.</summary>
 public static class TimeText
 {
-    static readonly string[] letters = ["d", "h", "m", "s"];
+    static readonly string[] english = ["d", "h", "m", "s"];
+
+    /// <summary>
+    /// What stands for days, hours, minutes and seconds in the language that is on the screen; English if one is missing.
+    /// </summary>
+    public static IReadOnlyList<string> Letters
+    {
+        get;
+        set => field = value.Count < english.Length ? english : value;
+    } = english;
+
+    static TimeText() => Statics.OnReset(static () => Letters = english);
 
     /// <summary>
     /// The largest unit that isn't zero and those after it, at most <paramref name="most"/>: "2d 5h", "12m 0s", "45s".
@@ -23,7 +34,7 @@ public static class TimeText
 
         string Unit(int unit) =>
             parts[unit].ToString(unit == 0 ? "0" : "D" + digits, CultureInfo.InvariantCulture)
-            + letters[unit];
+            + Letters[unit];
     }
 
     /// <summary>As on a clock: "01:05", "2:00:00" or, with days, "49:00:00".</summary>

@@ -94,7 +94,7 @@ public sealed class ScavengerHuntTests
                 25
             )
         );
-        Assert.True(played.Player.Press("Continue"));
+        Assert.True(played.Player.Press("No, thanks"));
         Assert.True(played.Player.WaitFor(static () => !ModalService.Instance.HasAnyModalUi));
         Assert.Null(Carrier);
         Assert.Equal(0, CurrencyService.GetGoldCurrencyBalance());

@@ -218,6 +218,18 @@ public sealed class PaintTests
     static int Shown => World.paintballShownCategoryIndex.Value;
 
     [Fact]
+    public void A_player_who_is_on_the_way_to_the_builder_hears_of_the_first_paint_when_back()
+    {
+        using var played = Start(paint: 9, isNew: true);
+        World.isLoadingScreenActive = true;
+        played.ClearUntil(2);
+        played.Step(2);
+        Assert.False(ModalService.Instance.HasAnyModalUi);
+        World.isLoadingScreenActive = false;
+        Assert.True(played.Player.Press("Let’s paint!"));
+    }
+
+    [Fact]
     public void The_first_ten_drops_lead_there_and_two_presses_explain_it()
     {
         using var played = Start(paint: 8, isNew: true);

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Tormel.Engine.Interface.Texts;
 using Tormel.Engine.Scene;
 
 namespace Tormel.Engine.Interface.Layouts;
@@ -7,6 +8,9 @@ namespace Tormel.Engine.Interface.Layouts;
 public class Row(Node? parent = null) : Line("row", parent)
 {
     readonly List<float> widths = [];
+
+    internal override float Slack =>
+        OwnsWidth || !GivesWay ? base.Slack : Seated.Sum(static child => child.Slack);
 
     protected override Vector2 MeasureChildren(float width)
     {
@@ -24,6 +28,9 @@ public class Row(Node? parent = null) : Line("row", parent)
         for (var i = 0; i < Seated.Count; i++)
         {
             var height = Across == Align.Stretch ? room.Y : Seated[i].Needs(widths[i]).Y;
+            // A text with too many lines gets smaller.
+            if (Seated[i] is Label)
+                height = Math.Min(height, room.Y);
             var y = (room.Y - height) * Before(Across);
             Seated[i].Seat(Padding.Left + x, Padding.Top + y, new(widths[i], height));
             x += widths[i] + Spacing;
@@ -39,11 +46,11 @@ public class Row(Node? parent = null) : Line("row", parent)
         if (float.IsPositiveInfinity(free))
             return;
         var growth = Growth;
-        var soft = free < 0 ? Seated.Select((child, i) => child.GivesWay ? widths[i] : 0).Sum() : 0;
+        var slack = free < 0 ? Seated.Sum(static child => child.Slack) : 0;
         for (var i = 0; i < widths.Count; i++)
             if (free > 0 && growth > 0)
                 widths[i] += free * Seated[i].Grow / growth;
-            else if (free < 0 && soft > 0 && Seated[i].GivesWay)
-                widths[i] = Math.Max(0, widths[i] * (1 + free / soft));
+            else if (slack > 0)
+                widths[i] += Math.Max(free / slack, -1) * Seated[i].Slack;
     }
 }

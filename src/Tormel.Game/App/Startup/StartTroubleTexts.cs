@@ -32,7 +32,7 @@ sealed record StartTroubleTexts(
 
     static readonly StartTroubleTexts french = new(
         "Le jeu ne démarre pas",
-        "Étape « {0} » du démarrage",
+        "Étape «\u00A0{0}\u00A0» du démarrage",
         "Elle n’en finit pas.",
         "Elle a échoué : {0}",
         "Le journal se trouve dans {0}",

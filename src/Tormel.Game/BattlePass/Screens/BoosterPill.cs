@@ -70,6 +70,8 @@ sealed class BoosterPill
             Localization.Current.BattlePassBooster($"{pass.battlePassTokensBooster.Value}")
         );
 
+    protected override bool GivesWay => true;
+
     protected override Vector2 Measure(float width) => row.Needs();
 
     protected override void ChildNeedsChanged() => ContentChanged();

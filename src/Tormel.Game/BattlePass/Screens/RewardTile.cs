@@ -35,16 +35,16 @@ sealed class RewardTile : UiButtonBase, IGround
     {
         (this.reward, this.colors) = (reward, colors);
         var face = reward.battlePassRewardData.Value.GetFace(State == RewardState.Claimed);
-        picture = Kit.Icon(face.Picture, 108);
+        picture = Kit.Icon(face.Picture, 100);
         // Words may need two lines, numbers don't.
         var isNumber = char.IsDigit(face.Text[0]);
-        text = Kit.Text(face.Text, new(isNumber ? 50 : 40, FontWeight.Black, Tones.Ink));
+        text = Kit.Text(face.Text, new(isNumber ? 50 : 34, FontWeight.Black, Tones.Ink));
         text.Wraps = !isNumber;
         locked = Kit.Icon("lock", 42, Tones.Ink);
         video = Kit.Icon("video", 60, Tones.Ink);
         var content = Kit.Row(picture, text.Growing(), locked, video, this.taken);
-        content.Spacing = 14;
-        content.Padding = new(32, 0, 24, 0);
+        content.Spacing = 12;
+        content.Padding = new(22, 0, 20, 0);
         content.Fill();
         this.Put(content);
         pulse.Stop();

@@ -144,8 +144,15 @@ public sealed class DailyChallengesScreenView : FullScreen, IAnyAllDailyChalleng
                 Text(Dates.GetAbbreviatedDayName(weekday), UiLabelStyle.Small, TextAlign.Center)
             );
         }
-        var days = new Grid(DaysOfWeek) { Spacing = TileGap, RowSpacing = 16 };
         var before = ((int)month.DateTime.DayOfWeek - (int)Dates.FirstDayOfWeek).Mod(DaysOfWeek);
+        // Six weeks have no more room than five.
+        var isLong = before + month.Days > 5 * DaysOfWeek;
+        var days = new Grid(DaysOfWeek)
+        {
+            Spacing = TileGap,
+            RowSpacing = isLong ? 10 : 16,
+            Aspect = isLong ? 0.72f : 0,
+        };
         for (var i = 0; i < before; i++)
             days.Put(new Element("gap"));
         for (var i = 0; i < month.Days; i++)

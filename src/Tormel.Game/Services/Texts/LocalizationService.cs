@@ -11,7 +11,7 @@ public sealed class LocalizationService : Singleton<LocalizationService>, ILocal
     Localization? localization;
     CultureInfo? culture;
 
-    public Localization Localization => localization ??= Load(language);
+    public Localization Localization => localization ??= Speak(language);
 
     /// <summary>How the language writes numbers: 1,240 or 1.240.</summary>
     public NumberFormatInfo Numbers => Culture.NumberFormat;
@@ -28,10 +28,17 @@ public sealed class LocalizationService : Singleton<LocalizationService>, ILocal
         {
             language = value;
             Chosen.Value = value;
-            localization = Load(value);
+            localization = Speak(value);
             culture = null;
             Contexts.sharedInstance.app.ReplaceLocalization(localization);
         }
+    }
+
+    static Localization Speak(string language)
+    {
+        var localization = Load(language);
+        TimeText.Letters = localization.TimeLetters.Split(' ');
+        return localization;
     }
 
     static Localization Load(string language)

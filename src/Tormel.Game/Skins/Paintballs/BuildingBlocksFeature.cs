@@ -76,6 +76,15 @@ sealed class BuildingBlocksFeature : Feature
             && PaintballsExtensions.GetPaintballsAmount()
                 == Config.NumberOfBallsNeedToBeCollectedToUnlockTheFeature
         )
-            contexts.game.Open<PaintballsSurfacingScreen>();
+            OpenIntroduction().FireAndForget();
+    }
+
+    /// <summary>A player who is just going to the builder hears of it when back.</summary>
+    async Task OpenIntroduction()
+    {
+        await Host.Current.Scope.Until(() =>
+            !contexts.game.isLoadingScreenActive && !contexts.brisquell.isBrisquellGameActive
+        );
+        contexts.game.Open<PaintballsSurfacingScreen>();
     }
 }

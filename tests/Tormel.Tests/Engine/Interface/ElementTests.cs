@@ -52,6 +52,24 @@ public class ElementTests : InterfaceFixture
         Assert.Equal(400 - 110, text.Size.X, 3);
     }
 
+    /// <summary>An icon with its number beside a longer text: the number stays as large as the text.</summary>
+    [Fact]
+    public void Texts_give_way_alike_however_deep_they_stand()
+    {
+        var row = new Row(Root) { SizeDelta = new(400, 60) };
+        var text = new Label("Collect all of it", row);
+        var price = new Row(row);
+        var icon = new Patch(price);
+        var number = new Label("1,240", price);
+        Assert.True(text.FittingSize < text.MaxSize);
+        Assert.Equal(text.FittingSize, number.FittingSize, 0.5f);
+        Assert.Equal(100, icon.Size.X);
+
+        text.Wraps = true;
+        text.Text = string.Join(' ', Enumerable.Repeat("many lines", 8));
+        Assert.True(text.Size.Y <= row.Size.Y);
+    }
+
     [Fact]
     public void A_column_grows_with_its_content_and_can_be_moved_by_hand_when_switched_off()
     {
