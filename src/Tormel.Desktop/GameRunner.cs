@@ -150,11 +150,7 @@ public sealed class GameRunner(LaunchOptions options)
         var loading = Task.Run(() => BeginToLoad(isOpen.Token));
         try
         {
-            using var display = new Display(
-                new(content),
-                options.Size.Width,
-                options.Size.Height
-            );
+            using var display = new Display(new(content), options.Size.Width, options.Size.Height);
             isOpen.Cancel();
             var run = loading.GetAwaiter().GetResult();
             Play(run.Game, run.Marathon, display);
