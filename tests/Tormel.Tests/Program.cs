@@ -35,6 +35,7 @@ switch (args)
             for (var day = 1; day <= Number(days) && player.Faults.Count == 0; day++)
                 if (week[(day - 1) % week.Length] is > 0 and var length)
                     Console.WriteLine(player.Play(day, length));
+            Console.WriteLine($"coins: {string.Join(", ", player.Purse)}");
             Console.WriteLine(string.Join("\n", player.Faults));
         }
         break;

@@ -1,6 +1,8 @@
 using Tormel.Entities;
 using Tormel.Game.Blocks.Roles;
+using Tormel.Game.Challenges.Levels;
 using Tormel.Game.Skins.Collection;
+using Tormel.Game.Ui.Dock;
 using Tormel.Game.Ui.FeatureButtons;
 
 namespace Tormel.Scenes.Life;
@@ -35,6 +37,15 @@ sealed class Discoveries
         foreach (var place in Enum.GetValues<Place>())
             if (MainScreen.ButtonOf(place) != null)
                 Meet($"{place} button");
+        foreach (var type in Enum.GetValues<ButtonType>())
+            if (DockButtons.Get(type).IsUnlocked)
+                Meet($"{type} slot");
+        if (DockButtons.Get(ButtonType.Challenges).IsUnlocked)
+            foreach (var challenge in ChallengesService.GetChallenges())
+                if (challenge.challengeState.Value != ChallengeState.Unavailable)
+                    Meet(
+                        $"challenge {challenge.challengeLevel.Category}/{challenge.challengeLevel.Value + 1}"
+                    );
         if (Contexts.sharedInstance.gameMode is { hasActiveMode: true } modes)
             Meet($"{modes.activeMode.Value} mode");
         foreach (var role in roles)

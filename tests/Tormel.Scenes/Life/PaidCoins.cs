@@ -5,14 +5,16 @@ namespace Tormel.Scenes.Life;
 /// <summary>All coins that the game says it has paid or taken. There must be as many in the purse.</summary>
 sealed class PaidCoins
 {
-    readonly List<int> payments = [];
+    readonly List<(string Place, int Amount)> payments = [];
 
     /// <summary>Payments that are known to be saved.</summary>
     int safe;
 
-    public int Sum => payments.Sum();
+    public int Sum => SumOf(payments.Count);
 
-    public int Earned => payments.Where(static amount => amount > 0).Sum();
+    public int Earned => payments.Sum(static payment => Math.Max(0, payment.Amount));
+
+    public int Spent => Earned - Sum;
 
     /// <summary>To be called for each start of the game.</summary>
     public void Listen() => Tracking.Instance.FirebaseEventLogged += Note;
@@ -23,11 +25,21 @@ sealed class PaidCoins
     public bool ForgetUnsaved(int coins)
     {
         var kept = payments.Count;
-        while (kept > safe && payments.Take(kept).Sum() != coins)
+        while (kept > safe && SumOf(kept) != coins)
             kept--;
         payments.RemoveRange(kept, payments.Count - kept);
         return Sum == coins;
     }
+
+    /// <summary>How much came from where, and how much went there.</summary>
+    public IEnumerable<string> Places =>
+        payments
+            .GroupBy(static payment => payment.Place)
+            .Select(static place => (place.Key, Sum: place.Sum(static one => one.Amount)))
+            .OrderByDescending(static place => place.Sum)
+            .Select(static place => $"{place.Key} {place.Sum}");
+
+    int SumOf(int count) => payments.Take(count).Sum(static payment => payment.Amount);
 
     void Note(string name, IReadOnlyList<CorvaneParameter> values)
     {
@@ -36,9 +48,13 @@ sealed class PaidCoins
             && values.Any(static value => IsOfCoins(value.StringValue))
         )
             payments.Add(
-                (int)values.First(static value => value.ParameterName == "amount").LongValue
-                    * (name == "currency_receive" ? 1 : -1)
+                (
+                    Find("location").StringValue ?? "",
+                    (int)Find("amount").LongValue * (name == "currency_receive" ? 1 : -1)
+                )
             );
+
+        CorvaneParameter Find(string key) => values.First(value => value.ParameterName == key);
     }
 
     /// <summary>A season reports the coins of its levels under its own name.</summary>

@@ -1,31 +1,18 @@
 using System.Numerics;
 using Tormel.Engine;
-using Tormel.Engine.Input;
-using Tormel.Engine.Interface;
 using Tormel.Engine.Storage;
-using Tormel.Entities;
 using Tormel.Game;
 using Tormel.Game.App;
-using Tormel.Game.App.LoadingScreen;
-using Tormel.Game.Blocks.Roles;
 using Tormel.Game.Blocks.Rules;
 using Tormel.Game.Builder.Entry;
 using Tormel.Game.Levels.Flow;
-using Tormel.Game.Modes.Endless;
-using Tormel.Game.Modes.Framework;
-using Tormel.Game.Modes.Framework.Interface;
 using Tormel.Game.Progression.Wallet;
-using Tormel.Game.Services.Analytics;
 using Tormel.Game.Services.Developer;
 using Tormel.Game.Services.Texts;
 using Tormel.Game.Services.Tutorials.Overlays;
-using Tormel.Game.Skins.Collection;
-using Tormel.Game.Ui.Buttons;
-using Tormel.Game.Ui.FeatureButtons;
+using Tormel.Game.Ui.Dock;
 using Tormel.Game.Ui.Modals;
-using Tormel.Scenes.Builder;
 using Tormel.Scenes.Clumsy;
-using Tormel.Scenes.Modes;
 
 namespace Tormel.Scenes.Life;
 
@@ -53,14 +40,14 @@ public sealed class PlayerOfDays : IDisposable
     MemoryStore store = new();
     TormelGame game = null!;
     Player player = null!;
-    BuilderPlayer builder = null!;
     Newcomer newcomer = null!;
-    EndlessPlayer endless = null!;
+    Answers answers = null!;
+    Outings outings = null!;
     int wonLevels;
     int coins;
 
-    /// <summary>Second of this run at which the player goes back to the main track.</summary>
-    double outingEnds;
+    /// <summary>When the player last had a look at the skins.</summary>
+    double shoppedAt;
 
     /// <summary>Blocks, popup and level, and since when they are the same.</summary>
     (int, string?, int) state;
@@ -70,6 +57,9 @@ public sealed class PlayerOfDays : IDisposable
     double exactAt;
 
     public List<string> Faults { get; } = [];
+
+    /// <summary>Where coins came from and went to since the first day.</summary>
+    public IEnumerable<string> Purse => paid.Places;
 
     Host Host => game.Host;
 
@@ -86,16 +76,17 @@ public sealed class PlayerOfDays : IDisposable
 
     /// <summary>What a day has brought.</summary>
     /// <param name="Earned">Coins since the first day.</param>
+    /// <param name="Spent">Coins since the first day.</param>
     public sealed record Day(
         int Number,
         int Level,
-        int Coins,
         int Earned,
+        int Spent,
         IReadOnlyList<string> New
     )
     {
         public override string ToString() =>
-            $"day {Number, 2}: level {Level, 3}, {Coins, 6} coins, {Earned, 6} earned; new: {string.Join(", ", New)}";
+            $"day {Number, 2}: level {Level, 3}, {Earned, 6} coins earned, {Spent, 6} spent; new: {string.Join(", ", New)}";
     }
 
     /// <summary>Plays so many minutes of a day, counted from 1.</summary>
@@ -115,7 +106,7 @@ public sealed class PlayerOfDays : IDisposable
             now = Host.Clock.UtcNow.AddMinutes(random.Next(1, 30));
             End();
         }
-        return new(day, wonLevels + 1, coins, paid.Earned, discoveries.Today);
+        return new(day, wonLevels + 1, paid.Earned, paid.Spent, discoveries.Today);
     }
 
     void Begin(DateTime now)
@@ -130,16 +121,19 @@ public sealed class PlayerOfDays : IDisposable
             }
         );
         player = new(game);
-        builder = new(Host, player);
         newcomer = new(game, player);
-        endless = new(game);
-        (outingEnds, since, exactAt) = (0, 0, 0);
+        answers = new(Host, player, random);
+        outings = new(game, player, random) { Owed = outings?.Owed ?? 0 };
+        (shoppedAt, since, exactAt) = (0, 0, 0);
         diary.Clear();
         paid.Listen();
         if (!player.WaitFor(() => game.IsReady && World.hasCompletedLevels, 20))
             Blame($"The game doesn't start: {game.Failure?.Message}");
         else
+        {
+            outings.Begin();
             _ = new Progress(Host, Blame);
+        }
     }
 
     void End()
@@ -162,12 +156,15 @@ public sealed class PlayerOfDays : IDisposable
     void Act()
     {
         Watch();
+        outings.Count(1 - shareOfTrack);
+        if (!ModalService.Instance.HasAnyModalUi)
+            answers.Forget();
         if (random.Next(60) == 0)
             Fumble();
         else if (Host.Clock.UnscaledTime - since > 8 && newcomer.Imitate())
             player.Wait(0.3);
         else if (ModalService.Instance.HasAnyModalUi && !BrisquellService.Instance.IsOpen)
-            Answer();
+            answers.Give(goesHome: outings.Owed < 0);
         else if (OverlayTutorialService.HasActiveOverlayTutorial)
         {
             if (!player.CloseNote())
@@ -175,136 +172,36 @@ public sealed class PlayerOfDays : IDisposable
             player.Wait(0.3);
         }
         else if (!LevelService.IsMainTrack || BrisquellService.Instance.IsOpen)
-            PlayElsewhere();
-        else if (World.isAllFadeInComplete && !World.isLevelComplete)
-            PlayOrLookAround();
-        else
+            outings.Play();
+        else if (World is not { isAllFadeInComplete: true, isLevelComplete: false })
             player.Wait(0.2);
+        else if (!TryShop() && !outings.TryGoOut())
+            BlockFinder.Tap(player, random);
     }
 
-    void PlayOrLookAround()
+    /// <summary>Goes where the dock says that there is a skin to have.</summary>
+    bool TryShop()
     {
-        // Between two levels is the time for something else.
+        var skins = DockButtons.Get(ButtonType.Skins);
         if (
-            BlockService.BlockGroup.Count > 0
-            && Host.Clock.UnscaledTime > outingEnds + 60
-            && random.NextDouble() < (1 - shareOfTrack) / 60
+            Host.Clock.UnscaledTime < shoppedAt + 120
+            || !skins.IsUnlocked
+            || !skins.HasNews()
+            || !player.Press(Localization.Current[skins.Name], 0.2)
         )
-            GoOut();
-        else
-            TapBlock();
-    }
-
-    /// <summary>Opens something at the edge of the screen and presses what looks like the way in.</summary>
-    void GoOut()
-    {
-        var minutes = random.Next(1, 5);
-        outingEnds = Host.Clock.UnscaledTime + minutes * 60;
-        if (AnyButton() is { } button)
-            player.Tap(button);
+            return false;
+        shoppedAt = Host.Clock.UnscaledTime;
         player.Wait(0.8);
-    }
-
-    void PlayElsewhere()
-    {
-        // A break or a popup of the builder covers the way home.
-        if (Host.Clock.UnscaledTime > outingEnds && !ModalService.Instance.HasAnyModalUi)
-        {
-            GoHome();
-            return;
-        }
-        if (BrisquellService.Instance.IsOpen)
-            builder.Act();
-        else if (EndlessService.IsEndlessModeActive(Contexts.sharedInstance))
-        {
-            endless.Act();
-            player.Step(1);
-        }
-        else if (
-            ModePlayer.All.FirstOrDefault(static mode =>
-                GameModeManagementService.IsActive(mode.ModeId)
-            ) is
-            { } mode
-        )
-        {
-            if (
-                World is { isLevelComplete: false, isLevelFailed: false, isAllFadeInComplete: true }
-            )
-                mode.PlayWell();
-            player.Wait(0.8);
-        }
-        else if (World.hasNextMemoryStep)
-        {
-            var next = World
-                .GetGroup(GameMatcher.MemoryStep)
-                .FirstOrDefault(static block =>
-                    block.memoryStep.Value == World.nextMemoryStep.Value
-                );
-            next?.isClickedBlock = true;
-            player.Wait(0.8);
-        }
-        else
-            TapBlock();
-    }
-
-    void GoHome()
-    {
-        if (BrisquellService.Instance.IsOpen)
-            LoadingScreenService.ShowLoadingScreen(
-                Contexts.sharedInstance,
-                BrisquellService.Instance.Stop
-            );
-        else if (!player.Press(Localization.Current[Localization.KeyDockHome], 0.2))
-        {
-            // Modes have a way out of their own, and ask first.
-            player.Strike(Key.Escape);
-            player.Wait(0.6);
-            if (AutoClosePopups.Top is GameModeQuitWarningPopup)
-                player.Press(Localization.Current[Localization.KeyGameModeQuitLeave]);
-        }
-        player.Wait(1);
-    }
-
-    /// <summary>Somebody who looks well taps a free block about every second.</summary>
-    void TapBlock()
-    {
-        if (World.hasPlaceablePowerUpRequest && !player.TapFreeBlock())
-            player.TurnPile(random.Next(4));
-        var block = BlockService.BlockGroup.FirstOrDefault(BlockService.CanLeave)
-            ?? BlockService.BlockGroup.FirstOrDefault(static block =>
-                !block.hasMove && BlockService.IsWorthATap(block)
-            )
-            ?? BlockService.BlockGroup.ElementAtOrDefault(random.Next(200));
-        block?.isClickedBlock = true;
-        player.Wait(0.75 + random.NextDouble() * 0.5);
-    }
-
-    void Answer()
-    {
-        if (
-            random.Next(3) == 0
-            && AnyButton(static button => button.Style == UiButtonStyle.Sun) is { } yes
-        )
-            player.Tap(yes);
-        else if (random.Next(6) == 0 && AnyButton() is { } some)
-            player.Tap(some);
-        else
-            player.GoOn();
-        player.Wait(0.5);
+        return true;
     }
 
     void Fumble()
     {
         var point = new Vector2(random.Next(100, 980), random.Next(300, 1700));
-        player.Tap(point);
+        var isSlow = random.Next(3) == 0;
+        player.Drag(point, default, isSlow ? 0.8 : 0);
         if (random.Next(2) == 0)
             player.Tap(point);
-    }
-
-    Vector2? AnyButton(Predicate<UiButtonBase>? isWanted = null)
-    {
-        var ready = player.FindButtons(isWanted);
-        return ready.Count == 0 ? null : ready[random.Next(ready.Count)].ScreenRect.Center;
     }
 
     /// <summary>Notes what is met for the first time, and whether anything moves on.</summary>
@@ -329,7 +226,7 @@ public sealed class PlayerOfDays : IDisposable
         if (idle > Lost)
             Blame("There is no way on.");
         else if (idle > Restless && random.Next(20) == 0)
-            GoHome();
+            outings.GoHome();
     }
 
     void Listen(LogLevel level, string line)

@@ -76,6 +76,16 @@ public sealed class ChallengeRunTests
     }
 
     [Fact]
+    public void Escape_gives_a_challenge_up()
+    {
+        using var played = Start();
+        played.Begin(4);
+        played.Player.Strike(Tormel.Engine.Input.Key.Escape);
+        Assert.True(played.Player.WaitFor(() => IsListOpen && LevelService.IsMainTrack));
+        Assert.Equal(Failed, Get(4).challengeState.Value);
+    }
+
+    [Fact]
     public void A_day_counts_moves_and_time_and_gets_more_of_what_ran_out()
     {
         using var played = Start(levels: 60);

@@ -133,6 +133,8 @@ public sealed class EveryModeTests
             (World.levelType.Value, PlayedGame.Left, LevelService.CurrentLevel)
         );
         Assert.False(Contexts.sharedInstance.gameMode.hasActiveMode);
+        // The next mode may not count any.
+        Assert.False(Contexts.sharedInstance.gameMode.hasGameModeRemainingMoves);
         Assert.Null(AutoClosePopups.Top?.Name);
         Assert.Empty(World.gameUiBlockers.Value);
     }

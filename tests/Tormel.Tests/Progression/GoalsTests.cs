@@ -3,6 +3,8 @@ using Tormel.Game.Progression.Goals;
 using Tormel.Game.Progression.Wallet;
 using Tormel.Game.Services.Texts;
 using Tormel.Game.Skins.Progress;
+using Tormel.Game.Ui.Buttons;
+using Tormel.Scenes;
 using Xunit;
 
 namespace Tormel.Tests.Progression;
@@ -134,6 +136,22 @@ public sealed class GoalsTests
         GoalsService.Pay(0, default, "");
         Assert.Equal(coins, CurrencyService.GetGoldCurrencyBalance());
         Assert.Equal(0, GoalsSaves.Completed[$"{type}"]);
+    }
+
+    [Fact]
+    public void After_a_level_one_goal_can_be_skipped_and_no_more()
+    {
+        using var played = SmallLevel.At(30);
+        played.Clear<SkinTrackPopup>();
+        played.Player.Wait(1.5);
+        var offered = FindSkips();
+        Assert.Equal(GoalsService.Count, offered.Count);
+        played.Player.Tap(offered[1].ScreenRect.Center);
+        played.Player.Wait(6);
+        Assert.InRange(CurrencyService.GetGoldCurrencyBalance(), 10, 30);
+        Assert.Empty(FindSkips());
+
+        List<UiButtonBase> FindSkips() => played.Player.FindButtons(Player.OffersBreak);
     }
 
     [Fact]

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Tormel.Engine.Storage;
 using Tormel.Game.Progression.Wallet;
 using Tormel.Game.Skins.Collection;
@@ -62,6 +63,23 @@ public sealed class SkinTrackTests
         played.Crash();
         Assert.True(played.Player.WaitForLevel());
         Assert.Contains(skin.Id, SkinService.GetUnlockedSkinsSave());
+    }
+
+    [Fact]
+    public void A_short_break_multiplies_the_coins_of_a_prize()
+    {
+        using var played = Start(95, 0);
+        played.Clear<SkinTrackPopup>();
+        Vector2? more = null;
+        Assert.True(
+            played.Player.WaitFor(() =>
+                (more = played.Player.FindBiggestButton(static button => button.IsFirstChoice))
+                != null
+            )
+        );
+        played.Player.Tap(more!.Value);
+        Assert.True(played.Player.WaitForLevel());
+        Assert.InRange(CurrencyService.GetGoldCurrencyBalance(), 2 * 15, 5 * 25);
     }
 
     /// <summary>In whatever step the game ends, the prize is the player's once and the way begins anew.</summary>

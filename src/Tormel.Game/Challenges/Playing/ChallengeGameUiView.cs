@@ -2,6 +2,7 @@ using Tormel.Game.Challenges.Bonus;
 using Tormel.Game.Challenges.Levels;
 using Tormel.Game.Challenges.Memory;
 using Tormel.Game.Levels.Ending;
+using Tormel.Game.Ui.BackKey;
 using Tormel.Game.Ui.Dock;
 using Tormel.Game.Ui.GameScreen;
 using Tormel.Game.Ui.Views;
@@ -79,6 +80,7 @@ public sealed class ChallengeGameUiView
     {
         if (!ChallengesService.IsPlaying)
             return;
+        LevelService.Scope.OnBackKey(GiveUp);
         title.Source = static () => LevelName;
         var type = ChallengesService.CurrentType;
         var isDay =

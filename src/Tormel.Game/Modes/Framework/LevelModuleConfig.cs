@@ -53,5 +53,8 @@ public sealed record LevelModuleConfig : IGameModeModuleConfig
     {
         if (contexts.gameMode.hasLevelModuleConfig)
             contexts.gameMode.RemoveLevelModuleConfig();
+        // The next mode may not count moves.
+        if (contexts.gameMode.hasGameModeRemainingMoves)
+            contexts.gameMode.RemoveGameModeRemainingMoves();
     }
 }

@@ -24,8 +24,12 @@ sealed class GoalRow : Row, IGoalProgressListener, IGoalCompleteListener
     readonly UiLabel coins = Text("", new(40, FontWeight.Black, Tones.Ink), TextAlign.Center);
     readonly UiButton skip = new UiButton(Icon("video", 42)) { Style = UiButtonStyle.Light };
     bool isPaying;
+    bool maySkip = true;
 
     int Place => goal.goalIndex.Value;
+
+    /// <summary>The player has watched a break instead.</summary>
+    public event Action? Skipped;
 
     public GoalRow(GameEntity goal, Scope scope)
     {
@@ -45,6 +49,13 @@ sealed class GoalRow : Row, IGoalProgressListener, IGoalCompleteListener
     }
 
     public void ApplyProgress() => goal.isGoalApplyProgress = true;
+
+    /// <summary>The button goes, and its place stays empty.</summary>
+    public void EndSkipping()
+    {
+        maySkip = skip.IsInteractive = false;
+        skip.Alpha = 0;
+    }
 
     public void OnGoalProgress(GameEntity entity, float value)
     {
@@ -77,12 +88,16 @@ sealed class GoalRow : Row, IGoalProgressListener, IGoalCompleteListener
         base.Destroyed();
     }
 
-    void Skip() => GoalsService.Complete(goal, isSkipped: true);
+    void Skip()
+    {
+        GoalsService.Complete(goal, isSkipped: true);
+        Skipped?.Invoke();
+    }
 
     void ShowNext()
     {
         isPaying = false;
-        skip.IsInteractive = true;
+        skip.IsInteractive = maySkip;
         ring.FillTo(0, 0);
         Show();
     }

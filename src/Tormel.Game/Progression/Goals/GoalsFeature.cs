@@ -18,7 +18,13 @@ sealed class GoalsFeature : Feature
         Add(new AtStart(CountSession));
         Add(Game.On(GameMatcher.CurrentLevel.Added(), Unlock));
         Add(Game.On(GameMatcher.GoalsUnlocked.Added(), StartMissing));
-        Add(Game.On(GameMatcher.GoalComplete.Added(), StartNext));
+        Add(Game.On(GameMatcher.GoalStart.Added(), StartNext));
+        // Whoever shows a goal hears that it is reached before the next one takes its place.
+        Add(
+            Game.On(GameMatcher.GoalComplete.Added(), static goals =>
+                goals.ForEach(static goal => goal.isGoalStart = true)
+            )
+        );
         CountBlocks();
         CountWins();
         CountEndless();

@@ -2,7 +2,10 @@ using static Tormel.Game.Ui.Kit;
 
 namespace Tormel.Game.Progression.Goals;
 
-/// <summary>The player's goals, one below the other, at the end of a level.</summary>
+/// <summary>
+/// The player's goals, one below the other, at the end of a level. One of them can be skipped, and only after new work: its
+/// coins would come without end otherwise.
+/// </summary>
 sealed class GoalsPanel : Column
 {
     const float Pause = 0.2f;
@@ -25,10 +28,16 @@ sealed class GoalsPanel : Column
                 .OfType<GameEntity>()
                 .Select(goal => new GoalRow(goal, scope)),
         ];
+        foreach (var row in rows)
+            row.Skipped += EndSkipping;
+        if (!LevelService.IsNewWork)
+            EndSkipping();
         Across = Align.Stretch;
         Spacing = 12;
         this.Put(rows);
     }
+
+    void EndSkipping() => Array.ForEach(rows, static row => row.EndSkipping());
 
     /// <summary>One after the other they show how far the player has come, and pay.</summary>
     public void ApplyProgress()

@@ -1,5 +1,3 @@
-using Tormel.Game.Progression;
-
 namespace Tormel.Game.SpecialBlocks.CoinMultiplier;
 
 /// <summary>Decides with each won level whether its coins can be multiplied.</summary>
@@ -12,9 +10,12 @@ sealed class InteractiveCoinMultiplierFeature : Feature
     public InteractiveCoinMultiplierFeature(Contexts contexts)
     {
         game = contexts.game;
+        // The track counts a win one step after it.
         Add(
-            game.On(GameMatcher.LevelComplete.Added(), _ =>
-                game.isInteractiveCoinMultiplierAvailable = IsOffered
+            game.On(
+                GameMatcher.LevelComplete.Added(),
+                GameMatcher.ProgressionTrackStatus.Added(),
+                _ => game.isInteractiveCoinMultiplierAvailable = IsOffered
             )
         );
     }
@@ -34,7 +35,7 @@ sealed class InteractiveCoinMultiplierFeature : Feature
         && game is { hasProgressionTrackStatus: true, hasProgressionTrackTargetIndex: true }
         && game.progressionTrackStatus.CurrentProgress >= FullTrack
         && IsOnAtStep(game.progressionTrackTargetIndex.Value - 1)
-        && Unlocks.Reached(Config.InteractiveCoinMultiplierMinLevel);
+        && LevelService.CompletedLevels + 1 >= Config.InteractiveCoinMultiplierMinLevel;
 
     bool IsOfferedOnChallenge =>
         Config.InteractiveCoinMultiplierChallengeEnabled

@@ -1,0 +1,101 @@
+using Tormel.Engine;
+using Tormel.Game.Services.Developer;
+using Tormel.Game.Skins.Paintballs;
+using Tormel.Game.Skins.Selection;
+using Tormel.Game.Ui.Modals;
+using Tormel.Game.Ui.Screens;
+using Tormel.Game.Ui.Settings;
+
+namespace Tormel.Scenes.Life;
+
+/// <summary>
+/// What somebody presses who likes the game: the yellow button, half of the breaks that are offered, whatever skin the purse
+/// allows, and now and then anything at all.
+/// </summary>
+sealed class Answers(Host host, Player player, Random random)
+{
+    /// <summary>After so many presses the player has seen enough of it.</summary>
+    const int Enough = 6;
+
+    /// <summary>Seconds for what a popup brings in last.</summary>
+    const double Patience = 2;
+
+    AnimatedModalView? asked;
+    double askedAt;
+    int presses;
+    bool takesBreak;
+
+    /// <summary>Whoever has begun a break stays to its end.</summary>
+    bool IsInBreak => host.Interface.Roots.Any(static root => root.Name == "break");
+
+    public void Forget() => asked = null;
+
+    /// <param name="goesHome">The player has been elsewhere for long enough.</param>
+    public void Give(bool goesHome)
+    {
+        player.Wait(0.5);
+        if (IsInBreak)
+            return;
+        var top = AutoClosePopups.Top;
+        if (top != asked)
+            (asked, askedAt, presses, takesBreak) = (
+                top,
+                host.Clock.UnscaledTime,
+                0,
+                random.Next(2) == 0
+            );
+        if (top is SkinScreenView)
+            BuySkins();
+        else if (top is ModalUiScreen && goesHome)
+            player.GoOn();
+        else if (top is not SettingsScreenView && presses < Enough && Press())
+            presses++;
+        else if (presses > 0 || !takesBreak || host.Clock.UnscaledTime - askedAt > Patience)
+            player.GoOn();
+    }
+
+    bool Press()
+    {
+        var wanted = player.FindButtons(button =>
+            Player.OffersBreak(button) ? takesBreak : button.IsFirstChoice
+        );
+        if (random.Next(20) == 0)
+            wanted = player.FindButtons();
+        if (wanted.Count == 0)
+            return false;
+        var button = wanted.Find(Player.OffersBreak) ?? wanted[random.Next(wanted.Count)];
+        var place = button.ScreenRect.Center;
+        if (asked is PaintballsScreen)
+            // Paint flows while the button is held.
+            player.Drag(place, default, seconds: 3);
+        else
+            player.Tap(place);
+        return true;
+    }
+
+    void BuySkins()
+    {
+        const int Pages = 4;
+        for (var page = 0; page < Pages; page++)
+        {
+            for (var i = 0; i < Enough && BuySkin(); i++)
+                player.Wait(4);
+            player.Drag(new(900, 1000), new(-700, 0), seconds: 0.15);
+            player.Wait(0.8);
+        }
+        player.GoOn();
+    }
+
+    bool BuySkin()
+    {
+        if (
+            player.FindBiggestButton(button =>
+                button.IsFirstChoice && (takesBreak || !Player.OffersBreak(button))
+            )
+            is not { } place
+        )
+            return false;
+        player.Tap(place);
+        return true;
+    }
+}
