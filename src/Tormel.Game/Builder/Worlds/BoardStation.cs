@@ -65,7 +65,10 @@ sealed class BoardStation : Element
             return badge;
         }
         var share = board.GetProgress();
-        var percent = Kit.Text(Kit.Percent((int)(share * 100)), new(32, FontWeight.Black, Tones.Ink));
+        var percent = Kit.Text(
+            Kit.Percent((int)(share * 100)),
+            new(32, FontWeight.Black, Tones.Ink)
+        );
         var bar = new Bar(share) { From = Tones.Sun, To = Tones.Sun }.Sized(230, 52);
         bar.Put(percent.At(new(0.5f)));
         return bar;

@@ -95,7 +95,8 @@ public abstract class Popup : ModalUiPopup
         foreach (var part in parts)
             Card.Put(
                 // What follows a title stands close below it.
-                part is UiLabel && Card.Children is [.., UiLabel { IsTitle: true } title]
+                part is UiLabel
+                && Card.Children is [.., UiLabel { IsTitle: true } title]
                     ? Kit.Heading(title, part)
                     : part
             );
