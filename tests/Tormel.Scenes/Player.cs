@@ -8,6 +8,7 @@ using Tormel.Engine.Scene;
 using Tormel.Game.App;
 using Tormel.Game.Blocks.Looks;
 using Tormel.Game.Blocks.Rules;
+using Tormel.Game.Blocks.Taps;
 using Tormel.Game.Services.Developer;
 using Tormel.Game.Services.Texts;
 using Tormel.Game.Services.Tutorials.Overlays;
@@ -133,7 +134,7 @@ public sealed class Player(TormelGame game)
         foreach (var side in BlockService.Directions)
             if (
                 box is { hasView: true, isDestroyed: false }
-                && FindOnScreen(box.view.Value.Node, (Vector3)side * 0.48f) is { } point
+                && BlockSight.PointAt(box.view.Value.Node, (Vector3)side * 0.48f) is { } point
             )
             {
                 Tap(point);
@@ -162,7 +163,7 @@ public sealed class Player(TormelGame game)
             if (
                 !isWanted(block)
                 || !BlockService.IsWorthATap(block)
-                || FindOnScreen(block) is not { } point
+                || BlockSight.PointOn(block) is not { } point
             )
                 continue;
             Tap(point);
@@ -181,44 +182,12 @@ public sealed class Player(TormelGame game)
             var steps = BlockService.GetMaximumMoveDistance(block, direction);
             if (steps < room || steps >= BlockService.MoveOutThreshold)
                 continue;
-            if (FindOnScreen(block) is not { } point)
+            if (BlockSight.PointOn(block) is not { } point)
                 continue;
             Tap(point);
             return true;
         }
         return false;
-    }
-
-    /// <summary>A screen point at which a press meets this very block.</summary>
-    public Vector2? FindOnScreen(GameEntity block)
-    {
-        var view = ((BlockView)block.view.Value).Node;
-        foreach (var cell in block.blockVolume.Values)
-        foreach (var side in BlockService.Directions)
-        {
-            var across = new Vector3(side.Y, side.Z, side.X) * 0.3f;
-            var along = new Vector3(side.Z, side.X, side.Y) * 0.3f;
-            var face = (Vector3)cell + (Vector3)side * 0.48f;
-            foreach (var corner in (ReadOnlySpan<Vector3>)[default, along, -along, across, -across])
-                if (FindOnScreen(view, face + corner) is { } point)
-                    return point;
-        }
-        return null;
-    }
-
-    /// <summary>Where a point of a block is on the screen, if nothing lies before it there.</summary>
-    Vector2? FindOnScreen(Node view, Vector3 spot)
-    {
-        var camera = Host.Scene.MainCamera!;
-        var seen = camera.WorldToScreen(view.ToWorld(spot));
-        var point = new Vector2(seen.X, seen.Y);
-        return
-            Host.Screen.Area.Contains(point)
-            && Host.Scene.Colliders.Ray(camera.ScreenPointToRay(point), out var hit)
-            && hit.Node == view
-            && Host.Interface.Find(point) == null
-            ? point
-            : null;
     }
 
     /// <summary>

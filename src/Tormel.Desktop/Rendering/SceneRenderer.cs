@@ -13,6 +13,12 @@ namespace Tormel.Desktop.Rendering;
 /// </summary>
 public sealed class SceneRenderer : IDisposable
 {
+    /// <summary>
+    /// The picture has one size while things move, another at rest and a third for a bare sky. To make it anew each time
+    /// would take longer than to draw it.
+    /// </summary>
+    const int MostPictures = 3;
+
     readonly ModelLibrary models;
     readonly FrameInstances instances = new();
     readonly ContactShade shade = new();
@@ -24,6 +30,9 @@ public sealed class SceneRenderer : IDisposable
     readonly FirstUses firstUses;
     readonly RibbonPass ribbons = new();
     readonly Refinement refinement = new();
+
+    /// <summary>The one that was needed last comes last.</summary>
+    readonly List<PictureTarget> pictures = new(MostPictures);
     (CameraView, string, Vector2, Glow, Glow) drawn;
     Vector2 shift;
 
@@ -128,7 +137,8 @@ public sealed class SceneRenderer : IDisposable
         pass.Dispose();
         firstUses.Dispose();
         ribbons.Dispose();
-        Picture?.Dispose();
+        foreach (var picture in pictures)
+            picture.Dispose();
     }
 
     // A pile at rest bobs a little. It need not be drawn anew for what nobody sees, and a slow machine keeps it still to
@@ -206,7 +216,18 @@ public sealed class SceneRenderer : IDisposable
         var (width, height) = (Math.Max(1, (int)size.X), Math.Max(1, (int)size.Y));
         if (Picture != null && Picture.Width == width && Picture.Height == height)
             return;
-        Picture?.Dispose();
-        Picture = new(width, height);
+        Picture = pictures.Find(picture => picture.Width == width && picture.Height == height);
+        if (Picture == null)
+        {
+            if (pictures.Count == MostPictures)
+            {
+                pictures[0].Dispose();
+                pictures.RemoveAt(0);
+            }
+            Picture = new(width, height);
+        }
+        else
+            pictures.Remove(Picture);
+        pictures.Add(Picture);
     }
 }

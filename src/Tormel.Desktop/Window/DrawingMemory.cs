@@ -6,13 +6,20 @@ namespace Tormel.Desktop.Window;
 /// Where the processor draws, each picture takes many megabytes and frees them again. Linux would hand them back and
 /// fetch them anew every time, which takes longer than the drawing itself.
 /// </summary>
-static partial class DrawingMemory
+static unsafe partial class DrawingMemory
 {
     const int TrimThreshold = -1;
     const int MapThreshold = -3;
     const int Megabyte = 1 << 20;
 
-    /// <summary>Lets the program keep what it will need again for the next picture.</summary>
+    const int InLargePages = 14;
+    const int PageSize = 4096;
+
+    // Larger ones wouldn't become part of the memory that is kept.
+    const int PieceSize = 30 * Megabyte;
+    const int Pieces = 8;
+
+    /// <summary>Lets the program keep what it will need again for the next picture. Call it from the thread that draws.</summary>
     public static void Keep()
     {
         if (!OperatingSystem.IsLinux())
@@ -20,8 +27,9 @@ static partial class DrawingMemory
         try
         {
             // The second one is the most that is allowed.
-            _ = SetOption(TrimThreshold, 128 * Megabyte);
+            _ = SetOption(TrimThreshold, 2 * Pieces * PieceSize);
             _ = SetOption(MapThreshold, 32 * Megabyte);
+            Widen();
         }
         catch (Exception error) when (error is DllNotFoundException or EntryPointNotFoundException)
         {
@@ -29,6 +37,26 @@ static partial class DrawingMemory
         }
     }
 
+    /// <summary>
+    /// Has the system hand over the memory of the next pictures in large pages: whatever is drawn for the first time would
+    /// stop for thousands of small ones. Nothing is taken before it is used.
+    /// </summary>
+    static void Widen()
+    {
+        var pieces = stackalloc byte*[Pieces];
+        for (var i = 0; i < Pieces; i++)
+        {
+            pieces[i] = (byte*)NativeMemory.Alloc(PieceSize);
+            var start = ((nuint)pieces[i] + PageSize - 1) / PageSize * PageSize;
+            _ = Advise((void*)start, PieceSize - PageSize, InLargePages);
+        }
+        for (var i = 0; i < Pieces; i++)
+            NativeMemory.Free(pieces[i]);
+    }
+
     [LibraryImport("libc.so.6", EntryPoint = "mallopt")]
     private static partial int SetOption(int option, int value);
+
+    [LibraryImport("libc.so.6", EntryPoint = "madvise")]
+    private static partial int Advise(void* start, nuint size, int advice);
 }

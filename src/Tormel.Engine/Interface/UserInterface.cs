@@ -142,6 +142,8 @@ public sealed class UserInterface
     {
         foreach (var root in roots)
             root.ScreenResized();
+        // They were drawn as sharp as the window was large.
+        ForAll<Picture>(static picture => picture.Redraw());
         Changed();
     }
 }

@@ -21,7 +21,13 @@ sealed partial class Hand : IDisposable
     public void Move(Vector2 pixel)
     {
         var place = pixel + Raylib.GetWindowPosition();
-        _ = XTestFakeMotionEvent(display, -1, (int)place.X, (int)place.Y, 0);
+        _ = XTestFakeMotionEvent(
+            display,
+            -1,
+            (int)MathF.Round(place.X),
+            (int)MathF.Round(place.Y),
+            0
+        );
         _ = XFlush(display);
     }
 

@@ -1,95 +1,108 @@
 using System.Numerics;
-using Tormel.Desktop.Window;
 using Tormel.Engine.Storage;
-using Tormel.Game.App;
 using Tormel.Game.Blocks.Rules;
+using Tormel.Game.Blocks.Taps;
 using Tormel.Game.Levels.Flow;
-using Tormel.Scenes;
+using Tormel.Game.Modes.Framework;
+using Tormel.Game.Services.Developer;
+using Tormel.Game.Ui.Modals;
+using Tormel.Scenes.Modes;
 using Xunit;
 
 namespace Tormel.Desktop.Tests.Window;
 
-/// <summary>The first evening of a new player, with a real mouse in a real window.</summary>
-public sealed class PlayedByHandTests : IDisposable
+/// <summary>Levels of the main track and of every mode, with a real mouse in a real window.</summary>
+public sealed class PlayedByHandTests
 {
-    readonly MemoryStore store = new();
-    readonly List<Exception> errors = [];
-    readonly Hand hand = new();
-    TormelGame game = null!;
-    Player player = null!;
-    Display display = null!;
-    GameLoop loop = null!;
-
     static GameContext World => Contexts.sharedInstance.game;
 
     [WindowFact(NeedsMouse = true)]
     public void A_level_is_won_by_clicks_and_later_ones_are_turned_and_zoomed()
     {
-        Open();
+        using var window = new PlayedWindow(new MemoryStore());
+        window.WaitForLevel();
         Assert.Equal(0, LevelService.CompletedLevels);
         while (BlockService.BlockGroup.Count > 0)
-            LetBlockGo();
+            LetBlockGo(window);
         Vector2? button = null;
-        WaitFor(() => (button = player.FindButton("Continue")) != null, "the popup");
-        Click(button!.Value);
-        WaitFor(() => LevelService.CompletedLevels == 1 && World.isAllFadeInComplete, "level 2");
-        Close();
-
-        Open();
-        Assert.Equal(1, LevelService.CompletedLevels);
-        Assert.False(TurnsPile());
-        Assert.False(ZoomsIn());
-
-        LevelService.StartLevel(3);
-        WaitFor(() => World.isAllFadeInComplete && LevelService.CurrentLevel == 3, "level 4");
-        Assert.True(TurnsPile());
-        Assert.False(ZoomsIn());
-
-        LevelService.StartLevel(4);
-        WaitFor(() => World.isAllFadeInComplete && LevelService.CurrentLevel == 4, "level 5");
-        Assert.True(ZoomsIn());
-        Assert.True(MovesAside());
-        Assert.Empty(errors);
-    }
-
-    public void Dispose()
-    {
-        hand.Dispose();
-        Close();
-    }
-
-    void Open()
-    {
-        game = TormelGame.Start(
-            new()
-            {
-                Store = store,
-                ContentFolder = Path.Combine(System.AppContext.BaseDirectory, "content"),
-                OnError = errors.Add,
-            }
+        window.WaitFor(() => (button = window.Player.FindButton("Continue")) != null, "the popup");
+        window.Click(button!.Value);
+        window.WaitFor(
+            () => LevelService.CompletedLevels == 1 && World.isAllFadeInComplete,
+            "level 2"
         );
-        player = new Player(game);
-        display = new(game.Host.Content, 640, 400);
-        loop = new(display, game.Host, game);
-        WaitFor(() => game.IsReady && World.isAllFadeInComplete, "the level");
+
+        window.Restart();
+        window.WaitForLevel();
+        Assert.Equal(1, LevelService.CompletedLevels);
+        Assert.False(TurnsPile(window));
+        Assert.False(ZoomsIn(window));
+
+        Begin(window, 3);
+        Assert.True(TurnsPile(window));
+        Assert.False(ZoomsIn(window));
+
+        Begin(window, 4);
+        Assert.True(ZoomsIn(window));
+        Assert.True(MovesAside(window));
+        Assert.Empty(window.Errors);
     }
 
-    void Close()
+    [WindowFact(NeedsMouse = true)]
+    public void A_level_of_every_mode_is_won_by_clicks()
     {
-        loop.Dispose();
-        display.Dispose();
-        game.Dispose();
+        var store = new MemoryStore();
+        SavedProgress.SetWon(store, 200);
+        foreach (var mode in ModePlayer.All)
+            mode.Learn(store);
+        using var window = new PlayedWindow(store);
+        window.Player.WaitForQuietLevel();
+        foreach (var mode in ModePlayer.All)
+        {
+            mode.Begin(window.Player, level: 0);
+            window.Player.WaitForQuietLevel();
+            // All this took no time, so the window has to look up first.
+            window.Play(0.2);
+            while (!World.isLevelComplete)
+            {
+                Assert.False(World.isLevelFailed, $"{mode.ModeId} was lost");
+                if (!Press(window, mode.GoodMoves()))
+                    window.Drag(Hand.Left);
+            }
+            Assert.True(window.Player.WaitFor(static () => ModalService.Instance.HasAnyModalUi));
+            GameModeManagementService.EndMode(GameModeEndType.Quit, loadMainTrack: true);
+            window.Player.WaitForQuietLevel();
+        }
+        Assert.Empty(window.Errors);
     }
 
-    void LetBlockGo()
+    /// <summary>False when none of them can be seen from here.</summary>
+    static bool Press(PlayedWindow window, IEnumerable<GameEntity> blocks)
+    {
+        var point = blocks.Select(BlockSight.PointOn).FirstOrDefault(static point => point != null);
+        if (point != null)
+            window.Click(point.Value);
+        return point != null;
+    }
+
+    static void Begin(PlayedWindow window, int level)
+    {
+        LevelService.StartLevel(level);
+        window.WaitFor(
+            () => World.isAllFadeInComplete && LevelService.CurrentLevel == level,
+            $"level {level + 1}"
+        );
+    }
+
+    static void LetBlockGo(PlayedWindow window)
     {
         foreach (var block in BlockService.BlockGroup.GetEntities())
-            if (BlockService.CanLeave(block) && player.FindOnScreen(block) is { } point)
+            if (BlockService.CanLeave(block) && BlockSight.PointOn(block) is { } point)
             {
                 // Every other click is over before the window looks again.
                 var held = BlockService.BlockGroup.Count % 2 * 0.05;
-                Click(point, held);
-                WaitFor(
+                window.Click(point, held);
+                window.WaitFor(
                     () => block.isMovedOut,
                     $"the block to leave that was clicked for {held} s"
                 );
@@ -98,65 +111,24 @@ public sealed class PlayedByHandTests : IDisposable
         Assert.Fail("no block can be clicked");
     }
 
-    bool TurnsPile()
+    static bool TurnsPile(PlayedWindow window)
     {
         var before = World.cameraEntity!.position3.Value;
-        Drag(Hand.Left);
+        window.Drag(Hand.Left);
         return Vector3.Distance(before, World.cameraEntity.position3.Value) > 1;
     }
 
-    bool ZoomsIn()
+    static bool ZoomsIn(PlayedWindow window)
     {
         var before = World.camera.Value.FieldOfView;
-        hand.Move(new(320, 180));
-        Play(0.1);
-        hand.TurnWheel();
-        Play(0.5);
+        window.TurnWheelOverPile();
         return World.camera.Value.FieldOfView < before - 1;
     }
 
-    bool MovesAside()
+    static bool MovesAside(PlayedWindow window)
     {
         var before = World.camera.Value.Node.LocalPosition;
-        Drag(Hand.Right);
+        window.Drag(Hand.Right);
         return Vector3.Distance(before, World.camera.Value.Node.LocalPosition) > 0.2f;
-    }
-
-    /// <summary>Over the sky beside the pile.</summary>
-    void Drag(uint button)
-    {
-        hand.Move(new(60, 200));
-        Play(0.1);
-        hand.Press(button);
-        Play(0.1);
-        for (var x = 60; x < 160; x += 20)
-        {
-            hand.Move(new(x, 200));
-            Play(0.05);
-        }
-        hand.Release(button);
-        Play(0.5);
-    }
-
-    void Click(Vector2 point, double held = 0.05)
-    {
-        hand.Move(game.Host.Screen.ToWindow(point));
-        Play(0.1);
-        hand.Press(Hand.Left);
-        Play(held);
-        hand.Release(Hand.Left);
-        Play(0.1);
-    }
-
-    void Play(double seconds)
-    {
-        for (var end = loop.Played + seconds; loop.Played < end; )
-            loop.Turn();
-    }
-
-    void WaitFor(Func<bool> condition, string what)
-    {
-        for (var end = loop.Played + 15; !condition(); loop.Turn())
-            Assert.True(loop.Played < end, $"waited in vain for {what}");
     }
 }

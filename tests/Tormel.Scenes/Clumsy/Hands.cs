@@ -2,6 +2,7 @@ using System.Numerics;
 using Tormel.Engine;
 using Tormel.Game.App;
 using Tormel.Game.Blocks.Rules;
+using Tormel.Game.Blocks.Taps;
 using Tormel.Game.Levels.Flow;
 using Tormel.Game.Services.Tutorials.Overlays;
 using Tormel.Game.Ui.Modals;
@@ -63,7 +64,7 @@ public abstract class Hands(TormelGame game)
             if (
                 block is { hasView: true, hasMove: false }
                 && BlockService.IsWorthATap(block)
-                && Player.FindOnScreen(block) is { } place
+                && BlockSight.PointOn(block) is { } place
             )
                 return place;
         return null;

@@ -29,8 +29,10 @@ public abstract class ModePlayer(string modeId)
 
     public virtual bool CanLose => true;
 
-    /// <summary>One tap or a few that bring the level nearer to its end.</summary>
-    public abstract void PlayWell();
+    /// <summary>Blocks to press next, the best first. Each of them brings the level nearer to its end.</summary>
+    public abstract IEnumerable<GameEntity> GoodMoves();
+
+    public void PlayWell() => Click(GoodMoves().FirstOrDefault());
 
     /// <summary>One tap or a few that lose it sooner or later.</summary>
     public abstract void PlayBadly();
@@ -92,14 +94,15 @@ public sealed class LetterPlayer() : ModePlayer("LetterBlocks")
     static char Sought =>
         World.letterBlocksCurrentWord is var (word, done) && done < word.Length ? word[done] : ' ';
 
-    public override void PlayWell() => Click(Find(static letter => letter == Sought));
+    public override IEnumerable<GameEntity> GoodMoves() => Find(static letter => letter == Sought);
 
-    public override void PlayBadly() => Click(Find(static letter => letter != Sought));
+    public override void PlayBadly() =>
+        Click(Find(static letter => letter != Sought).FirstOrDefault());
 
-    static GameEntity? Find(Predicate<char> isWanted) =>
+    static IEnumerable<GameEntity> Find(Predicate<char> isWanted) =>
         Sought == ' '
-            ? null
-            : Blocks.FirstOrDefault(block =>
+            ? []
+            : Blocks.Where(block =>
                 !block.isLetterBlockPressed && isWanted(block.letterBlockLetter.Value)
             );
 }
@@ -112,7 +115,7 @@ public sealed class ColorPlayer() : ModePlayer("ColoredBlocks")
         new Saved<int>("COLOR_MODE_LEVEL_INDEX", 0).Value = level;
 
     /// <summary>The wanted block with the fewest others in its way, and those first.</summary>
-    public override void PlayWell()
+    public override IEnumerable<GameEntity> GoodMoves()
     {
         var blocks = Blocks.ToArray();
         var waiting = new WaitingBlocks([.. blocks.Select(BlockService.GetRecord)]);
@@ -121,7 +124,7 @@ public sealed class ColorPlayer() : ModePlayer("ColoredBlocks")
             .Where(block => IsWanted(blocks[block]))
             .Select(block => waiting.FindBefore(block).Append(block).ToArray())
             .MinBy(static way => way.Length);
-        Click(next?.Select(block => blocks[block]).FirstOrDefault(BlockService.CanLeave));
+        return next?.Select(block => blocks[block]).Where(BlockService.CanLeave).Take(1) ?? [];
     }
 
     public override void PlayBadly()
@@ -143,13 +146,17 @@ public sealed class PairPlayer() : ModePlayer("PairMode")
         store.SetInt("PAIRMODE_PAIRMODEBOMBTUTORIAL_TUTORIAL_SEEN", 1);
     }
 
-    public override void PlayWell()
+    /// <summary>The fellow of the one that is chosen, else any.</summary>
+    public override IEnumerable<GameEntity> GoodMoves()
     {
-        var pair = Left()
-            .GroupBy(static block => block.pairImageMaterial.Value)
-            .First(static group => group.Count() > 1);
-        foreach (var block in pair.Take(2))
-            Click(block);
+        var chosen = Left().FirstOrDefault(static block => block.isPairModeSelectedBlock);
+        return chosen == null
+            ? Left()
+            : Left()
+                .Where(block =>
+                    block != chosen
+                    && block.pairImageMaterial.Value == chosen.pairImageMaterial.Value
+                );
     }
 
     /// <summary>Waiting is enough: the fuse burns.</summary>
@@ -167,14 +174,14 @@ public sealed class MatchPlayer() : ModePlayer("MatchBlocks")
     int orderOf = -1;
 
     /// <summary>As long as blocks fly the row may seem full.</summary>
-    public override void PlayWell()
+    public override IEnumerable<GameEntity> GoodMoves()
     {
         if (World.GetGroup(GameMatcher.MatchBlockMoving).Count > 0)
-            return;
+            return [];
         var level = Contexts.sharedInstance.gameMode.gameModeLoadedLevelId.Value;
         if (orderOf != level)
             (order, orderOf) = (FindOrder(), level);
-        Click(order.Select(BlockService.FindInPlay).FirstOrDefault(static block => block != null));
+        return order.Select(BlockService.FindInPlay).OfType<GameEntity>().Take(1);
     }
 
     /// <summary>Tries ways through the level until one never fills the row.</summary>
@@ -232,18 +239,17 @@ public sealed class FirePlayer() : ModePlayer("Contagious")
     public override void Learn(IStore store) =>
         store.SetInt("CONTAGIOUS_FIREMODETUTORIAL_TUTORIAL_SEEN", 1);
 
-    public override void PlayWell() => Click(Blocks.FirstOrDefault(BlockService.CanLeave));
+    public override IEnumerable<GameEntity> GoodMoves() => Blocks.Where(BlockService.CanLeave);
 
     public override void PlayBadly() => PlayWell();
 }
 
 public sealed class RacePlayer() : ModePlayer("PvpMode")
 {
-    public override void PlayWell()
-    {
-        if (Contexts.sharedInstance.gameMode.isPvpModeTimerActive)
-            Click(Blocks.FirstOrDefault(BlockService.CanLeave));
-    }
+    public override IEnumerable<GameEntity> GoodMoves() =>
+        Contexts.sharedInstance.gameMode.isPvpModeTimerActive
+            ? Blocks.Where(BlockService.CanLeave)
+            : [];
 
     /// <summary>The others win meanwhile.</summary>
     public override void PlayBadly() { }

@@ -21,7 +21,7 @@ static class ModeScenes
     [
         ("letters", 5, new LetterPlayer()),
         ("colours", 5, new ColorPlayer()),
-        ("pairs", 3, new PairPlayer()),
+        ("pairs", 5, new PairPlayer()),
         ("match", 5, new MatchPlayer()),
         ("fire", 12, new FirePlayer()),
         ("race", 9, new RacePlayer()),

@@ -1,6 +1,7 @@
 using Tormel.Engine;
 using Tormel.Engine.Input;
 using Tormel.Game.Blocks.Rules;
+using Tormel.Game.Blocks.Taps;
 using Tormel.Game.Levels.Ending;
 using Tormel.Game.Services.Developer;
 using Tormel.Game.Services.Tutorials.Overlays;
@@ -71,8 +72,8 @@ static class PlayedMoments
     static void PassOver(Player player)
     {
         player.WaitForQuietLevel();
-        var block = BlockService.BlockGroup.First(block => player.FindOnScreen(block) != null);
-        var (pointer, place) = (Host.Current.Pointer, player.FindOnScreen(block)!.Value);
+        var block = BlockService.BlockGroup.First(block => BlockSight.PointOn(block) != null);
+        var (pointer, place) = (Host.Current.Pointer, BlockSight.PointOn(block)!.Value);
         pointer.Move(place);
         Host.Current.Scope.After(0.2f, () => pointer.Press(place));
     }

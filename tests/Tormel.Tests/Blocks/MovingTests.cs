@@ -2,6 +2,7 @@ using System.Numerics;
 using Tormel.Engine;
 using Tormel.Engine.Maths;
 using Tormel.Game.Blocks.Rules;
+using Tormel.Game.Blocks.Taps;
 using Xunit;
 
 namespace Tormel.Tests.Blocks;
@@ -71,7 +72,7 @@ public sealed class MovingTests
         var block = pile.Blocks[0];
         pile.Click(block);
         pile.Player.Wait(between);
-        if (pile.Player.FindOnScreen(block) != null)
+        if (BlockSight.PointOn(block) != null)
             pile.Click(block);
         pile.Player.Wait(2);
         Assert.False(block.hasMove || block.hasBump);

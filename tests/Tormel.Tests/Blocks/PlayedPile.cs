@@ -4,6 +4,7 @@ using Tormel.Engine.Storage;
 using Tormel.Game.App;
 using Tormel.Game.Blocks.Looks;
 using Tormel.Game.Blocks.Rules;
+using Tormel.Game.Blocks.Taps;
 using Tormel.Game.Levels.Building;
 using Tormel.Game.Levels.Flow;
 using Tormel.Scenes;
@@ -84,7 +85,7 @@ sealed class PlayedPile : IDisposable
 
     public Vector2 PlaceOf(GameEntity block)
     {
-        var place = Player.FindOnScreen(block);
+        var place = BlockSight.PointOn(block);
         Assert.True(place != null, "the block can't be seen");
         return place.Value;
     }

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Tormel.Game.Blocks.Rules;
+using Tormel.Game.Blocks.Taps;
 using Xunit;
 
 namespace Tormel.Tests.Blocks;
@@ -39,8 +40,8 @@ public sealed class SkyTapTests
         var (player, pointer) = (played.Player, played.Game.Host.Pointer);
         var block = World
             .GetGroup(BlockService.BlockMatcher)
-            .First(block => BlockService.CanLeave(block) && player.FindOnScreen(block) != null);
-        var place = player.FindOnScreen(block)!.Value;
+            .First(block => BlockService.CanLeave(block) && BlockSight.PointOn(block) != null);
+        var place = BlockSight.PointOn(block)!.Value;
         switch (deed)
         {
             case "click":

@@ -2,6 +2,7 @@ using Tormel.Engine.Maths;
 using Tormel.Engine.Scene;
 using Tormel.Game.Blocks.Looks;
 using Tormel.Game.Blocks.Rules;
+using Tormel.Game.Blocks.Taps;
 using Tormel.Game.Levels.Flow;
 using Tormel.Game.Levels.Hints;
 using Tormel.Game.Progression.Wallet;
@@ -55,7 +56,7 @@ public sealed class HelpTests
         played.Step(2);
         played.Player.Wait(1);
         var marked = Marked();
-        Assert.True(BlockService.CanLeave(marked) && played.Player.FindOnScreen(marked) != null);
+        Assert.True(BlockService.CanLeave(marked) && BlockSight.PointOn(marked) != null);
         Assert.False(played.Player.Press("Hint", 0) && ModalService.Instance.HasAnyModalUi);
 
         played.Restart();

@@ -100,6 +100,19 @@ public sealed class ModeRulesTests : IDisposable
     static int ColorLevel => new Saved<int>("COLOR_MODE_LEVEL_INDEX", 0).Value;
 
     [Fact]
+    public void The_moves_of_one_mode_are_no_limit_in_the_next()
+    {
+        Begin(new MatchPlayer());
+        Mode.ReplaceGameModeRemainingMoves(2);
+        GameModeManagementService.EndMode(GameModeEndType.Quit, loadMainTrack: true);
+        played.Player.WaitForQuietLevel();
+        var player = new FirePlayer();
+        player.Begin(played.Player, 4);
+        Assert.True(player.Win(played.Player));
+        Assert.False(World.isLevelFailed);
+    }
+
+    [Fact]
     public void Fire_breaks_out_with_the_first_tap_and_spreads_with_every_third_from_the_sixth()
     {
         var player = Begin(new FirePlayer());

@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using System.Text.Json;
 using Tormel.Engine;
 using Tormel.Engine.Storage;
@@ -68,10 +67,10 @@ sealed class SocialGame : IDisposable
     /// <summary>Connections take real time. The game's own clock hardly moves meanwhile.</summary>
     public void Until(Func<bool> condition, double seconds = 20)
     {
-        var began = Stopwatch.GetTimestamp();
-        while (!condition())
+        // Counted in looks, since a busy machine may stand still for longer than that.
+        for (var left = seconds * 1000; !condition(); left--)
         {
-            if (Stopwatch.GetElapsedTime(began).TotalSeconds > seconds)
+            if (left < 0)
                 throw new TimeoutException(
                     $"It didn't come. Last in the log: {Log.LastOrDefault().Text}"
                 );

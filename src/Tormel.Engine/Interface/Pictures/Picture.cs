@@ -18,7 +18,9 @@ public enum Filling
 /// <summary>Shows an icon or a picture by its name, as large as fits and never stretched.</summary>
 public class Picture : Element
 {
-    readonly SpriteBook book = Host.Current.Interface.Sprites;
+    readonly UserInterface ui = Host.Current.Interface;
+
+    SpriteBook Book => ui.Sprites;
 
     public string Sprite
     {
@@ -57,15 +59,15 @@ public class Picture : Element
         : base("picture", parent)
     {
         Sprite = sprite;
-        book.Changed += SpriteChanged;
+        Book.Changed += SpriteChanged;
     }
 
     protected override Vector2 Measure(float width) =>
-        book.Find(Sprite)?.NativeSize ?? Vector2.Zero;
+        Book.Find(Sprite)?.NativeSize ?? Vector2.Zero;
 
     protected override void Draw(SKCanvas canvas)
     {
-        if (book.Find(Sprite) is not { } sprite || Filled == 0)
+        if (Book.Find(Sprite) is not { } sprite || Filled == 0)
             return;
         var native = sprite.NativeSize;
         var scale = Math.Min(Size.X / native.X, Size.Y / native.Y);
@@ -74,7 +76,7 @@ public class Picture : Element
         var area = Shapes.Box(corner.X, corner.Y, size.X, size.Y);
         if (Filled < 1)
             Clip(canvas, area);
-        sprite.Draw(canvas, area, DrawnColor);
+        sprite.DrawOften(canvas, area, DrawnColor, ui.Screen.Scale);
     }
 
     void Clip(SKCanvas canvas, SKRect area)
@@ -109,7 +111,7 @@ public class Picture : Element
     protected override void Destroyed()
     {
         base.Destroyed();
-        book.Changed -= SpriteChanged;
+        Book.Changed -= SpriteChanged;
     }
 
     void SpriteChanged(string name)

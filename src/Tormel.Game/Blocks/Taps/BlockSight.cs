@@ -37,7 +37,7 @@ public static class BlockSight
     }
 
     /// <summary>Where a point of a block is on the screen, if nothing lies before it there.</summary>
-    static Vector2? PointAt(Node block, Vector3 spot)
+    public static Vector2? PointAt(Node block, Vector3 spot)
     {
         var host = Host.Current;
         var camera = host.Scene.MainCamera!;

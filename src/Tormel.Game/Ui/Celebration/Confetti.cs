@@ -14,11 +14,15 @@ public sealed class Confetti : Element
     /// <summary>Width of the window that the pieces are spread over; others draw them together or apart.</summary>
     const float UsualWidth = 3072;
 
+    /// <summary>Width of the soft edges of pieces in front.</summary>
+    const float NearBlur = 7;
+
     readonly Piece[] pieces;
     readonly bool isNear;
     readonly bool hasRays;
     readonly SKPath[] shapes;
     readonly float size;
+    ConfettiSheet? sheet;
     float time;
 
     /// <param name="isNear">A few large pieces out of focus, for in front of everything.</param>
@@ -60,37 +64,46 @@ public sealed class Confetti : Element
         base.Destroyed();
         foreach (var shape in shapes)
             shape.Dispose();
+        sheet?.Dispose();
     }
 
     protected override void Draw(SKCanvas canvas)
     {
+        sheet ??= new(
+            shapes,
+            isNear ? NearBlur : 0,
+            Host.Current.Screen.Scale * (hasRays ? 4 : 1.25f * size),
+            pieces.Length
+        );
         for (var i = 0; i < pieces.Length; i++)
             if (hasRays)
-                Shoot(canvas, pieces[i], i / (float)pieces.Length);
+                Shoot(pieces[i], i / (float)pieces.Length);
             else
-                Throw(canvas, pieces[i]);
+                Throw(pieces[i]);
+        sheet.Draw(canvas);
     }
 
     /// <summary>Away from the foot of the window, faster and longer the farther it has come.</summary>
     /// <param name="share">Its place among the rays; they start one after the other, all the time.</param>
-    void Shoot(SKCanvas canvas, Piece piece, float share)
+    void Shoot(Piece piece, float share)
     {
         var age = time - share * RayPause;
         if (age <= 0)
             return;
         var way = age / RayTime % 1;
         var fade = Math.Clamp((RiseTime + FallTime - time) / 0.6f, 0, 1) * Math.Min(1, way * 5);
-        canvas.Save();
-        canvas.Translate(Size.X / 2, Size.Y + 120);
+        var form = SKMatrix.CreateScale(
+            piece.Size * (0.7f + 2.2f * way),
+            piece.Size * (0.8f + 5 * way)
+        );
         // Neighbours in time are far apart in the fan.
-        canvas.RotateDegrees((share * 61 % 1 - 0.5f) * 170);
-        canvas.Translate(0, -220 - 2400 * way * way);
-        canvas.Scale(piece.Size * (0.7f + 2.2f * way), piece.Size * (0.8f + 5 * way));
-        Draw(canvas, piece.Shape, piece.Color.WithAlpha(0.8f * fade));
-        canvas.Restore();
+        var place = form.PostConcat(SKMatrix.CreateTranslation(0, -220 - 2400 * way * way))
+            .PostConcat(SKMatrix.CreateRotationDegrees((share * 61 % 1 - 0.5f) * 170))
+            .PostConcat(SKMatrix.CreateTranslation(Size.X / 2, Size.Y + 120));
+        Add(piece, place, 0.8f * fade);
     }
 
-    void Throw(SKCanvas canvas, Piece piece)
+    void Throw(Piece piece)
     {
         var fallen = Math.Max(0, time - RiseTime);
         var fade = Math.Clamp((RiseTime + FallTime - time) / 0.6f, 0, 1);
@@ -104,25 +117,19 @@ public sealed class Confetti : Element
         var place = Vector2.Lerp(start, top, up);
         place.Y += fallen * piece.Speed;
         place.X += MathF.Sin(fallen * 2 + piece.Turn) * 30;
-        canvas.Save();
-        canvas.Translate(place.X, place.Y);
-        canvas.RotateDegrees(piece.Turn * 57 + time * piece.Spin);
         // Flat pieces are seen from the side now and then.
-        canvas.Scale(
+        var form = SKMatrix.CreateScale(
             piece.Size * size,
             piece.Size * size * (0.35f + 0.65f * MathF.Abs(MathF.Cos(time * 2 + piece.Turn)))
         );
-        Draw(canvas, piece.Shape, piece.Color.WithAlpha(0.92f * fade));
-        canvas.Restore();
+        var turned = form.PostConcat(
+            SKMatrix.CreateRotationDegrees(piece.Turn * 57 + time * piece.Spin)
+        );
+        Add(piece, turned.PostConcat(SKMatrix.CreateTranslation(place.X, place.Y)), 0.92f * fade);
     }
 
-    void Draw(SKCanvas canvas, int shape, Color color)
-    {
-        var paint = Paints.Fill(color);
-        paint.MaskFilter = isNear ? Shadow.Soft(7) : null;
-        canvas.DrawPath(shapes[shape % shapes.Length], paint);
-        paint.MaskFilter = null;
-    }
+    void Add(Piece piece, SKMatrix place, float strength) =>
+        sheet!.Add(piece.Shape % shapes.Length, place, piece.Color.WithAlpha(strength));
 
     readonly record struct Piece(
         Vector2 Top,

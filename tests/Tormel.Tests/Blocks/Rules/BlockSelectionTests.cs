@@ -2,6 +2,7 @@ using Tormel.Engine;
 using Tormel.Engine.Storage;
 using Tormel.Game.App;
 using Tormel.Game.Blocks.Rules;
+using Tormel.Game.Blocks.Taps;
 using Tormel.Scenes;
 using Xunit;
 
@@ -20,7 +21,7 @@ public class BlockSelectionTests
 
         var found = BlockService.FindBlockToReplace(4, 3);
         Assert.NotNull(found);
-        Assert.NotNull(player.FindOnScreen(found));
+        Assert.NotNull(BlockSight.PointOn(found));
         Assert.True(BlockService.TryGetMostVisibleBlock(out var seen));
         Assert.True(BlockService.IsVisible(seen));
         Assert.True(BlockService.IsVisible(BlockService.GetFirstVisibleBlock([seen])!));

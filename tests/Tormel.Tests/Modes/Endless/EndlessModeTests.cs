@@ -1,6 +1,7 @@
 using System.Numerics;
 using Tormel.Engine.Maths;
 using Tormel.Game.Blocks.Rules;
+using Tormel.Game.Blocks.Taps;
 using Tormel.Game.Levels.Flow;
 using Tormel.Game.Levels.Making;
 using Tormel.Game.Modes.Endless;
@@ -115,16 +116,16 @@ public class EndlessModeTests
         while (
             Layer(1)
                 .FirstOrDefault(block =>
-                    player.FindOnScreen(block) != null && BlockService.IsWorthATap(block)
+                    BlockSight.PointOn(block) != null && BlockService.IsWorthATap(block)
                 )
                 is { } next
-            && !Layer(2).Any(block => player.FindOnScreen(block) != null)
+            && !Layer(2).Any(block => BlockSight.PointOn(block) != null)
         )
         {
             next.isClickedBlock = true;
             player.Wait(0.2);
         }
-        var inner = Layer(2).Select(player.FindOnScreen).First(static point => point != null)!;
+        var inner = Layer(2).Select(BlockSight.PointOn).First(static point => point != null)!;
         var count = World.endlessClearedBlocks.Value;
         player.Tap(inner.Value);
         player.Wait(0.3);
