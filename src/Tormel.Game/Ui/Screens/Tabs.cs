@@ -24,7 +24,7 @@ public sealed class Tabs : Element
         : base("tabs")
     {
         this.turned = turned;
-        strip = new ScrollView(row, isHorizontal: true, hasBar: false);
+        strip = new ScrollView(row, isHorizontal: true, hasBar: false) { HasSoftEnds = true };
         strip.Fill();
         this.Put(strip);
         foreach (var (icon, name) in pages)
@@ -122,6 +122,9 @@ public sealed class Tabs : Element
             this.Put(face);
             AddClickListener(_ => click(this));
         }
+
+        /// <summary>Its name may shrink a little.</summary>
+        protected override bool GivesWay => true;
 
         protected override Vector2 Measure(float width) => face.Needs();
 
