@@ -30,9 +30,6 @@ public sealed class GameRunner(LaunchOptions options)
     readonly ClosingSignals signals = new();
     bool startsOver;
 
-    /// <summary>Whoever looks at a certain level or mode doesn't want it in the own saved game.</summary>
-    bool IsTrial => options is { DataFolder: null, Level: not null };
-
     public ExitCode Run()
     {
         using var closing = signals;
@@ -81,58 +78,30 @@ public sealed class GameRunner(LaunchOptions options)
 
     ExitCode Play()
     {
-        using var trial = IsTrial ? new TrialFolder() : null;
-        using var folder = new PlayerFolder(
-            trial?.Path ?? options.DataFolder ?? PlayerFolder.Default
-        );
-        if (options.Level is { } level)
-            SavedProgress.SetWon(folder.Store, level - 1);
-        using var sound = options.IsHeadless ? null : new SoundCard();
-        using var game = TormelGame.Start(
-            new HostSettings
-            {
-                Store = folder.Store,
-                ContentFolder = content,
-                RemoteValues = folder.ReadText("remote-config.json"),
-                LogFile = folder.Log.Path,
-                OnError = Log.Exception,
-                Sound = sound?.Mixer ?? (ISoundOutput)new SilentSoundOutput(),
-                Vibration = new GamepadVibration(),
-                Desktop = new SystemDesktop(),
-                IsDeveloper = options.IsDeveloper,
-                UtcNow = DateTime.UtcNow,
-                Zone = TimeZoneInfo.Local,
-                Language = LanguageUtil.NameOf(CultureInfo.CurrentUICulture),
-                Country = LanguageUtil.CountryOf(CultureInfo.CurrentCulture),
-            }
-        );
-        ChooseLook(game).FireAndForget();
-        OpenScreen(game).FireAndForget();
-        BeginMode(game).FireAndForget();
-        if (options.IsDeveloper)
-            DebugPanel.ListenToKey(game.Host);
-        var marathon =
-            options.BotLevels > 0
-                ? new LevelMarathon(game, options.BotLevels, Console.WriteLine)
-                : null;
-        if (options.IsHeadless)
-            RunHeadless(game, marathon);
-        else
-            RunInWindow(game, marathon);
-        startsOver = game.StartsOver;
-        if (game.Failure is { } failure)
+        using var run = options.IsHeadless ? PlayHeadless() : PlayInWindow();
+        startsOver = run.Game.StartsOver;
+        if (run.Game.Failure is { } failure)
         {
             Console.Error.WriteLine(failure.Message);
             return ExitCode.Stopped;
         }
-        if (marathon != null && marathon.Won < options.BotLevels)
+        if (run.Marathon is { } marathon && marathon.Won < options.BotLevels)
             return ExitCode.NotWon;
-        // Closing saves, too, and may still find room.
-        game.Dispose();
-        if (folder.Store.Flush())
+        if (run.End())
             return ExitCode.Done;
         Console.Error.WriteLine("The disk is full or locked: the game couldn't be saved.");
         return ExitCode.NotSaved;
+    }
+
+    GameRun Begin()
+    {
+        var run = new GameRun(options, content);
+        ChooseLook(run.Game).FireAndForget();
+        OpenScreen(run.Game).FireAndForget();
+        BeginMode(run.Game).FireAndForget();
+        if (options.IsDeveloper)
+            DebugPanel.ListenToKey(run.Game.Host);
+        return run;
     }
 
     async Task ChooseLook(TormelGame game)
@@ -156,8 +125,10 @@ public sealed class GameRunner(LaunchOptions options)
             ModeStarts.All[mode]();
     }
 
-    void RunHeadless(TormelGame game, LevelMarathon? marathon)
+    GameRun PlayHeadless()
     {
+        var run = Begin();
+        var (game, marathon) = (run.Game, run.Marathon);
         var end = options.Seconds ?? (marathon is null ? 60 : double.PositiveInfinity);
         var began = Stopwatch.GetTimestamp();
         while (
@@ -169,12 +140,62 @@ public sealed class GameRunner(LaunchOptions options)
         Console.WriteLine(
             $"{played:F0} s of play in {took:F1} s, {played / took:F0} times as fast"
         );
+        return run;
     }
 
-    void RunInWindow(TormelGame game, LevelMarathon? marathon)
+    /// <summary>The system takes its time to open a window, so the game begins and loads meanwhile.</summary>
+    GameRun PlayInWindow()
+    {
+        using var isOpen = new CancellationTokenSource();
+        var loading = Task.Run(() => BeginToLoad(isOpen.Token));
+        try
+        {
+            using var display = new Display(new(content), options.Size.Width, options.Size.Height);
+            isOpen.Cancel();
+            var run = loading.GetAwaiter().GetResult();
+            Play(run.Game, run.Marathon, display);
+            return run;
+        }
+        catch
+        {
+            isOpen.Cancel();
+            Task.WaitAny(loading);
+            if (loading.IsCompletedSuccessfully)
+                loading.Result.Dispose();
+            throw;
+        }
+    }
+
+    GameRun BeginToLoad(CancellationToken isOpen)
+    {
+        try
+        {
+            var run = Begin();
+            var game = run.Game;
+            for (
+                var steps = 0;
+                steps < StepsWithoutWindow
+                    && !isOpen.IsCancellationRequested
+                    && !game.IsReady
+                    && game.Failure == null;
+                steps++
+            )
+            {
+                game.Step();
+                // Some of the loading runs on other threads.
+                Thread.Sleep(1);
+            }
+            return run;
+        }
+        finally
+        {
+            SynchronizationContext.SetSynchronizationContext(null);
+        }
+    }
+
+    void Play(TormelGame game, LevelMarathon? marathon, Display display)
     {
         var host = game.Host;
-        using var display = OpenWindow(game);
         using var loop = new GameLoop(display, host, game);
         loop.Run(() => loop.Played >= options.Seconds || IsOver(game, marathon));
         // The bot stops between two levels; a picture is worth more with a pile in it.
@@ -190,47 +211,6 @@ public sealed class GameRunner(LaunchOptions options)
             return;
         using var picture = display.Photograph(host);
         PictureFile.Write(picture, file);
-    }
-
-    /// <summary>The system takes its time to open a window, so the game begins to load meanwhile.</summary>
-    Display OpenWindow(TormelGame game)
-    {
-        using var isOpen = new CancellationTokenSource();
-        var loading = Task.Run(() => Load(game, isOpen.Token));
-        try
-        {
-            return new Display(game.Host.Content, options.Size.Width, options.Size.Height);
-        }
-        finally
-        {
-            isOpen.Cancel();
-            loading.Wait();
-        }
-    }
-
-    static void Load(TormelGame game, CancellationToken isOpen)
-    {
-        SynchronizationContext.SetSynchronizationContext(game.Host.MainThread);
-        try
-        {
-            for (
-                var steps = 0;
-                steps < StepsWithoutWindow
-                    && !isOpen.IsCancellationRequested
-                    && !game.IsReady
-                    && game.Failure == null;
-                steps++
-            )
-            {
-                game.Step();
-                // Some of the loading runs on other threads.
-                Thread.Sleep(1);
-            }
-        }
-        finally
-        {
-            SynchronizationContext.SetSynchronizationContext(null);
-        }
     }
 
     bool IsOver(TormelGame game, LevelMarathon? marathon) =>

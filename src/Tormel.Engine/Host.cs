@@ -100,6 +100,7 @@ public sealed class Host : IDisposable
         // Whoever calls may bring a context of its own, and what the game waits for would go on there.
         if (SynchronizationContext.Current != MainThread)
             SynchronizationContext.SetSynchronizationContext(MainThread);
+        MainThread.Follow();
         Clock.Advance(seconds);
         Pointer.Step();
         Keyboard.Step();

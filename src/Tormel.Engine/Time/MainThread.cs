@@ -9,7 +9,10 @@ namespace Tormel.Engine.Time;
 public sealed class MainThread : SynchronizationContext
 {
     readonly ConcurrentQueue<(SendOrPostCallback Call, object? State)> queue = new();
-    readonly int thread = Environment.CurrentManagedThreadId;
+    int thread = Environment.CurrentManagedThreadId;
+
+    /// <summary>The game begins beside the opening of its window, on another thread than the one it goes on with.</summary>
+    internal void Follow() => thread = Environment.CurrentManagedThreadId;
 
     public override void Post(SendOrPostCallback d, object? state) => queue.Enqueue((d, state));
 

@@ -38,6 +38,10 @@ public static class Kit
         // The font has no narrow blank.
         number.ToString("#,0", LocalizationService.Instance.Numbers).Replace('\u202F', '\u00A0');
 
+    /// <summary>"50%", "50 %" in German and French.</summary>
+    public static string Percent(float percent) =>
+        Localization.Current.SkinProgressProgressLabel($"{MathF.Round(percent)}");
+
     public static UiIcon Icon(string name, float size, Tone? tone = null) => new(name, size, tone);
 
     /// <summary>A big violet icon over the title of a popup.</summary>

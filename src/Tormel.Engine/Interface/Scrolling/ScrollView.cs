@@ -1,4 +1,5 @@
 using System.Numerics;
+using SkiaSharp;
 using Tormel.Engine.Interface.Pointing;
 using Tormel.Engine.Motion;
 using Tormel.Engine.Scene;
@@ -12,6 +13,8 @@ namespace Tormel.Engine.Interface.Scrolling;
 public class ScrollView : Element, IDrag, IPointerDown, IPointerWheel
 {
     const float WheelStep = 180;
+
+    const float SoftEnd = 70;
 
     /// <summary>What is only a little too long isn't worth scrolling.</summary>
     const float LeastRange = 40;
@@ -63,6 +66,9 @@ public class ScrollView : Element, IDrag, IPointerDown, IPointerWheel
 
     /// <summary>Pixels a second.</summary>
     public float Velocity => momentum.Velocity;
+
+    /// <summary>What goes on beyond an end fades away there, so that it doesn't look cut off.</summary>
+    public bool HasSoftEnds { get; init; }
 
     /// <summary>Where it should come to rest when it would otherwise stop at an offset.</summary>
     public Func<float, float>? Snap { get; set; }
@@ -141,6 +147,35 @@ public class ScrollView : Element, IDrag, IPointerDown, IPointerWheel
         seenSize = child.Size;
         momentum.LetGo();
         Scrolled?.Invoke();
+    }
+
+    protected override void PaintInside(SKCanvas canvas)
+    {
+        var (begins, ends) = (Offset < 1, Offset > Range - 1);
+        if (!HasSoftEnds || begins && ends)
+        {
+            base.PaintInside(canvas);
+            return;
+        }
+        var area = SKRect.Create(Size.X, Size.Y);
+        var soft = SoftEnd / Length(Size);
+        using var shade = SKShader.CreateLinearGradient(
+            SKPoint.Empty,
+            isHorizontal ? new(Size.X, 0) : new(0, Size.Y),
+            [
+                begins ? SKColors.Black : SKColors.Transparent,
+                SKColors.Black,
+                SKColors.Black,
+                ends ? SKColors.Black : SKColors.Transparent,
+            ],
+            [0, soft, 1 - soft, 1],
+            SKShaderTileMode.Clamp
+        );
+        using var mask = new SKPaint { Shader = shade, BlendMode = SKBlendMode.DstIn };
+        canvas.SaveLayer(area, null);
+        base.PaintInside(canvas);
+        canvas.DrawRect(area, mask);
+        canvas.Restore();
     }
 
     void Apply()

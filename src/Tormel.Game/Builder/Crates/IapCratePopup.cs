@@ -42,7 +42,7 @@ public sealed class IapCratePopup : SimplePopup
                 loot.ChanceLootObjects.Select(static entry =>
                     (
                         entry.GuaranteedLoot.ContainedObjectId,
-                        Kit.Grouped((long)MathF.Round(entry.ContainedObjectDropChance * 100)) + "%"
+                        Kit.Percent(entry.ContainedObjectDropChance * 100)
                     )
                 )
             );

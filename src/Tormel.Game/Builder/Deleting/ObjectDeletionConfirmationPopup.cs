@@ -15,9 +15,12 @@ public sealed class ObjectDeletionConfirmationPopup : SimplePopup
 
     protected override void Build()
     {
-        var toy = new Picture { SizeDelta = new(460) };
+        if (Thing is { } thing)
+        {
+            var look = Contexts.brisquell.configMap.BoardObjectConfigs[thing.objectId.Value];
+            Figure(new StandingFigure("builder/" + look.AssetPath, 560), shines: false);
+        }
         Add(
-            toy,
             Kit.Title(Localization.KeyBuilderDeleteQuestion),
             // A second tap of the same hand must not throw it away.
             At(
@@ -27,10 +30,6 @@ public sealed class ObjectDeletionConfirmationPopup : SimplePopup
             ),
             At(AnswersAt, Answer(Localization.KeyBuilderDeleteNo))
         );
-        if (Thing is { } thing)
-            toy.Sprite =
-                "builder/"
-                + Contexts.brisquell.configMap.BoardObjectConfigs[thing.objectId.Value].AssetPath;
     }
 
     void Delete()

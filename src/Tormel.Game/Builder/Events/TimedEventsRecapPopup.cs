@@ -38,7 +38,7 @@ public sealed class TimedEventsRecapPopup : SimplePopup
         var ring = new ProgressRing(
             300,
             0,
-            Kit.Text($"{percent}%", new(84, FontWeight.Black, Tones.Ink)).At(new(0.5f))
+            Kit.Text(Kit.Percent(percent), new(84, FontWeight.Black, Tones.Ink)).At(new(0.5f))
         );
         Add(ring);
         At(0.5f, () => ring.FillTo(percent / 100f, 0.8f));

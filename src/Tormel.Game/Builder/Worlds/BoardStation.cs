@@ -66,7 +66,7 @@ sealed class BoardStation : Element
         }
         var share = board.GetProgress();
         var percent = Kit.Text(
-            Kit.Grouped((long)(share * 100)) + "%",
+            Kit.Percent((int)(share * 100)),
             new(32, FontWeight.Black, Tones.Ink)
         );
         var bar = new Bar(share) { From = Tones.Sun, To = Tones.Sun }.Sized(230, 52);

@@ -63,9 +63,13 @@ sealed class WorldMap : Element
             Foot + index * Step
         );
 
-    /// <summary>Over the wonder, a little aside from the next island.</summary>
-    static Vector2 PointerPlace(int index) =>
-        PlaceOf(index) + new Vector2(index % 2 == 0 ? -100 : 100, 290);
+    /// <summary>Over the wonder, a little aside from the next island, as far as the map reaches.</summary>
+    Vector2 PointerPlace(int index)
+    {
+        var place = PlaceOf(index) + new Vector2(index % 2 == 0 ? -100 : 100, 290);
+        var edge = pointer.Needs().X / 2 + 24;
+        return place with { X = Math.Clamp(place.X, edge, Math.Max(edge, Wide - edge)) };
+    }
 
     void WalkTo(int index)
     {

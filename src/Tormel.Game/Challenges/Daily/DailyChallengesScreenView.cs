@@ -67,7 +67,7 @@ public sealed class DailyChallengesScreenView : FullScreen, IAnyAllDailyChalleng
             ShowMonth,
             [
                 .. months.Select(static month =>
-                    ("", Capital(Dates.GetAbbreviatedMonthName(month.Month).TrimEnd('.')))
+                    ("", Short(Dates.GetAbbreviatedMonthName(month.Month)))
                 ),
             ]
         );
@@ -124,6 +124,9 @@ public sealed class DailyChallengesScreenView : FullScreen, IAnyAllDailyChalleng
     static string Capital(string name) =>
         char.ToUpper(name[0], CultureInfo.CurrentCulture) + name[1..];
 
+    /// <summary>"Jul", "Mon": some languages end them with a dot.</summary>
+    static string Short(string name) => Capital(name.TrimEnd('.'));
+
     /// <summary>Today; in a past month the last day that isn't won.</summary>
     DateTime FirstChoice() =>
         entries.ContainsKey(today)
@@ -141,7 +144,11 @@ public sealed class DailyChallengesScreenView : FullScreen, IAnyAllDailyChalleng
         {
             var weekday = (DayOfWeek)(((int)Dates.FirstDayOfWeek + i) % DaysOfWeek);
             names.Put(
-                Text(Dates.GetAbbreviatedDayName(weekday), UiLabelStyle.Small, TextAlign.Center)
+                Text(
+                    Short(Dates.GetAbbreviatedDayName(weekday)),
+                    UiLabelStyle.Small,
+                    TextAlign.Center
+                )
             );
         }
         var before = ((int)month.DateTime.DayOfWeek - (int)Dates.FirstDayOfWeek).Mod(DaysOfWeek);

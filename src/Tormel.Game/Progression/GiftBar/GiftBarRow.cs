@@ -15,7 +15,7 @@ sealed class GiftBarRow : Row, IAnyGiftBoxResultListener
     readonly Bar bar;
     readonly UiLabel percent = Text("", new(38, FontWeight.Black, Tones.Ink));
     readonly UiLabel name = Caption(Localization.KeyGiftBoxNext);
-    readonly Element place = new("gift") { SizeDelta = new(150, 120) };
+    readonly Element place = new("gift") { SizeDelta = new(188, 136) };
     readonly Node gift;
 
     public static bool IsOpen => Configs.GiftBox.Enabled;
@@ -30,8 +30,7 @@ sealed class GiftBarRow : Row, IAnyGiftBoxResultListener
         column.Across = Align.Stretch;
         column.Spacing = 10;
         place.Put(MovingToy("gift-box", 190, out gift, height: 1.5f).At(new(0.5f)));
-        Padding = new(24, 0, 0, 0);
-        Spacing = 16;
+        Padding = new(48, 0, 0, 0);
         this.Put(column.Growing(), place);
         Show(before);
         scope.Listen<IAnyGiftBoxResultListener>(this);
@@ -87,10 +86,7 @@ sealed class GiftBarRow : Row, IAnyGiftBoxResultListener
 
     static float Share(int percent) => percent / (float)GiftBarService.Full;
 
-    void Show(float value) =>
-        percent.LocalizeTextKey = Localization.Current.SkinProgressProgressLabel(
-            $"{MathF.Round(value)}"
-        );
+    void Show(float value) => percent.LocalizeTextKey = Percent(value);
 
     Timeline Begin()
     {

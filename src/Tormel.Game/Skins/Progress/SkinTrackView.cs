@@ -82,8 +82,7 @@ sealed class SkinTrackView : Element
 
     public void Say(string text) => label.LocalizeTextKey = text;
 
-    void Show(float percent) =>
-        Say(Localization.Current.SkinProgressProgressLabel($"{MathF.Round(percent)}"));
+    void Show(float percent) => Say(Kit.Percent(percent));
 
     /// <summary>As far as it can reach on both sides.</summary>
     float LabelWidth

@@ -31,7 +31,9 @@ public sealed class Badge : Element
     protected override Vector2 Measure(float width)
     {
         var height = label.MaxSize / 0.6f;
-        return new(Math.Max(height, label.Needs().X + height * 0.56f), height);
+        // Words need more air at the round ends than numbers.
+        var ends = label.Text.Any(char.IsLetter) ? 0.9f : 0.56f;
+        return new(Math.Max(height, label.Needs().X + height * ends), height);
     }
 
     protected override void Draw(SKCanvas canvas)

@@ -90,7 +90,17 @@ public abstract class Popup : ModalUiPopup
             counter.Get<CurrencyCounter>()!.Enabled = on;
     }
 
-    protected void Add(params ReadOnlySpan<Element> parts) => Card.Put(parts);
+    protected void Add(params ReadOnlySpan<Element> parts)
+    {
+        foreach (var part in parts)
+            Card.Put(
+                // What follows a title stands close below it.
+                part is UiLabel
+                && Card.Children is [.., UiLabel { IsTitle: true } title]
+                    ? Kit.Heading(title, part)
+                    : part
+            );
+    }
 
     /// <summary>Lets a part come in later than the card.</summary>
     /// <param name="atOnce">It takes presses from its first moment on.</param>

@@ -24,7 +24,7 @@ public sealed class Tabs : Element
         : base("tabs")
     {
         this.turned = turned;
-        strip = new ScrollView(row, isHorizontal: true, hasBar: false);
+        strip = new ScrollView(row, isHorizontal: true, hasBar: false) { HasSoftEnds = true };
         strip.Fill();
         this.Put(strip);
         foreach (var (icon, name) in pages)
@@ -35,9 +35,6 @@ public sealed class Tabs : Element
     /// <summary>Turns with the pages of a pager, whichever of the two the player uses.</summary>
     public Tabs(Pager pager, params ReadOnlySpan<(string Icon, string Name)> pages)
         : this(page => pager.Page = page, pages) => pager.Turned += page => Selected = page;
-
-    /// <summary>A number or "!" on a tab: something is new there. Empty takes it away.</summary>
-    public void SetBadge(int page, string text) => ((Tab)row.Children[page]).Badge = text;
 
     public int Selected
     {
@@ -82,18 +79,6 @@ public sealed class Tabs : Element
     {
         readonly Tabs owner;
         readonly Row face;
-        Badge? badge;
-
-        public string Badge
-        {
-            set
-            {
-                badge?.Destroy();
-                badge = value.Length > 0 ? new(value, 44) : null;
-                if (badge != null)
-                    this.Put(badge.At(Vector2.One, -30, -20));
-            }
-        }
 
         public int Index { get; }
 
@@ -137,6 +122,9 @@ public sealed class Tabs : Element
             this.Put(face);
             AddClickListener(_ => click(this));
         }
+
+        /// <summary>Its name may shrink a little.</summary>
+        protected override bool GivesWay => true;
 
         protected override Vector2 Measure(float width) => face.Needs();
 

@@ -18,6 +18,9 @@ public class UiLabel : Label
         }
     } = UiLabelStyle.Copy;
 
+    /// <summary>It is what a popup is called.</summary>
+    public bool IsTitle => Style == UiLabelStyle.PopupTitle;
+
     /// <summary>A text that is no key. It stays when the language changes.</summary>
     public override string Text
     {
