@@ -167,10 +167,6 @@ public sealed unsafe class SignSheet(Content content) : IDisposable
         isNew = false;
         Rlgl.UnloadTexture(texture);
         using var pixels = surface!.PeekPixels();
-        texture = Textures.WithSmallerVersions(
-            pixels.GetPixelSpan<uint>(),
-            Size,
-            rows * CellSize
-        );
+        texture = Textures.WithSmallerVersions(pixels.GetPixelSpan<uint>(), Size, rows * CellSize);
     }
 }
