@@ -11,9 +11,6 @@ public sealed class MultiplierBar : Element
     const float Radius = 36;
     static readonly Color warm = Color.Hex(0xFF7A2E);
 
-    static readonly (SKPath, SKPath) upperPoint = Point(1.2f);
-    static readonly (SKPath, SKPath) lowerPoint = Point(-0.7f);
-
     readonly UiLabel[] labels;
 
     public IReadOnlyList<int> Multipliers { get; }
@@ -128,29 +125,20 @@ public sealed class MultiplierBar : Element
     /// <summary>It points at the number from above and below, and covers nothing of it.</summary>
     void DrawNeedle(SKCanvas canvas, float x)
     {
-        canvas.Translate(x, -22);
-        DrawPoint(canvas, upperPoint);
-        canvas.Translate(0, Size.Y + 36);
-        DrawPoint(canvas, lowerPoint);
+        DrawPoint(canvas, x, -22, 1.2f);
+        DrawPoint(canvas, x, Size.Y + 14, -0.7f);
     }
 
-    static void DrawPoint(SKCanvas canvas, (SKPath Rim, SKPath Inside) point)
-    {
-        canvas.DrawPath(point.Rim, Paints.Fill(Color.White));
-        canvas.DrawPath(point.Inside, Paints.Fill(Configs.Theme.Sun.Face));
-    }
-
-    /// <summary>A filled rim is drawn at once, while a line around corners takes a long time when it is first seen.</summary>
-    static (SKPath Rim, SKPath Inside) Point(float size)
+    static void DrawPoint(SKCanvas canvas, float x, float y, float size)
     {
         using var outline = new SKPathBuilder();
-        outline.MoveTo(-24 * size, 0);
-        outline.LineTo(24 * size, 0);
-        outline.LineTo(0, 36 * size);
+        outline.MoveTo(x - 24 * size, y);
+        outline.LineTo(x + 24 * size, y);
+        outline.LineTo(x, y + 36 * size);
         outline.Close();
-        var inside = outline.Detach();
-        using var line = Paints.Line(Color.White, 14).GetFillPath(inside);
-        return (line.Op(inside, SKPathOp.Union), inside);
+        using var point = outline.Detach();
+        canvas.DrawPath(point, Paints.Line(Color.White, 14));
+        canvas.DrawPath(point, Paints.Fill(Configs.Theme.Sun.Face));
     }
 
     sealed class Sweeping(MultiplierBar bar) : Behaviour
