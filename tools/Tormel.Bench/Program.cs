@@ -23,6 +23,7 @@ ISection[] sections =
     new Starting(),
     new GameFrames(),
     new SpecialBlocks(),
+    new ModeFrames(),
     new FirstSight(),
     new Drawing(),
     new Painting(),

@@ -8,5 +8,6 @@ sealed class UpdateLevelStateSaveFeature : Feature
         Add(new UpdateLevelStateSaveSystem(contexts));
         Add(new SaveLevelStateSystem());
         Add(new SaveWinAsOneSystem(contexts));
+        Add(BlocksLeft.Follow(contexts));
     }
 }
