@@ -37,13 +37,14 @@ public sealed class Newcomer(TormelGame game, Player player)
         return player.WaitFor(static () => World.isLevelComplete, 3);
     }
 
-    /// <summary>Presses the biggest button of what opens, until the next level has come.</summary>
+    /// <summary>Presses the biggest button of what opens, until the next level has come. Waits where time is counted down.</summary>
     public bool GoOn() =>
         player.WaitFor(
             () =>
             {
                 if (
                     World.isLevelComplete
+                    && !player.IsInBreak
                     && ModalService.Instance.HasAnyModalUi
                     && player.FindBiggestButton() is { } button
                 )

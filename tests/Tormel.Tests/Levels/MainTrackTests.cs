@@ -28,7 +28,8 @@ public sealed class MainTrackTests
                 Assert.Equal((level, level >= 4), (level, ZoomsIn(game, player)));
                 Assert.True(player.ClearLevel(), $"level {level + 1} can't be won");
                 Assert.True(player.WaitFor(() => World.isLevelComplete));
-                Assert.True(player.Press("Continue"), "there is no way on");
+                // Coins are collected, anything else is left with "Continue".
+                Assert.True(player.WaitFor(player.GoOn), "there is no way on");
             }
         }
         Assert.Empty(errors);
