@@ -37,16 +37,16 @@ public sealed class Newcomer(TormelGame game, Player player)
         return player.WaitFor(static () => World.isLevelComplete, 3);
     }
 
-    /// <summary>Presses the biggest button of what opens, until the next level has come. Waits where time is counted down.</summary>
+    /// <summary>Presses the biggest button of what opens, until the next level has come. Has no patience for breaks.</summary>
     public bool GoOn() =>
         player.WaitFor(
             () =>
             {
                 if (
                     World.isLevelComplete
-                    && !player.IsInBreak
                     && ModalService.Instance.HasAnyModalUi
-                    && player.FindBiggestButton() is { } button
+                    && player.FindBiggestButton(static button => !Player.OffersBreak(button))
+                        is { } button
                 )
                     player.Tap(button);
                 return !World.isLevelComplete && World.isAllFadeInComplete;
