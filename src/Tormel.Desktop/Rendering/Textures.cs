@@ -1,3 +1,4 @@
+using System.Numerics;
 using Raylib_cs;
 
 namespace Tormel.Desktop.Rendering;
@@ -22,22 +23,73 @@ public static class Textures
         const int Size = 3;
         var pixels = stackalloc uint[Size * Size];
         new Span<uint>(pixels, Size * Size).Fill(color);
-        var texture = Rlgl.LoadTexture(pixels, Size, Size, PixelFormat.UncompressedR8G8B8A8, 1);
         if (levels)
-            AddSmallerVersions(texture, Size, Size);
-        else
-            Smooth(texture);
+            return WithSmallerVersions(new(pixels, Size * Size), Size, Size);
+        var texture = Rlgl.LoadTexture(pixels, Size, Size, PixelFormat.UncompressedR8G8B8A8, 1);
+        Smooth(texture);
         return texture;
     }
 
-    /// <summary>So that the picture stays smooth from afar.</summary>
-    public static unsafe void AddSmallerVersions(uint texture, int width, int height)
+    /// <summary>
+    /// A picture that stays smooth from afar. Its smaller versions are made here: a driver without a graphics card first has
+    /// to translate a shader for that, which takes as long as two frames.
+    /// </summary>
+    public static unsafe uint WithSmallerVersions(ReadOnlySpan<uint> pixels, int width, int height)
     {
-        var levels = 1;
-        Rlgl.GenTextureMipmaps(texture, width, height, PixelFormat.UncompressedR8G8B8A8, &levels);
+        var levels = BitOperations.Log2((uint)Math.Max(width, height)) + 1;
+        // All together are a third larger than the first; the smallest ones are at least one pixel wide.
+        var all = new uint[pixels.Length + pixels.Length / 3 + 2 * (width + height)];
+        pixels.CopyTo(all);
+        var (start, end) = (0, pixels.Length);
+        for (var (w, h) = (width, height); w > 1 || h > 1; )
+        {
+            var (halfWidth, halfHeight) = (Math.Max(1, w / 2), Math.Max(1, h / 2));
+            Halve(all.AsSpan(start), w, h, all.AsSpan(end), halfWidth, halfHeight);
+            (start, end) = (end, end + halfWidth * halfHeight);
+            (w, h) = (halfWidth, halfHeight);
+        }
+        uint texture;
+        fixed (uint* data = all)
+            texture = Rlgl.LoadTexture(
+                data,
+                width,
+                height,
+                PixelFormat.UncompressedR8G8B8A8,
+                levels
+            );
         Smooth(texture);
         Rlgl.TextureParameters(texture, MinFilter, SmoothBetweenLevels);
+        return texture;
     }
+
+    static void Halve(
+        ReadOnlySpan<uint> from,
+        int width,
+        int height,
+        Span<uint> to,
+        int halfWidth,
+        int halfHeight
+    )
+    {
+        var right = width > 1 ? 1 : 0;
+        for (var y = 0; y < halfHeight; y++)
+        {
+            var upper = from.Slice(y * 2 * width, width);
+            var lower = from.Slice(Math.Min(y * 2 + 1, height - 1) * width, width);
+            var row = to.Slice(y * halfWidth, halfWidth);
+            for (var x = 0; x < row.Length; x++)
+                row[x] = Between(
+                    Between(upper[x * 2], lower[x * 2 + right], 0),
+                    Between(upper[x * 2 + right], lower[x * 2], 0),
+                    0x01010101
+                );
+        }
+    }
+
+    /// <summary>The middle of two colours, part by part.</summary>
+    /// <param name="up">1 in each part that is rounded up.</param>
+    static uint Between(uint a, uint b, uint up) =>
+        (a & b) + (((a ^ b) & 0xFEFEFEFE) >> 1) + ((a ^ b) & up);
 
     public static void Smooth(uint texture)
     {
