@@ -91,7 +91,7 @@ public class CalendarTests
         Assert.NotNull(played.Player.FindText("August 1"));
         Assert.True(played.Player.Press("Jul"));
         Assert.True(played.Player.Press("30"));
-        Assert.NotNull(played.Player.FindText("July 30"));
+        Assert.NotNull(played.Player.FindText("30 July"));
         Assert.Empty(played.Errors);
     }
 
