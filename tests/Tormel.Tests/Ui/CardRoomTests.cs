@@ -41,7 +41,9 @@ public sealed class CardRoomTests
                 continue;
             var place = child.ScreenRect;
             if (place.MinX < room.MinX - 1 || place.MaxX > room.MaxX + 1)
-                found.Add($"{preview}: {child.Name} ({place.MinX - room.MinX:0}, {place.MaxX - room.MaxX:0})");
+                found.Add(
+                    $"{preview}: {child.Name} ({place.MinX - room.MinX:0}, {place.MaxX - room.MaxX:0})"
+                );
             else if (child is Group)
                 Look(panel, child, preview, found);
         }
