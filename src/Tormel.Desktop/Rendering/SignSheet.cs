@@ -140,13 +140,6 @@ public sealed unsafe class SignSheet(Content content) : IDisposable
         Rlgl.UnloadTexture(texture);
         using var pixels = surface!.PeekPixels();
         var height = (places.Count + Rows - 1) / Rows * CellSize;
-        texture = Rlgl.LoadTexture(
-            (void*)pixels.GetPixels(),
-            Size,
-            height,
-            PixelFormat.UncompressedR8G8B8A8,
-            1
-        );
-        Textures.AddSmallerVersions(texture, Size, height);
+        texture = Textures.WithSmallerVersions(pixels, height);
     }
 }

@@ -1,4 +1,7 @@
+using System.Numerics;
+using System.Runtime.InteropServices;
 using Raylib_cs;
+using SkiaSharp;
 
 namespace Tormel.Desktop.Rendering;
 
@@ -20,29 +23,66 @@ public static class Textures
     public static unsafe uint Empty(bool levels = false, uint color = 0)
     {
         const int Size = 3;
-        var pixels = stackalloc uint[Size * Size];
-        new Span<uint>(pixels, Size * Size).Fill(color);
-        var texture = Rlgl.LoadTexture(pixels, Size, Size, PixelFormat.UncompressedR8G8B8A8, 1);
-        if (levels)
-            AddSmallerVersions(texture, Size, Size);
-        else
-            Smooth(texture);
+        // Its smaller version is a single pixel.
+        const int Pixels = Size * Size + 1;
+        var pixels = stackalloc uint[Pixels];
+        new Span<uint>(pixels, Pixels).Fill(color);
+        var texture = Rlgl.LoadTexture(
+            pixels,
+            Size,
+            Size,
+            PixelFormat.UncompressedR8G8B8A8,
+            levels ? 2 : 1
+        );
+        Smooth(texture, hasLevels: levels);
         return texture;
     }
 
-    /// <summary>So that the picture stays smooth from afar.</summary>
-    public static unsafe void AddSmallerVersions(uint texture, int width, int height)
+    /// <summary>
+    /// A picture that stays smooth from afar. Its smaller versions are made here: some drivers would first translate a
+    /// shader for that.
+    /// </summary>
+    /// <param name="height">Rows from the top that are taken.</param>
+    public static unsafe uint WithSmallerVersions(SKPixmap picture, int height)
     {
-        var levels = 1;
-        Rlgl.GenTextureMipmaps(texture, width, height, PixelFormat.UncompressedR8G8B8A8, &levels);
-        Smooth(texture);
-        Rlgl.TextureParameters(texture, MinFilter, SmoothBetweenLevels);
+        var levels = BitOperations.Log2((uint)Math.Max(picture.Width, height)) + 1;
+        var sizes = Enumerable
+            .Range(0, levels)
+            .Select(level =>
+                picture.Info.WithSize(
+                    Math.Max(1, picture.Width >> level),
+                    Math.Max(1, height >> level)
+                )
+            )
+            .ToArray();
+        var memory = (byte*)NativeMemory.Alloc((nuint)sizes.Sum(static size => size.BytesSize64));
+        var last = new SKPixmap(sizes[0], picture.GetPixels(), picture.RowBytes);
+        var place = memory;
+        foreach (var size in sizes)
+        {
+            var next = new SKPixmap(size, (nint)place);
+            last.ScalePixels(next, new SKSamplingOptions(SKFilterMode.Linear));
+            last.Dispose();
+            last = next;
+            place += size.BytesSize64;
+        }
+        last.Dispose();
+        var texture = Rlgl.LoadTexture(
+            memory,
+            picture.Width,
+            height,
+            PixelFormat.UncompressedR8G8B8A8,
+            levels
+        );
+        NativeMemory.Free(memory);
+        Smooth(texture, hasLevels: true);
+        return texture;
     }
 
-    public static void Smooth(uint texture)
+    public static void Smooth(uint texture, bool hasLevels = false)
     {
         Rlgl.TextureParameters(texture, MagFilter, Linear);
-        Rlgl.TextureParameters(texture, MinFilter, Linear);
+        Rlgl.TextureParameters(texture, MinFilter, hasLevels ? SmoothBetweenLevels : Linear);
         Rlgl.TextureParameters(texture, WrapS, ClampToEdge);
         Rlgl.TextureParameters(texture, WrapT, ClampToEdge);
     }
