@@ -19,7 +19,10 @@ public sealed unsafe class SignSheet(Content content) : IDisposable
 
     readonly SpriteBook sprites = new(content);
     readonly Dictionary<string, int> places = [];
+
+    /// <summary>Only the rows in use: a whole sheet takes longer than a frame to make, and to hand over.</summary>
     SKSurface? surface;
+    int rows;
 
     // Empty at first, but of the same kind as the real one: some drivers translate a shader anew for another.
     uint texture = Textures.Empty(levels: true);
@@ -54,12 +57,22 @@ public sealed unsafe class SignSheet(Content content) : IDisposable
         surface?.Dispose();
     }
 
+    void AddRow()
+    {
+        rows++;
+        var before = surface;
+        surface = SKSurface.Create(
+            new SKImageInfo(Size, rows * CellSize, SKColorType.Rgba8888, SKAlphaType.Premul)
+        );
+        before?.Draw(surface.Canvas, 0, 0, null);
+        before?.Dispose();
+    }
+
     void Paint(string name, int cell)
     {
-        surface ??= SKSurface.Create(
-            new SKImageInfo(Size, Size, SKColorType.Rgba8888, SKAlphaType.Premul)
-        );
-        var canvas = surface.Canvas;
+        if (cell / Rows >= rows)
+            AddRow();
+        var canvas = surface!.Canvas;
         var box = SKRect.Create(cell % Rows * CellSize, cell / Rows * CellSize, CellSize, CellSize);
         // What is drawn in layers would fill the whole sheet each time.
         using var inside = new SKAutoCanvasRestore(canvas);
@@ -74,7 +87,7 @@ public sealed unsafe class SignSheet(Content content) : IDisposable
         else if (kind == "sticker")
             PaintSticker(canvas, box, sprite);
         else
-            PaintWithGroove(canvas, () => sprite.Draw(canvas, box, Color.White));
+            PaintWithGroove(canvas, paper => sprite.Draw(paper, box, Color.White));
     }
 
     /// <summary>Capitals and digits share one height, whatever their width.</summary>
@@ -94,7 +107,7 @@ public sealed unsafe class SignSheet(Content content) : IDisposable
                 .PostConcat(SKMatrix.CreateTranslation(box.MidX, box.MidY))
         );
         using var ink = new SKPaint { Color = SKColors.White, IsAntialias = true };
-        PaintWithGroove(canvas, () => canvas.DrawPath(path, ink));
+        PaintWithGroove(canvas, paper => paper.DrawPath(path, ink));
     }
 
     /// <summary>A white rim all around keeps a picture apart from any ground.</summary>
@@ -102,44 +115,58 @@ public sealed unsafe class SignSheet(Content content) : IDisposable
     {
         const float Rim = CellSize * 0.05f;
         box.Inflate(-Rim, -Rim);
-        PaintAround(canvas, SKColors.White, Rim, () => picture.Draw(canvas, box, Color.White));
+        PaintAround(canvas, SKColors.White, Rim, paper => picture.Draw(paper, box, Color.White));
         picture.Draw(canvas, box, Color.White);
     }
 
     /// <summary>A darker line all around, as arrows have it.</summary>
-    static void PaintWithGroove(SKCanvas canvas, Action draw)
+    static void PaintWithGroove(SKCanvas canvas, Action<SKCanvas> draw)
     {
         using var faint = new SKPaint { Color = SKColors.Black.WithAlpha(90) };
         canvas.SaveLayer(faint);
         PaintAround(canvas, SKColors.Black, CellSize * 0.035f, draw);
         canvas.Restore();
-        draw();
+        draw(canvas);
     }
 
-    static void PaintAround(SKCanvas canvas, SKColor color, float width, Action draw)
+    /// <summary>Draws once and puts that down in a ring.</summary>
+    static void PaintAround(SKCanvas canvas, SKColor color, float width, Action<SKCanvas> draw)
     {
         const int Steps = 16;
         using var paint = new SKPaint
         {
             ColorFilter = SKColorFilter.CreateBlendMode(color, SKBlendMode.SrcIn),
         };
+        var corner = canvas.LocalClipBounds;
+        using var once = SKSurface.Create(
+            new SKImageInfo(
+                (int)corner.Width,
+                (int)corner.Height,
+                SKColorType.Rgba8888,
+                SKAlphaType.Premul
+            )
+        );
+        once.Canvas.Translate(-corner.Left, -corner.Top);
+        draw(once.Canvas);
+        using var image = once.Snapshot();
         for (var i = 0; i < Steps; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / Steps);
-            canvas.SaveLayer(paint);
-            canvas.Translate(cos * width, sin * width);
-            draw();
-            canvas.Restore();
+            canvas.DrawImage(
+                image,
+                corner.Left + cos * width,
+                corner.Top + sin * width,
+                new SKSamplingOptions(SKFilterMode.Linear),
+                paint
+            );
         }
     }
 
-    /// <summary>Only the rows in use: a whole sheet with its smaller versions takes longer than a frame.</summary>
     void Upload()
     {
         isNew = false;
         Rlgl.UnloadTexture(texture);
         using var pixels = surface!.PeekPixels();
-        var height = (places.Count + Rows - 1) / Rows * CellSize;
-        texture = Textures.WithSmallerVersions(pixels, height);
+        texture = Textures.WithSmallerVersions(pixels.GetPixelSpan<uint>(), Size, rows * CellSize);
     }
 }

@@ -26,17 +26,6 @@ public sealed class Spotlight : Element
         Fill();
     }
 
-    public void ShowOn(Element element, float margin = 16)
-    {
-        var rect = element.ScreenRect;
-        Hole = new(
-            rect.X - margin,
-            rect.Y - margin,
-            rect.Width + 2 * margin,
-            rect.Height + 2 * margin
-        );
-    }
-
     protected override float Bleed => 10_000;
 
     protected internal override bool Contains(Vector2 point) =>

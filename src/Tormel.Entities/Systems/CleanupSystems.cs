@@ -1,22 +1,30 @@
 namespace Tormel.Entities;
 
-/// <summary>Destroys all entities with a component at the end of the frame.</summary>
-public abstract class DestroyEntitySystem<TEntity>(
-    Context<TEntity> context,
-    Matcher<TEntity> matcher
-) : ICleanupSystem
+/// <summary>Cleans up whoever carries a component once a frame is done.</summary>
+public abstract class CleanupSystem<TEntity>(Group<TEntity> group) : ICleanupSystem
     where TEntity : Entity
 {
-    readonly Group<TEntity> group = context.GetGroup(matcher);
     readonly List<TEntity> buffer = [];
 
     public void Cleanup()
     {
         foreach (var entity in group.GetEntities(buffer))
-            entity.Destroy();
+            Cleanup(entity);
     }
 
+    protected abstract void Cleanup(TEntity entity);
+
     public override string ToString() => GetType().Name;
+}
+
+/// <summary>Destroys all entities with a component at the end of the frame.</summary>
+public abstract class DestroyEntitySystem<TEntity>(
+    Context<TEntity> context,
+    Matcher<TEntity> matcher
+) : CleanupSystem<TEntity>(context.GetGroup(matcher))
+    where TEntity : Entity
+{
+    protected override void Cleanup(TEntity entity) => entity.Destroy();
 }
 
 /// <summary>
@@ -26,21 +34,13 @@ public abstract class DestroyEntitySystem<TEntity>(
 public abstract class RemoveComponentSystem<TEntity>(
     Context<TEntity> context,
     Matcher<TEntity> matcher
-) : ICleanupSystem
+) : CleanupSystem<TEntity>(context.GetGroup(matcher))
     where TEntity : Entity
 {
-    readonly Group<TEntity> group = context.GetGroup(matcher);
-    readonly List<TEntity> buffer = [];
-
-    public void Cleanup()
+    protected override void Cleanup(TEntity entity)
     {
-        foreach (var entity in group.GetEntities(buffer))
-        {
-            entity.RemoveComponent(group.Matcher.Single);
-            if (entity is { IsEmpty: true, IsRetained: false })
-                entity.Destroy();
-        }
+        entity.RemoveComponent(matcher.Single);
+        if (entity is { IsEmpty: true, IsRetained: false })
+            entity.Destroy();
     }
-
-    public override string ToString() => GetType().Name;
 }

@@ -73,9 +73,16 @@ sealed class Answers(Host host, Player player, Random random)
         return true;
     }
 
+    /// <summary>Looks through all pages. Coins for a break come first.</summary>
     void BuySkins()
     {
         const int Pages = 4;
+        const double BreakSeconds = 4;
+        if (takesBreak && player.FindBiggestButton(Player.OffersBreak) is { } coins)
+        {
+            player.Tap(coins);
+            player.Wait(BreakSeconds);
+        }
         for (var page = 0; page < Pages; page++)
         {
             for (var i = 0; i < Enough && BuySkin(); i++)

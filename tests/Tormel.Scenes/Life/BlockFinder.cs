@@ -9,6 +9,9 @@ static class BlockFinder
     const double TapSeconds = 0.75;
     const double LookSeconds = 0.265;
 
+    /// <summary>Of the blocks that seem free, those that aren't hidden behind others.</summary>
+    const double InSight = 0.8;
+
     static GameContext World => Contexts.sharedInstance.game;
 
     public static void Tap(Player player, Random random)
@@ -29,7 +32,7 @@ static class BlockFinder
             !block.hasMove && BlockService.IsWorthATap(block)
         ) ?? BlockService.BlockGroup.ElementAtOrDefault(random.Next(200));
         choice?.isClickedBlock = true;
-        player.Wait(TapSeconds + LookSeconds * lures / (free + 1));
+        player.Wait(TapSeconds + LookSeconds * InSight * lures / (free + 1));
     }
 
     /// <summary>The next cell is free, and something stands further away.</summary>

@@ -30,7 +30,7 @@ public sealed class PlayerOfDays : IDisposable
     readonly string content;
     readonly double shareOfTrack;
     readonly Random random;
-    readonly DateTime firstDay = new(2030, 1, 7, 17, 0, 0, DateTimeKind.Utc);
+    readonly DateTime firstDay;
     readonly Discoveries discoveries = new();
     readonly PaidCoins paid = new();
 
@@ -65,9 +65,11 @@ public sealed class PlayerOfDays : IDisposable
 
     static GameContext World => Contexts.sharedInstance.game;
 
+    /// <param name="seed">Each begins in another month, and so in another season: 5 in June, with the longest.</param>
     /// <param name="shareOfTrack">Of the time, for the main track; the rest goes to whatever else is open.</param>
     public PlayerOfDays(int seed, string content, double shareOfTrack)
     {
+        firstDay = FindFirstMonday(month: seed % 12 + 1);
         random = new(seed);
         this.content = content;
         this.shareOfTrack = shareOfTrack;
@@ -107,6 +109,12 @@ public sealed class PlayerOfDays : IDisposable
             End();
         }
         return new(day, wonLevels + 1, paid.Earned, paid.Spent, discoveries.Today);
+    }
+
+    static DateTime FindFirstMonday(int month)
+    {
+        var day = new DateTime(2030, month, 1, 17, 0, 0, DateTimeKind.Utc);
+        return day.AddDays((8 - (int)day.DayOfWeek) % 7);
     }
 
     void Begin(DateTime now)

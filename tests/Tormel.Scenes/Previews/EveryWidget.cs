@@ -39,14 +39,12 @@ static class EveryWidget
                     UiButtonStyle.Violet,
                     UiButtonStyle.Mint,
                     UiButtonStyle.Coral,
-                    UiButtonStyle.Azure,
                     UiButtonStyle.Light,
                 ]
         )
             table.AddStates(() => Button("Play", Nothing, style).Sized(260, 116));
         table.AddStates(() => IconButton("settings", Nothing));
         table.AddStates(() => new Chip("coin", 1240, more: Nothing));
-        table.AddStates(() => new PictureButton("chest", 120, Nothing));
         table.AddStates(() => new UiSwitch());
         table.AddStates(SwitchedOff);
         table.AddStates(() => new Slider(0.6f).Sized(250, 44));
@@ -83,7 +81,6 @@ static class EveryWidget
             MakeTabs(),
             Row(
                 Tile("gem", "+5"),
-                Masked(),
                 Column(
                     Row(new Badge("1"), new Badge("128") { Tone = Tones.Violet }, new Badge()),
                     new CountdownLabel(host.Clock.UtcNow.AddMinutes(5), UiLabelStyle.Number)
@@ -103,14 +100,6 @@ static class EveryWidget
         column.Across = Align.Stretch;
         column.Spacing = 36;
         return column.Wide(960);
-    }
-
-    /// <summary>A picture seen through another one.</summary>
-    static PictureMask Masked()
-    {
-        var mask = new PictureMask("puzzle").Sized(180, 180);
-        mask.Put(new Picture(LevelPicture.Of(4)).Sized(300, 300));
-        return mask;
     }
 
     static void Nothing() { }

@@ -21,11 +21,7 @@ static class FeedbackSheet
 {
     [Shown]
     public static IEnumerable<Preview> List =>
-        [
-            new("kit/feedback", Feedback, Seconds: 0.25),
-            new("kit/spotlight", Spotlight),
-            new("kit/signs", Signs, Seconds: 0.5),
-        ];
+        [new("kit/feedback", Feedback, Seconds: 0.25), new("kit/spotlight", Spotlight)];
 
     static void Feedback(Host host)
     {
@@ -59,27 +55,6 @@ static class FeedbackSheet
         Tooltip.Show(badge, "Something new");
     }
 
-    /// <summary>What goes along with things in the scene.</summary>
-    static void Signs(Host host)
-    {
-        _ = new UiStage(host);
-        var pile = new SamplePile(host.Scene, 60);
-        pile.StandBack(27);
-        var root = host.Interface.AddRoot("sheet", 0);
-        SceneSign Sign(Vector3 corner) =>
-            new(
-                pile.AddBlock(corner, 0),
-                Vector3.UnitY,
-                Button(() => { }, null, Icon("star", 60)).Sized(110, 110),
-                Card(CardTitle("Workshop"), Caption("Ready in 5 minutes"))
-            );
-        var open = Sign(new(3, 2, 0));
-        var name = Text("Tower", UiLabelStyle.Sky);
-        name.Add(new FollowingNode(pile.AddBlock(new(0, 3, 0), 2), Vector3.UnitY));
-        root.Put(Sign(new(-3, 1, 0)), open, name);
-        open.IsExpanded = true;
-    }
-
     static UiButton Moving(string name, UiAnimation animation)
     {
         var button = Button(name, () => { }).Sized(240, 116);
@@ -94,6 +69,6 @@ static class FeedbackSheet
         game.CreateGameCanvasView("BottomMenuOverlayView");
         host.Run(1);
         var settings = CanvasView.RootOf(CanvasLayer.Game).GetInChildren<SettingsButton>()!;
-        new Spotlight(CanvasView.RootOf(CanvasLayer.Foreground)).ShowOn(settings);
+        _ = new Spotlight(CanvasView.RootOf(CanvasLayer.Foreground)) { Hole = settings.ScreenRect };
     }
 }

@@ -72,12 +72,6 @@ static class PrizeWidgets
                 new PrizeTile("gem", "+5", Nothing) { Caption = "Day 3", State = state }
             );
         table.AddStates(() => new PrizeTile("chest", "", Nothing, 130) { State = PrizeState.Open });
-        table.AddStates(() =>
-            new ChoiceGrid<string>(2, ["smile", "cool"], face => Icon(face, 80), _ => { })
-            {
-                Chosen = "cool",
-            }
-        );
         table.AddStates(() => new ProgressRing(150, 0.7f, Icon("star", 70)));
         return new Panel(table) { Padding = 60 };
     }
@@ -137,9 +131,8 @@ static class PrizeWidgets
         ).Sized(860, 116);
         for (var page = 0; page < 6; page++)
             pager.AddPage().Put(CardTitle($"Page {page + 1}"));
-        tabs.SetBadge(2, "3");
         tabs.Selected = 2;
-        return Column(tabs, pager, new PagerDots(pager));
+        return Column(tabs, pager);
     }
 
     static void Nothing() { }
@@ -204,7 +197,7 @@ static class PrizeWidgets
             Places.LeftSide.Put(IconButton("smile", Nothing));
             Places.RightSide.Put(IconButton("bolt", Nothing), IconButton("bomb", Nothing));
             Places.Foot.Put(Button("Boost", Nothing).Sized(320, 124));
-            WayOut(Nothing);
+            Places.TopRight.Put(IconButton("close", Nothing));
         }
     }
 }

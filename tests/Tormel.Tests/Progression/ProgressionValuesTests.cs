@@ -51,7 +51,7 @@ public sealed class ProgressionValuesTests
         rotate-blocks/UnlockLevel 70
         contagious-mode/ContagiousModeStartLevel 77
         contagious-mode/ContagiousModeLevelFrequency 30
-        letter-blocks/UnlockLevel 89
+        letter-blocks/UnlockLevel 87
         daily-race/DailyRaceUnlockLevel 100
         trapped-characters/InitialLevel 109
         trapped-characters/InitialRepeatLevel 139

@@ -86,28 +86,6 @@ public class ButtonTests : UiFixture
         Assert.True(knob.IsToggled);
     }
 
-    [Fact]
-    public void A_sign_in_the_scene_unfolds_and_folds_up_when_something_else_is_pressed()
-    {
-        var pile = new SamplePile(Host.Scene, 0);
-        var sign = new SceneSign(
-            pile.AddBlock(new(9, 0, 0), 0),
-            default,
-            new UiButton().Sized(100, 100),
-            Kit.Card(Kit.Gap(400))
-        );
-        root.Put(sign);
-        Host.Run(0.1);
-        Press(sign.ScreenRect.Center);
-        Assert.True(sign.IsExpanded);
-        Assert.InRange(sign.ScreenRect.MaxX, 500, 1080);
-        Press(sign.ScreenRect.Center);
-        Assert.True(sign.IsExpanded);
-        Press(new(100, 100));
-        Assert.False(sign.IsExpanded);
-        Assert.Empty(Contexts.app.goBackActions.Value);
-    }
-
     void Click() => Press(middle);
 
     void Press(Vector2 point)

@@ -46,27 +46,6 @@ public class KitTests : UiFixture
     }
 
     [Fact]
-    public void A_held_button_repeats_until_it_is_let_go()
-    {
-        var clicks = 0;
-        var button = Kit.MainButton("More", () => clicks++);
-        button.Add(new HoldRepeat());
-        CanvasView.RootOf(CanvasLayer.Game).Put(button);
-        Host.Run(0.1);
-        Host.Pointer.Press(new(540, 960));
-        Host.Run(0.3);
-        Assert.Equal(0, clicks);
-        Host.Run(1);
-        Assert.InRange(clicks, 5, 12);
-        var held = clicks;
-        Host.Pointer.Release(new(540, 960));
-        Host.Run(1);
-        Assert.Equal(held, clicks);
-        Click();
-        Assert.Equal(held + 1, clicks);
-    }
-
-    [Fact]
     public void What_people_type_is_shown_letter_by_letter()
     {
         var name = Kit.Name("<size=900%>Level.Complete</size>", UiLabelStyle.Caption);

@@ -11,7 +11,7 @@ namespace Tormel.Engine.Interface.Drawing;
 sealed class CalmLayers
 {
     /// <summary>Frames that a layer has to look the same. What moves now and then isn't worth a picture.</summary>
-    const int Patience = 4;
+    const int Patience = 15;
 
     /// <summary>What a picture holds beyond its layers, for edges between two pixels.</summary>
     const int Rim = 2;

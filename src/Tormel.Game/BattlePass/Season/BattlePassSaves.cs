@@ -15,6 +15,7 @@ static class BattlePassSaves
 
     static readonly PerName<long> dates = new("BattlePass.");
     static readonly PerName<bool> flags = new("BattlePass.");
+    static readonly PerName<RewardState> states = new("BattlePass.", RewardState.Locked);
     static readonly PerName<bool> seen = new("");
 
     /// <summary>Seconds since 1970.</summary>
@@ -72,15 +73,14 @@ static class BattlePassSaves
             ).TotalSeconds;
     }
 
-    public static RewardState LoadState(BattlePassEntity reward) =>
-        (RewardState)Store.GetInt(StateKey(reward), (int)RewardState.Locked);
+    public static RewardState LoadState(BattlePassEntity reward) => states[StateOf(reward)];
 
     public static void SaveState(BattlePassEntity reward) =>
-        Store.SetInt(StateKey(reward), (int)reward.battlePassRewardState.Value);
+        states[StateOf(reward)] = reward.battlePassRewardState.Value;
 
-    static string StateKey(BattlePassEntity reward) =>
+    static string StateOf(BattlePassEntity reward) =>
         FormattableString.Invariant(
-            $"BattlePass.{reward.battlePassId.Value}.{(int)reward.battlePassType.Value}.Reward.{reward.battlePassRewardLevel.Value}.State"
+            $"{reward.battlePassId.Value}.{(int)reward.battlePassType.Value}.Reward.{reward.battlePassRewardLevel.Value}.State"
         );
 
     static string RemainingMovesKey(string id) => $"{id}_RemainingMovesToSpawnSpecialBlock";

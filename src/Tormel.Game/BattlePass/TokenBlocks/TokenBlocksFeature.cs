@@ -15,6 +15,8 @@ namespace Tormel.Game.BattlePass.TokenBlocks;
 /// </summary>
 sealed class TokenBlocksFeature : Feature
 {
+    static readonly PerName<int> blocksOfDay = new("");
+
     readonly Contexts contexts;
 
     public TokenBlocksFeature(Contexts contexts)
@@ -65,7 +67,7 @@ sealed class TokenBlocksFeature : Feature
             return;
         var season = pass.battlePassConfig.Value;
         var today = DayKey(season);
-        var count = Host.Current.Store.GetInt(today, 0);
+        var count = blocksOfDay[today];
         // With the last blocks there is nothing left to turn into one: the next level has it.
         if (count > season.TokenBlockDailyCap || FindBlock() is not { } block)
             return;
@@ -78,7 +80,7 @@ sealed class TokenBlocksFeature : Feature
         contexts.game.ReplaceInteractiveCoinMultiplierRemovedBlocksCounter(0);
         pass.ReplaceSpecialBlockRemainingMoves(Math.Max(season.TokenBlockFrequency, 1));
         pass.Save();
-        Host.Current.Store.SetInt(today, count + 1);
+        blocksOfDay[today] = count + 1;
     }
 
     static GameEntity? FindBlock() =>

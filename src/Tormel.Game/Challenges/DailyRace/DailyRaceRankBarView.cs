@@ -1,4 +1,5 @@
 using SkiaSharp;
+using Tormel.Game.League.Lists;
 using static Tormel.Game.Ui.Kit;
 
 namespace Tormel.Game.Challenges.DailyRace;
@@ -56,15 +57,5 @@ sealed class DailyRaceRankBarView : Row, IGround
 
     protected override float Bleed => isPlayer ? 60 : 0;
 
-    protected override void Draw(SKCanvas canvas)
-    {
-        var (theme, box) = (Configs.Theme, Shapes.Box(0, 0, Size.X, Size.Y));
-        if (isPlayer)
-        {
-            Shades.Button(canvas, box, 36, 0);
-            canvas.FillBox(box, 36, theme.Violet.Top, theme.Violet.Face);
-        }
-        else
-            canvas.FillBox(box, 36, theme.Well);
-    }
+    protected override void Draw(SKCanvas canvas) => RankLine.DrawGround(canvas, Size, isPlayer);
 }

@@ -67,9 +67,12 @@ public abstract class RankLine : Row, IGround
 
     protected override float Bleed => isPlayer ? 60 : 0;
 
-    protected override void Draw(SKCanvas canvas)
+    protected override void Draw(SKCanvas canvas) => DrawGround(canvas, Size, isPlayer);
+
+    /// <summary>What a line of any ranking stands on; the player's own stands out.</summary>
+    public static void DrawGround(SKCanvas canvas, Vector2 size, bool isPlayer)
     {
-        var (theme, box) = (Configs.Theme, Shapes.Box(0, 0, Size.X, Size.Y));
+        var (theme, box) = (Configs.Theme, Shapes.Box(0, 0, size.X, size.Y));
         if (isPlayer)
         {
             Shades.Button(canvas, box, 36, 0);

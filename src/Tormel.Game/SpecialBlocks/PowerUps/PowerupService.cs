@@ -14,6 +14,9 @@ public static class PowerupService
     /// <summary>Tools used on a level, over all attempts.</summary>
     internal static readonly PerLevel<int> UsedOnLevel = new("POWER_UPS_USED_ON_LEVEL_");
 
+    static readonly PerName<int> stock = new("Tormel.Powerup.");
+    static readonly PerName<bool> isNew = new("Tormel.Powerup.", true);
+
     static readonly List<Tool> tools = [];
 
     static PowerupService() => Statics.OnReset(tools.Clear);
@@ -21,8 +24,6 @@ public static class PowerupService
     internal static IReadOnlyList<Tool> Tools => tools;
 
     static GameContext Game => Contexts.sharedInstance.game;
-
-    static IStore Store => Host.Current.Store;
 
     public static int GetAmount(PowerupType type) =>
         Game.GetEntityWithPowerupAmount(type)?.powerupAmount.Value ?? 0;
@@ -93,30 +94,28 @@ public static class PowerupService
     {
         foreach (var type in Enum.GetValues<PowerupType>())
         {
-            var saved = Store.GetInt(AmountKey(type), 0);
+            var saved = stock[AmountOf(type)];
             Game.CreateEntity()
-                .AddPowerupAmount(type, saved < 1 && !IsKnown(type) ? FreeAtFirst : saved);
+                .AddPowerupAmount(type, saved < 1 && isNew[NewsOf(type)] ? FreeAtFirst : saved);
         }
     }
 
     internal static void SaveStock(List<GameEntity> changed)
     {
         foreach (var entity in changed)
-            Store.SetInt(AmountKey(entity.powerupAmount.Type), entity.powerupAmount.Value);
+            stock[AmountOf(entity.powerupAmount.Type)] = entity.powerupAmount.Value;
     }
 
     /// <summary>Its button was shown: from now on there are no free ones.</summary>
     internal static void SetKnown(PowerupType type)
     {
-        if (!IsKnown(type))
-            Store.SetInt(KnownKey(type), 0);
+        if (isNew[NewsOf(type)])
+            isNew[NewsOf(type)] = false;
     }
 
-    static bool IsKnown(PowerupType type) => Store.GetInt(KnownKey(type), 1) == 0;
+    static string AmountOf(PowerupType type) => $"{type}.Amount";
 
-    static string AmountKey(PowerupType type) => $"Tormel.Powerup.{type}.Amount";
-
-    static string KnownKey(PowerupType type) => $"Tormel.Powerup.{type}.IsEnabledFirstTime";
+    static string NewsOf(PowerupType type) => $"{type}.IsEnabledFirstTime";
 
     static string CurrencyOf(PowerupType type) => $"booster_{type.ToString().ToLowerInvariant()}";
 

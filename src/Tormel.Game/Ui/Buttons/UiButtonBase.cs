@@ -21,7 +21,6 @@ public abstract class UiButtonBase
 
     UiButtonBaseDelegate? onClick;
     Timeline? motion;
-    bool ignoresRelease;
 
     public UiButtonStyle Style
     {
@@ -63,7 +62,6 @@ public abstract class UiButtonBase
 
     public virtual void OnPointerDown(PointerEvent pointer)
     {
-        ignoresRelease = false;
         if (!RespondsToInteraction)
             return;
         Sink(1, DownTime, Ease.OutQuad);
@@ -73,16 +71,8 @@ public abstract class UiButtonBase
 
     public virtual void OnPointerUp(PointerEvent pointer) => Sink(0, UpTime, Ease.OutBack);
 
-    /// <summary>The press has done its work already.</summary>
-    internal void IgnoreRelease() => ignoresRelease = true;
-
     public virtual void OnPointerClick(PointerEvent pointer)
     {
-        if (ignoresRelease)
-        {
-            ignoresRelease = false;
-            return;
-        }
         if (!RespondsToInteraction)
         {
             if (WhyNot?.Invoke() is { } reason)

@@ -21,7 +21,6 @@ public sealed record UiButtonStyle(
 
     /// <summary>Something is lost by it.</summary>
     public static readonly UiButtonStyle Coral = new(theme => theme.Coral);
-    public static readonly UiButtonStyle Azure = new(theme => theme.Azure);
 
     /// <summary>Everything that stays quiet.</summary>
     public static readonly UiButtonStyle Light = new(theme => theme.Light);

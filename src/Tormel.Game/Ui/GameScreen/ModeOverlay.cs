@@ -9,7 +9,6 @@ namespace Tormel.Game.Ui.GameScreen;
 /// {
 ///     Title("Race");
 ///     Places.UnderTitle.Put(new TimerLabel(timer, UiLabelStyle.Sky));
-///     WayOut(Quit);
 /// }
 /// </code>
 /// It makes room for screens and popups, and a tap into the sky hides it. Whoever opened it ends it with the mode.
@@ -48,14 +47,6 @@ public abstract class ModeOverlay
         label.Shadow = new(Configs.Theme.SkyTextShadow, 7);
         Places.Title.Put(label);
         return label;
-    }
-
-    /// <summary>The button that leaves the mode.</summary>
-    protected UiButton WayOut(Action leave)
-    {
-        var button = Kit.IconButton("close", leave);
-        Places.TopRight.Put(button);
-        return button;
     }
 
     public void OnAnyHideGameUi(GameEntity entity) => FadeTo(0);

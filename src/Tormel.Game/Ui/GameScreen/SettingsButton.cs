@@ -1,38 +1,24 @@
 using Tormel.Game.Ui.Settings;
-using Tormel.Game.Ui.Views;
 
 namespace Tormel.Game.Ui.GameScreen;
 
-/// <summary>Opens the settings, and shows a mark while something there is new.</summary>
+/// <summary>Opens the settings.</summary>
 public sealed class SettingsButton
-    : UiButton,
+    : MenuButton,
         IAnySettingsNotificationListener,
         IAnySettingsNotificationRemovedListener
 {
-    readonly Scope scope = Host.Current.Scope.Child("settings button");
-    readonly Badge badge = new("!", 46);
-
-    static GameContext Game => Contexts.sharedInstance.game;
-
     public SettingsButton()
-        : base(Kit.Icon("settings", 58))
+        : base("settings", Open)
     {
-        SizeDelta = new(96, 104);
-        this.Put(badge.At(Vector2.One, -8, -8).Shown(Game.hasSettingsNotification));
-        AddClickListener(_ => Open());
-        scope.Listen<IAnySettingsNotificationListener>(this);
-        scope.Listen<IAnySettingsNotificationRemovedListener>(this);
+        HasNews = Game.hasSettingsNotification;
+        Scope.Listen<IAnySettingsNotificationListener>(this);
+        Scope.Listen<IAnySettingsNotificationRemovedListener>(this);
     }
 
-    public void OnAnySettingsNotification(GameEntity entity) => badge.Active = true;
+    public void OnAnySettingsNotification(GameEntity entity) => HasNews = true;
 
-    public void OnAnySettingsNotificationRemoved(GameEntity entity) => badge.Active = false;
-
-    protected override void Destroyed()
-    {
-        base.Destroyed();
-        scope.End();
-    }
+    public void OnAnySettingsNotificationRemoved(GameEntity entity) => HasNews = false;
 
     static void Open()
     {

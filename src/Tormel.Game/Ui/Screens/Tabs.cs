@@ -36,9 +36,6 @@ public sealed class Tabs : Element
     public Tabs(Pager pager, params ReadOnlySpan<(string Icon, string Name)> pages)
         : this(page => pager.Page = page, pages) => pager.Turned += page => Selected = page;
 
-    /// <summary>A number or "!" on a tab: something is new there. Empty takes it away.</summary>
-    public void SetBadge(int page, string text) => ((Tab)row.Children[page]).Badge = text;
-
     public int Selected
     {
         get => selected;
@@ -82,18 +79,6 @@ public sealed class Tabs : Element
     {
         readonly Tabs owner;
         readonly Row face;
-        Badge? badge;
-
-        public string Badge
-        {
-            set
-            {
-                badge?.Destroy();
-                badge = value.Length > 0 ? new(value, 44) : null;
-                if (badge != null)
-                    this.Put(badge.At(Vector2.One, -30, -20));
-            }
-        }
 
         public int Index { get; }
 
