@@ -70,7 +70,7 @@ public static class SafeJson
 
     /// <summary>Works out beforehand how a kind of record is read and written, which takes longer than doing it.</summary>
     public static void Learn<T>()
-        where T : new() => TryParse<T>(ToText(new T()), out _);
+        where T : new() => _ = JsonSerializer.Deserialize<T>(ToText(new T()), Options);
 
     public static string ToText<T>(T value) => JsonSerializer.Serialize(value, Options);
 
