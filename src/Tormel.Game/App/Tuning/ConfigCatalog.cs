@@ -8,7 +8,7 @@ public sealed partial class ConfigCatalog : Singleton<ConfigCatalog>
 {
     readonly Dictionary<string, SearchableDataAsset?> interfaceMap = new(StringComparer.Ordinal);
     readonly Dictionary<string, SearchableDataAsset?> classMap = new(StringComparer.Ordinal);
-    static Task<IReadOnlyList<Reading>>? ahead;
+    static Lazy<IReadOnlyList<Reading>>? ahead;
     bool remoteConfigFetched;
 
     /// <summary>A record has read its remote values.</summary>
@@ -26,14 +26,17 @@ public sealed partial class ConfigCatalog : Singleton<ConfigCatalog>
         where T : class => Instance.Find<T>();
 
     /// <summary>Reads all files on other threads for the next <see cref="LoadAll"/>.</summary>
-    internal static void ReadAhead(Content content) =>
-        ahead = Task.Run(() => ReadAll(References, content));
+    internal static void ReadAhead(Content content)
+    {
+        var readings = ahead = new(() => ReadAll(References, content));
+        Task.Run(() => readings.Value).FireAndForget();
+    }
 
     /// <summary>Loads every record that nobody has asked for yet, several at a time.</summary>
     /// <exception cref="ContentException">The first file that is missing or holds a mistake.</exception>
     public void LoadAll()
     {
-        var readings = Interlocked.Exchange(ref ahead, null)?.Result
+        var readings = Interlocked.Exchange(ref ahead, null)?.Value
             ?? ReadAll(References.Where(IsMissing), Host.Current.Content);
         foreach (var reading in readings.Where(reading => IsMissing(reading.Reference)))
             Add(reading.Record ?? throw reading.Mistake!, reading.Reference);
