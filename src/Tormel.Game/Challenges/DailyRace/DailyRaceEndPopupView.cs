@@ -60,8 +60,7 @@ public sealed class DailyRaceEndPopupView : RewardPopup
 
     protected override void Pay(int times)
     {
-        foreach (var won in Grants.Take(Place))
-            CurrencyService.Pay(won.Coins, Place, prize.ScreenRect.Center, $"rank_{place + 1}");
+        Grants.Pay(Place, prize.ScreenRect.Center, $"rank_{place + 1}");
     }
 
     /// <summary>After a race of yesterday that of today can begin at once.</summary>
