@@ -37,7 +37,7 @@ public sealed class Newcomer(TormelGame game, Player player)
         return player.WaitFor(static () => World.isLevelComplete, 3);
     }
 
-    /// <summary>Presses the biggest button of what opens, until the next level has come.</summary>
+    /// <summary>Presses the biggest button of what opens, until the next level has come. Has no patience for breaks.</summary>
     public bool GoOn() =>
         player.WaitFor(
             () =>
@@ -45,7 +45,8 @@ public sealed class Newcomer(TormelGame game, Player player)
                 if (
                     World.isLevelComplete
                     && ModalService.Instance.HasAnyModalUi
-                    && player.FindBiggestButton() is { } button
+                    && player.FindBiggestButton(static button => !Player.OffersBreak(button))
+                        is { } button
                 )
                     player.Tap(button);
                 return !World.isLevelComplete && World.isAllFadeInComplete;

@@ -332,6 +332,9 @@ public sealed class Player(TormelGame game)
         );
     }
 
+    /// <summary>A short break is counted down over everything else.</summary>
+    public bool IsInBreak => Host.Interface.Roots.Any(static root => root.Name == "break");
+
     /// <summary>The button is paid for with a short break.</summary>
     public static bool OffersBreak(UiButtonBase button)
     {

@@ -25,16 +25,14 @@ sealed class Answers(Host host, Player player, Random random)
     int presses;
     bool takesBreak;
 
-    /// <summary>Whoever has begun a break stays to its end.</summary>
-    bool IsInBreak => host.Interface.Roots.Any(static root => root.Name == "break");
-
     public void Forget() => asked = null;
 
     /// <param name="goesHome">The player has been elsewhere for long enough.</param>
     public void Give(bool goesHome)
     {
         player.Wait(0.5);
-        if (IsInBreak)
+        // Whoever has begun a break stays to its end.
+        if (player.IsInBreak)
             return;
         var top = AutoClosePopups.Top;
         if (top != asked)

@@ -28,7 +28,11 @@ public sealed class MainTrackTests
                 Assert.Equal((level, level >= 4), (level, ZoomsIn(game, player)));
                 Assert.True(player.ClearLevel(), $"level {level + 1} can't be won");
                 Assert.True(player.WaitFor(() => World.isLevelComplete));
-                Assert.True(player.Press("Continue"), "there is no way on");
+                // Coins that could be multiplied are collected.
+                Assert.True(
+                    player.Press("Continue") || player.Press("Collect"),
+                    $"there is no way on from level {level + 1}"
+                );
             }
         }
         Assert.Empty(errors);

@@ -6,12 +6,6 @@ namespace Tormel.Engine.Interface.Layouts;
 /// <summary>Children from top to bottom.</summary>
 public class Column(Node? parent = null) : Line("column", parent)
 {
-    internal override float Slack =>
-        OwnsWidth || !GivesWay || Seated.Count == 0
-            ? base.Slack
-            : Seated.Max(static child => child.Needs().X)
-                - Seated.Max(static child => child.Needs().X - child.Slack);
-
     protected override Vector2 MeasureChildren(float width)
     {
         var size = new Vector2(0, Gaps);

@@ -9,8 +9,14 @@ public class Row(Node? parent = null) : Line("row", parent)
 {
     readonly List<float> widths = [];
 
-    internal override float Slack =>
-        OwnsWidth || !GivesWay ? base.Slack : Seated.Sum(static child => child.Slack);
+    internal override float Slack
+    {
+        get
+        {
+            var inner = OwnsWidth || !GivesWay ? 0 : Seated.Sum(static child => child.Slack);
+            return inner > 0 ? inner : base.Slack;
+        }
+    }
 
     protected override Vector2 MeasureChildren(float width)
     {

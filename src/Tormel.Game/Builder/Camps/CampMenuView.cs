@@ -39,7 +39,12 @@ public sealed class CampMenuView : FullScreen
                     )
             );
         amount = Kit.Text("", UiLabelStyle.CardTitle, TextAlign.Center);
-        fill = new Bar(0) { From = Tones.Sun, To = Tones.Sun };
+        fill = new Bar(0)
+        {
+            From = Tones.Sun,
+            To = Tones.Sun,
+            Track = Tones.Surface,
+        };
         collect = Kit.MainButton(Localization.KeyAnswerCollect, () =>
             Collect(collect, isDoubled: false)
         );

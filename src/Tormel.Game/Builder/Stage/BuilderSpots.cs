@@ -15,8 +15,14 @@ static class BuilderSpots
     /// <summary>In the place of the level, which doesn't count on the boards of events.</summary>
     public static Spot Stamina { get; } = new(new(-1172, 194), new(-508, 182)) { Pivot = left };
 
-    /// <summary>Beside the stamina.</summary>
-    public static Spot EventPoints { get; } = new(new(-780, 194), new(-116, 182)) { Pivot = left };
+    /// <summary>Beside the stamina, and as long as the clouds beside the island leave room.</summary>
+    public static Spot EventPoints { get; } =
+        new(new(-780, 194), new(-116, 182))
+        {
+            Pivot = left,
+            WideSize = new(170, 52),
+            NarrowSize = new(230, 52),
+        };
 
     public static Spot Tickets { get; } = new(new(-716, 190), new(-50, 178)) { Pivot = left };
 

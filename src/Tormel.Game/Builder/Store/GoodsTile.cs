@@ -9,10 +9,11 @@ sealed class GoodsTile : Panel
 {
     public GoodsTile(string picture, string amount, UiButton button)
     {
-        Padding = new(20, 24, 20, 28);
+        // The lid of a chest stands higher than its picture.
+        Padding = new(20, 56, 20, 28);
         Spacing = 18;
         this.Put(
-            new Toy(Configs.BrisquellStore.StoreAssetsFolderPath + picture, 180),
+            new Toy(Configs.BrisquellStore.StoreAssetsFolderPath + picture, 160),
             Kit.Text(amount, new(52, FontWeight.Black, Tones.Ink), TextAlign.Center),
             button.Sized(250, 108)
         );

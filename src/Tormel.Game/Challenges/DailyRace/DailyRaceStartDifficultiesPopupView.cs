@@ -22,9 +22,9 @@ public sealed class DailyRaceStartDifficultiesPopupView : SimplePopup
         Figure("mascot", 520);
         Add(
             Heading(
-                At(0.4f, Title(Localization.KeyDailyRaceStartPopupTitle)),
+                At(TitleTime, Title(Localization.KeyDailyRaceStartPopupTitle)),
                 At(
-                    0.5f,
+                    SublineTime,
                     Copy(
                         Localization.Current.DailyRaceDifficultiesDesc(
                             DailyRaceService.NameOfMilestones()

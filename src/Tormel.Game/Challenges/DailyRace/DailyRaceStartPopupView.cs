@@ -13,9 +13,9 @@ public sealed class DailyRaceStartPopupView : SimplePopup
         Figure("cup-gold", 460);
         Add(
             Heading(
-                At(0.4f, Title(Localization.KeyDailyRaceStartPopupTitle)),
+                At(TitleTime, Title(Localization.KeyDailyRaceStartPopupTitle)),
                 At(
-                    0.5f,
+                    SublineTime,
                     Copy(
                         Localization.Current.DailyRaceStartPopupDesc(
                             $"{config.DailyRaceMilestoneGoal}",

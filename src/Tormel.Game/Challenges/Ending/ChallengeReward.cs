@@ -22,14 +22,11 @@ static class ChallengeReward
     }
 
     /// <param name="times">More than 1 after a break.</param>
-    public static void Pay(Vector2 from, int times)
-    {
-        foreach (var prize in Grants.Take(ChallengeTrackingExtension.Complete))
-            CurrencyService.Pay(
-                prize.Coins * times,
-                prize.Place,
-                from,
-                $"challenge_{LevelService.CurrentLevel}"
-            );
-    }
+    public static void Pay(Vector2 from, int times) =>
+        Grants.Pay(
+            ChallengeTrackingExtension.Complete,
+            from,
+            $"challenge_{LevelService.CurrentLevel}",
+            times: times
+        );
 }

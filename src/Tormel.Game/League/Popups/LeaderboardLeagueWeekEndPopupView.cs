@@ -16,8 +16,8 @@ public sealed class LeaderboardLeagueWeekEndPopupView : SimplePopup
         Figure(LeaderboardService.GetLeagueSpecification(league).CupSprite);
         Add(
             Heading(
-                At(0.4f, Title(Localization.KeyLeagueWeekEndTitle)),
-                At(0.5f, Subtitle(LeagueTexts.NameOf(league)))
+                At(TitleTime, Title(Localization.KeyLeagueWeekEndTitle)),
+                At(SublineTime, Subtitle(LeagueTexts.NameOf(league)))
             )
         );
         if (Rewards().ToArray() is { Length: > 0 } rewards)

@@ -29,8 +29,8 @@ public sealed class LeaderboardRewardPopup : SimplePopup
             row.Put(coins = TileOf(reward));
         Add(
             Heading(
-                At(0.4f, Title(LeagueTexts.NameOf(league))),
-                At(0.5f, Subtitle(Localization.KeyLeagueReached))
+                At(TitleTime, Title(LeagueTexts.NameOf(league))),
+                At(SublineTime, Subtitle(Localization.KeyLeagueReached))
             ),
             Pop(0.6f, row),
             At(1.2f, MainAnswer(Localization.KeyAnswerCollect, CloseOthers))

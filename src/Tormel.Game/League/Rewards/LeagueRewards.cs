@@ -56,11 +56,8 @@ public static class LeagueRewards
     }
 
     /// <summary>Pays what is owed for a league; the coins fly from a point of the screen.</summary>
-    public static void HandOver(string place, Vector2 from)
-    {
-        foreach (var prize in Grants.Take(place, (int)Game.leaderboardCurrentLeague.Value))
-            CurrencyService.Pay(prize.Coins, place, from, "coins");
-    }
+    public static void HandOver(string place, Vector2 from) =>
+        Grants.Pay(place, from, "coins", (int)Game.leaderboardCurrentLeague.Value);
 
     /// <summary>What was won in this week, for its end.</summary>
     public static void Remember(LeaderboardClaimedRewards claimed, int league)

@@ -122,11 +122,6 @@ public sealed class ScavengerHuntCompletePopup : RewardPopup
 
     protected override void Pay(int times)
     {
-        foreach (var prize in Grants.Take(ScavengerHuntService.Place))
-            CurrencyService.Pay(
-                prize.Coins * times,
-                ScavengerHuntService.Place,
-                Card.ScreenRect.Center
-            );
+        Grants.Pay(ScavengerHuntService.Place, Card.ScreenRect.Center, times: times);
     }
 }

@@ -24,8 +24,8 @@ public sealed class DailyRewardsPopup : Popup
         Figure("mascot");
         Add(
             Kit.Heading(
-                At(0.4f, Kit.Title(Localization.KeyDailyRewardTitle)),
-                At(0.5f, Kit.Subtitle(Localization.KeyDailyRewardSubtitle))
+                At(TitleTime, Kit.Title(Localization.KeyDailyRewardTitle)),
+                At(SublineTime, Kit.Subtitle(Localization.KeyDailyRewardSubtitle))
             )
         );
         foreach (var row in days.Chunk(Math.Max(1, Configs.DailyRewards.MaxElementsPerRow)))

@@ -65,11 +65,8 @@ public static class GiftBarService
     public static void Refuse() => Game.ReplaceGiftProgress(0);
 
     /// <summary>The coins of an earned gift, once.</summary>
-    public static void Pay(Vector2 from)
-    {
-        foreach (var prize in Grants.Take(Place, Bar))
-            CurrencyService.Pay(prize.Coins, Place, from, $"lvl_{LevelService.CurrentLevel}");
-    }
+    public static void Pay(Vector2 from) =>
+        Grants.Pay(Place, from, $"lvl_{LevelService.CurrentLevel}", Bar);
 
     internal static void ForgetResult()
     {

@@ -76,11 +76,8 @@ public static class GiftBoxService
     }
 
     /// <summary>The coins of an opened box, once.</summary>
-    public static void Pay(Vector2 from)
-    {
-        foreach (var prize in Grants.Take(Place))
-            CurrencyService.Pay(prize.Coins, Place, from, $"lvl_{LevelService.CurrentLevel}");
-    }
+    public static void Pay(Vector2 from) =>
+        Grants.Pay(Place, from, $"lvl_{LevelService.CurrentLevel}");
 
     static SkinData? NextSkin =>
         SkinService

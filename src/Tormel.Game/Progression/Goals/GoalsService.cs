@@ -74,11 +74,8 @@ public static class GoalsService
     }
 
     /// <summary>Pays what a goal has brought. Nothing when that has happened.</summary>
-    public static void Pay(int place, Vector2 from, string description)
-    {
-        foreach (var prize in Grants.Take(Place, place))
-            CurrencyService.Pay(prize.Coins, Place, from, $"goal_\"{description}\"");
-    }
+    public static void Pay(int place, Vector2 from, string description) =>
+        Grants.Pay(Place, from, $"goal_\"{description}\"", place);
 
     /// <summary>Gives a place another goal, of a kind that none of the three had until now.</summary>
     public static void Start(GameEntity goal)

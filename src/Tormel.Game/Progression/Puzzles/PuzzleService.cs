@@ -133,11 +133,7 @@ public static class PuzzleService
     }
 
     /// <summary>The coins for finished puzzles, once.</summary>
-    public static void Pay(Vector2 from)
-    {
-        foreach (var prize in Grants.Take(Place))
-            CurrencyService.Pay(prize.Coins, Place, from);
-    }
+    public static void Pay(Vector2 from) => Grants.Pay(Place, from);
 
     internal static void SetPieces(GameEntity puzzle, int[] pieces)
     {

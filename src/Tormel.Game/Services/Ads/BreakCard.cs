@@ -52,8 +52,7 @@ sealed class BreakCard
         var root = Host.Current.Interface.AddRoot("break", Order, RootArea.Window);
         scope.OnEnd(root.Destroy);
         var card = new Panel(
-            Kit.Title(Localization.KeyBreakTitle),
-            Kit.Copy(Localization.KeyBreakCopy),
+            Kit.Heading(Kit.Title(Localization.KeyBreakTitle), Kit.Copy(Localization.KeyBreakCopy)),
             ring,
             Kit.Button(
                     Close,

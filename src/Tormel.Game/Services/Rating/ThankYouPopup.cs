@@ -14,8 +14,8 @@ public sealed class ThankYouPopup : SimplePopup
         Figure("mascot");
         Add(
             Heading(
-                At(0.4f, Title(Localization.KeyAppRatingTitle)),
-                At(0.5f, Copy(Localization.KeyAppRatingSubtitle))
+                At(TitleTime, Title(Localization.KeyAppRatingTitle)),
+                At(SublineTime, Copy(Localization.KeyAppRatingSubtitle))
             ),
             At(0.8f, MainAnswer(Localization.KeyAppRatingRateButton, Answer), atOnce: true)
         );

@@ -25,9 +25,9 @@ public sealed class PaintballsObjectFilledOverlay : RewardPopup
         ShowCoins();
         Add(
             Heading(
-                At(0.4f, Title(Localization.KeyPaintballsFilledTitle)),
+                At(TitleTime, Title(Localization.KeyPaintballsFilledTitle)),
                 At(
-                    0.5f,
+                    SublineTime,
                     Subtitle(
                         Localization.Current.PaintballsFilledCopy(
                             $"{building}",

@@ -11,8 +11,8 @@ public sealed class PaintballsSurfacingScreen : SimplePopup
     {
         Figure(Configs.Paintballs.Dioramas[0].Buildings[^3].Model, 1000);
         Add(
-            At(0.2f, Title(Localization.KeyPaintballsPopupTitle)),
-            At(0.3f, Copy(Localization.KeyPaintballsPopupCopy)),
+            At(TitleTime, Title(Localization.KeyPaintballsPopupTitle)),
+            At(SublineTime, Copy(Localization.KeyPaintballsPopupCopy)),
             At(
                 0.6f,
                 MainAnswer(Localization.KeyPaintballsPopupStart, () =>

@@ -18,7 +18,7 @@ public abstract class FailPopup : SimplePopup
     )
     {
         Figure(new StandingFigure("mascot-sad"), shines: false);
-        Add(Kit.Heading(At(0.4f, Kit.Title(title)), At(0.5f, Kit.Copy(text))));
+        Add(Kit.Heading(At(TitleTime, Kit.Title(title)), At(SublineTime, Kit.Copy(text))));
         if (revive == null || place is not { } offer)
             Add(At(1.5f, MainAnswer(restartText, restart)));
         else

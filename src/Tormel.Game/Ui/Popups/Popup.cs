@@ -172,6 +172,14 @@ public abstract class Popup : ModalUiPopup
         var button = new UiButton(Kit.Icon("close", 44)) { Style = UiButtonStyle.Light };
         Card.Put(button.Sized(88, 94).At(Vector2.One, -30, -30));
         BackButton = button;
+        // A title in the first line leaves it its room.
+        var first = Card
+            .Children.OfType<Element>()
+            .FirstOrDefault(static part => !part.IgnoresLayout);
+        if (first is Column { Children: [var line, ..] })
+            first = line as Element;
+        if (first is UiLabel { IsTitle: true } title)
+            title.Width = 700;
     }
 
     void Jump(Element part) =>

@@ -27,10 +27,11 @@ public class KilledWhileSavingTests
             var aSecondBefore = saved.LastOrDefault(s =>
                 Stopwatch.GetElapsedTime(s.Time, last.Time).TotalSeconds >= 1
             );
+            // One number was told but not heard, and the next was saved before it could be told.
             Assert.InRange(
                 store.GetInt("count"),
                 aSecondBefore.Numbers?[0] ?? 0,
-                last.Numbers[0] + 1
+                last.Numbers[0] + 2
             );
             if (store.Has("count"))
                 Assert.Equal(SaveUntilKilled.Coins, store.GetInt("purse") + store.GetInt("bank"));

@@ -95,13 +95,7 @@ sealed class EndlessLevelUpMilestonePopupView : RewardPopup
 
     protected override void Pay(int times)
     {
-        foreach (var prize in Grants.Take(Place))
-            CurrencyService.Pay(
-                prize.Coins,
-                Place,
-                milestone.Middle,
-                $"lvl_{Contexts.game.endlessLevel.Value + 1}"
-            );
+        Grants.Pay(Place, milestone.Middle, $"lvl_{Contexts.game.endlessLevel.Value + 1}");
     }
 
     protected override void Leave() => Continue();

@@ -13,8 +13,7 @@ public sealed class GameModeQuitWarningPopup : SimplePopup
     {
         var mode = Localization.Current[Contexts.gameMode.gameModeConfig.Value.ModeName];
         Add(
-            // The button in the corner needs its room.
-            Title(Localization.Current.GameModeQuitTitle(mode)).Wide(700),
+            Title(Localization.Current.GameModeQuitTitle(mode)),
             MainAnswer(Localization.KeyAnswerGoOn),
             At(
                 0,

@@ -38,9 +38,6 @@ sealed class GameModeLevelModuleFeature : Feature
 
     void Begin(List<GameModeEntity> entities)
     {
-        // The mode before may have counted moves.
-        if (mode.hasGameModeRemainingMoves)
-            mode.RemoveGameModeRemainingMoves();
         // Who leaves in the moment of a new start finds no level behind.
         if (mode.hasGameModeEnd)
             return;
