@@ -21,7 +21,11 @@ public sealed class BuilderHud
         IAnyRequestUiEffectListener,
         IAnyRequestBoardLoadingAnimationListener
 {
+    /// <summary>Whether there is news for a button beside the board.</summary>
+    const int FramesBetweenLooks = 60;
+
     readonly List<SideButton> sideButtons = [];
+    bool hasLooked;
     readonly Column left = new() { Spacing = 24, Along = Align.Start };
     readonly Column right = new() { Spacing = 24, Along = Align.Start };
 
@@ -135,9 +139,11 @@ public sealed class BuilderHud
         tickets.Active = !stamina.Active && builder.GetCurrency(BrisquellCurrencyType.Ticket) > 0;
         level.Refresh();
         crates.Refresh();
-        if (Host.Current.Clock.Frame % 10 == 0)
-            foreach (var button in sideButtons)
-                button.Refresh();
+        if (hasLooked && Host.Current.Clock.Frame % FramesBetweenLooks != 0)
+            return;
+        hasLooked = true;
+        foreach (var button in sideButtons)
+            button.Refresh();
     }
 
     OrderStatus Order =>

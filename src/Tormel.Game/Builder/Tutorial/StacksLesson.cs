@@ -16,14 +16,18 @@ public sealed class StacksLesson : LessonView, IAnyStackSizeListener
             var builder = Contexts.brisquell;
             foreach (var rule in builder.configMap.MergeConfigs.Values)
             {
-                var there = builder
-                    .GetEntitiesWithObjectId(rule.SourceId)
-                    .Where(static thing =>
-                        thing is { hasBoardPosition: true, isObscured: false, isDestroyed: false }
-                    )
-                    .ToArray();
-                if (there.Sum(static thing => thing.stackSize.Value) >= rule.StackAmount)
-                    return PlaceOf(there.MaxBy(static thing => thing.stackSize.Value)!);
+                var count = 0;
+                BrisquellEntity? largest = null;
+                foreach (var thing in builder.GetEntitiesWithObjectId(rule.SourceId))
+                {
+                    if (thing is not { hasBoardPosition: true, isObscured: false, isDestroyed: false })
+                        continue;
+                    count += thing.stackSize.Value;
+                    if (largest == null || thing.stackSize.Value > largest.stackSize.Value)
+                        largest = thing;
+                }
+                if (largest != null && count >= rule.StackAmount)
+                    return PlaceOf(largest);
             }
             return null;
         }
