@@ -10,7 +10,7 @@ namespace Tormel.Bench.Play;
 sealed class Memory : ISection
 {
     const int SameLevel = 20;
-    const int Levels = 100;
+    const int Levels = 300;
 
     public string Name => "Memory after many levels";
 
@@ -31,7 +31,7 @@ sealed class Memory : ISection
         Thread.Sleep(2000);
         var bot = new LevelMarathon(game, Levels, static _ => { });
         var early = 0.0;
-        foreach (var won in new[] { 20, 40, 60, 80, Levels })
+        foreach (var won in new[] { 20, 100, 200, Levels })
         {
             while (bot.Won < won && !bot.IsStuck)
                 game.Step();

@@ -20,8 +20,8 @@ sealed class ModeFrames : ISection
     public string Floor => "the main track";
 
     public string Rest =>
-        "what moves by itself: clocks, opponents, figures on the builder's board; frames in which a clock shows the next "
-        + "second aren't counted as steady";
+        "what moves by itself: clocks, opponents, figures on the builder's board; now and then something is saved, a clock "
+        + "shows the next second or a new movement begins";
 
     public void Run(Report report)
     {
@@ -49,12 +49,27 @@ sealed class ModeFrames : ISection
         );
         var time = GameFrames.TimeOfIdleFrame(() => game.Step());
         report.Figure(name, time, "µs", floor);
+        var (usual, average) = Garbage(game);
+        report.Figure("  what a steady frame allocates", usual, "bytes", 0);
         report.Figure(
-            "  what a steady frame allocates",
-            GameFrames.UsualGarbage(() => game.Step()),
+            "  the same on average, with all that happens now and then",
+            average,
             "bytes",
             0
         );
         return time;
+    }
+
+    static (double Usual, double Average) Garbage(TormelGame game)
+    {
+        var garbage = new long[1200];
+        for (var i = 0; i < garbage.Length; i++)
+        {
+            var before = GC.GetAllocatedBytesForCurrentThread();
+            game.Step();
+            garbage[i] = GC.GetAllocatedBytesForCurrentThread() - before;
+        }
+        Array.Sort(garbage);
+        return (garbage[garbage.Length / 2], garbage.Average());
     }
 }

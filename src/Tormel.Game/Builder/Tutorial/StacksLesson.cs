@@ -20,7 +20,10 @@ public sealed class StacksLesson : LessonView, IAnyStackSizeListener
                 BrisquellEntity? largest = null;
                 foreach (var thing in builder.GetEntitiesWithObjectId(rule.SourceId))
                 {
-                    if (thing is not { hasBoardPosition: true, isObscured: false, isDestroyed: false })
+                    if (
+                        thing
+                        is not { hasBoardPosition: true, isObscured: false, isDestroyed: false }
+                    )
                         continue;
                     count += thing.stackSize.Value;
                     if (largest == null || thing.stackSize.Value > largest.stackSize.Value)
