@@ -26,6 +26,8 @@ public sealed class GameRunner(LaunchOptions options)
     /// <summary>The game's clock shouldn't run far ahead before anybody sees it.</summary>
     const int StepsWithoutWindow = 30;
 
+    static readonly TimeSpan PatienceWithoutPicture = TimeSpan.FromSeconds(0.4);
+
     readonly string content = Path.Combine(System.AppContext.BaseDirectory, "content");
     readonly ClosingSignals signals = new();
     bool startsOver;
@@ -35,6 +37,7 @@ public sealed class GameRunner(LaunchOptions options)
         using var closing = signals;
         // Beside the start: before the first font is there, all those of the system are looked through. Any call of the class
         // from here would wait for that.
+        HeadStart.Begin(new(content));
         Task.Run(static () => Fonts.Get(FontWeight.Regular, 1)).FireAndForget();
         try
         {
@@ -151,7 +154,9 @@ public sealed class GameRunner(LaunchOptions options)
         try
         {
             using var display = new Display(new(content), options.Size.Width, options.Size.Height);
-            isOpen.Cancel();
+            display.Prepare();
+            // Usually the game is as good as there: then a picture of its loading would only hold it up.
+            isOpen.CancelAfter(PatienceWithoutPicture);
             var run = loading.GetAwaiter().GetResult();
             Play(run.Game, run.Marathon, display);
             return run;
@@ -172,18 +177,21 @@ public sealed class GameRunner(LaunchOptions options)
         {
             var run = Begin();
             var game = run.Game;
+            game.Host.Screen.Resize(options.Size.Width, options.Size.Height);
             for (
                 var steps = 0;
                 steps < StepsWithoutWindow
                     && !isOpen.IsCancellationRequested
-                    && !game.IsReady
+                    && !game.IsSeen
                     && game.Failure == null;
                 steps++
             )
             {
+                var began = Stopwatch.GetTimestamp();
                 game.Step();
-                // Some of the loading runs on other threads.
-                Thread.Sleep(1);
+                // Nothing was to be done: what is still loading does so on other threads.
+                if (Stopwatch.GetElapsedTime(began).TotalMilliseconds < 0.5)
+                    Thread.Sleep(1);
             }
             return run;
         }

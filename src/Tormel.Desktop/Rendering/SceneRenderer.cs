@@ -59,8 +59,8 @@ public sealed class SceneRenderer : IDisposable
         models = new(content);
         sky = new(content);
         pass = new(models);
-        firstUses = new(pass);
         signs = new(content);
+        firstUses = new(pass, signs);
     }
 
     /// <summary>Brings the picture up to date; false when it already was.</summary>
@@ -113,10 +113,21 @@ public sealed class SceneRenderer : IDisposable
         Draw(scene, screen);
     }
 
-    /// <summary>Seconds that it takes to fill the picture, now that it was drawn before.</summary>
-    public double TimeToFill()
+    /// <summary>
+    /// Paints a first sky, which nobody sees, and answers with the seconds that it takes to fill a picture.
+    /// </summary>
+    public double TimeToFill(Vector2 window)
     {
         GraphicsState.Reset();
+        var scene = new SceneTree(Log.Exception);
+        sky.Paint(scene.Sky, (int)window.X, (int)window.Y);
+        Resize(window);
+        Fill();
+        return Fill();
+    }
+
+    double Fill()
+    {
         GraphicsState.Finish();
         var start = Stopwatch.GetTimestamp();
         Picture!.Begin();
@@ -124,6 +135,26 @@ public sealed class SceneRenderer : IDisposable
         Picture.End();
         GraphicsState.Finish();
         return Stopwatch.GetElapsedTime(start).TotalSeconds;
+    }
+
+    /// <summary>
+    /// Draws a block that nobody sees, with all that belongs to it: what is made or translated at the first use is then
+    /// there for the first real picture.
+    /// </summary>
+    public void Prepare()
+    {
+        GraphicsState.Reset();
+        instances.Clear();
+        Instance block = default;
+        block.Place(Matrix4x4.Identity);
+        block.SizeAndArrow = new(1, 1, 1, 1);
+        instances.Group("block", Finish.Vinyl).Add(block, 0);
+        shade.Update(instances, models, Matrix4x4.Identity);
+        instances.Send();
+        refinement.Next(hasChanged: true, Quality, QualityAtRest);
+        var fromAfar = new CameraView(Matrix4x4.Identity, Matrix4x4.CreateScale(0.001f));
+        Render(new SceneTree(Log.Exception), fromAfar, Matrix4x4.Identity);
+        refinement.Forget();
     }
 
     public void Dispose()

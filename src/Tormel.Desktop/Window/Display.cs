@@ -31,13 +31,13 @@ public sealed class Display : IDisposable
     public Display(Content content, int width, int height, bool isHidden = false)
     {
         DrawingMemory.Keep();
+        var icon = Task.Run(() => WindowIcon.Make(content));
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
         var flags = ConfigFlags.ResizableWindow | ConfigFlags.HighDpiWindow | ConfigFlags.VSyncHint;
         Raylib.SetConfigFlags(isHidden ? flags | ConfigFlags.HiddenWindow : flags);
         using (new WindowTrouble())
             Raylib.InitWindow(width, height, "Tormel");
         FillWithViolet();
-        WindowIcon.Show(content);
         var rate = Raylib.GetMonitorRefreshRate(Raylib.GetCurrentMonitor());
         RefreshRate = rate > 0 ? rate : 60;
         Raylib.SetExitKey(KeyboardKey.Null);
@@ -46,6 +46,36 @@ public sealed class Display : IDisposable
         Renderer = new(content);
         toys = new(content, Renderer.Models, Renderer.Pass, Renderer.Signs);
         views = new(Renderer, canvas);
+        WindowIcon.Show(icon.Result);
+    }
+
+    /// <summary>Begins as this machine can draw.</summary>
+    public AdaptiveQuality Quality => field ??= FindQuality();
+
+    /// <summary>What the first picture needs of the graphics card can be made before the game is there.</summary>
+    public void Prepare()
+    {
+        Renderer.Quality = Renderer.QualityAtRest = Quality.Quality;
+        TryDraw(Renderer.Prepare);
+    }
+
+    AdaptiveQuality FindQuality()
+    {
+        var quality = new AdaptiveQuality(RefreshRate);
+        TryDraw(() => quality.Begin(Renderer.TimeToFill(Size)));
+        return quality;
+    }
+
+    static void TryDraw(Action draw)
+    {
+        try
+        {
+            draw();
+        }
+        catch (ContentException)
+        {
+            // The first picture of the game tells which file is missing.
+        }
     }
 
     /// <summary>A file without which no scene can be drawn; from then on only the interface is.</summary>

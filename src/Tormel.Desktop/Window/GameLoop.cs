@@ -16,7 +16,7 @@ public sealed class GameLoop(Display display, Host host, TormelGame? game) : IDi
     readonly FixedSteps steps = new();
     readonly InputPump input = new(host);
     readonly StartTimes start = new();
-    readonly AdaptiveQuality quality = new(display.RefreshRate);
+    readonly AdaptiveQuality quality = display.Quality;
     long lastTurn = Stopwatch.GetTimestamp();
     long lastPicture;
     bool wasMoving;
@@ -111,8 +111,6 @@ public sealed class GameLoop(Display display, Host host, TormelGame? game) : IDi
         if (display.Mistake is { } mistake && game is { Failure: null })
             game.Fail(mistake);
         var hasMoved = display.Drawings > drawings;
-        if (drawings == 0 && hasMoved)
-            quality.Begin(display.Renderer.TimeToFill());
         if (isShown)
             WaitForDisplay();
         else

@@ -12,8 +12,13 @@ public sealed class StartTimes
 
     readonly HashSet<string> reached = [];
 
+    // The first who asks waits for the system's time zones.
+    static readonly Task<DateTime> start = Task.Run(static () =>
+        Process.GetCurrentProcess().StartTime
+    );
+
     /// <summary>Since the system began to start this process.</summary>
-    public static TimeSpan Passed => DateTime.Now - Process.GetCurrentProcess().StartTime;
+    public static TimeSpan Passed => DateTime.Now - start.Result;
 
     /// <param name="game">Nothing in a preview.</param>
     public void Note(bool hasPicture, TormelGame? game)

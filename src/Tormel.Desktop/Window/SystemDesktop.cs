@@ -3,6 +3,7 @@ using System.Diagnostics;
 using System.Net.NetworkInformation;
 using Raylib_cs;
 using Tormel.Engine;
+using Tormel.Engine.Time;
 
 namespace Tormel.Desktop.Window;
 
@@ -12,11 +13,14 @@ public sealed class SystemDesktop : IDesktop
     volatile bool hasNetwork = true;
 
     /// <summary>Asking takes a while: it is done beside the start, and from then on the system tells of changes.</summary>
-    public SystemDesktop()
-    {
-        NetworkChange.NetworkAvailabilityChanged += (_, change) => hasNetwork = change.IsAvailable;
-        Task.Run(() => hasNetwork = NetworkInterface.GetIsNetworkAvailable());
-    }
+    public SystemDesktop() =>
+        Task.Run(() =>
+            {
+                NetworkChange.NetworkAvailabilityChanged += (_, change) =>
+                    hasNetwork = change.IsAvailable;
+                hasNetwork = NetworkInterface.GetIsNetworkAvailable();
+            })
+            .FireAndForget();
 
     public bool HasNetwork => hasNetwork;
 

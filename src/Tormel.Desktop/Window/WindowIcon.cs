@@ -11,15 +11,20 @@ static class WindowIcon
 
     static readonly int[] sizes = [16, 24, 32, 48, 64, 128, 256];
 
-    public static unsafe void Show(Content content)
+    /// <summary>Makes the pictures, on any thread. Without the emblem there are none.</summary>
+    public static SKBitmap[] Make(Content content)
     {
         // macOS takes it from the program's bundle.
         if (OperatingSystem.IsMacOS() || !content.Exists(Emblem))
-            return;
+            return [];
         using var emblem = SKBitmap.Decode(content.ReadBytes(Emblem));
-        if (emblem == null)
+        return emblem == null ? [] : [.. sizes.Select(size => Shrink(emblem, size))];
+    }
+
+    public static unsafe void Show(SKBitmap[] bitmaps)
+    {
+        if (bitmaps.Length == 0)
             return;
-        var bitmaps = sizes.Select(size => Shrink(emblem, size)).ToArray();
         var images = stackalloc Image[bitmaps.Length];
         for (var i = 0; i < bitmaps.Length; i++)
             images[i] = new()

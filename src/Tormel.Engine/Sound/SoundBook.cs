@@ -36,20 +36,16 @@ public sealed class SoundBook
             ? steps
             : throw new ContentException(CuesFile, $"there is no sound called \"{name}\".");
 
-    /// <summary>Renders everything on another thread, so that no first tap has to wait for its sound.</summary>
-    public Task RenderAhead(CancellationToken ending) =>
-        Task.Run(
-            () =>
-            {
-                foreach (var clip in clips.Values.SelectMany(steps => steps))
-                {
-                    ending.ThrowIfCancellationRequested();
-                    if (clip.Length < LongestEffect)
-                        _ = clip.Samples;
-                }
-            },
-            ending
-        );
+    /// <summary>Renders everything: on another thread, so that no first tap has to wait for its sound.</summary>
+    public void RenderAhead(CancellationToken ending)
+    {
+        foreach (var clip in clips.Values.SelectMany(steps => steps))
+        {
+            ending.ThrowIfCancellationRequested();
+            if (clip.Length < LongestEffect)
+                _ = clip.Samples;
+        }
+    }
 
     static IEnumerable<AudioClip> ClipsOf(string name, Cue cue, Synthesizer synthesizer)
     {

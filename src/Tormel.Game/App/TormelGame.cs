@@ -1,4 +1,5 @@
 using Tormel.Game.App.Loading;
+using Tormel.Game.App.Splash;
 using Tormel.Game.Blocks.Taps;
 
 namespace Tormel.Game.App;
@@ -13,6 +14,9 @@ public sealed class TormelGame : IDisposable
 
     /// <summary>The first screen is there and takes taps.</summary>
     public bool IsReady => GameStateService.Instance.IsGameReady;
+
+    /// <summary>The first screen can be seen: nothing that tells of the loading covers it any more.</summary>
+    public bool IsSeen => IsReady && !SplashScreenView.IsShown;
 
     /// <summary>There is a level, and its blocks answer to taps.</summary>
     public bool TakesTaps => IsReady && !BlockInteraction.IsDisabled(Contexts.sharedInstance);

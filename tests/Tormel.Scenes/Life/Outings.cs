@@ -113,7 +113,8 @@ sealed class Outings(TormelGame game, Player player, Random random)
                 World is { isLevelComplete: false, isLevelFailed: false, isAllFadeInComplete: true }
             )
                 mode.PlayWell();
-            player.Wait(0.8);
+            // The right letter or colour has to be found; in a race nobody looks for long.
+            player.Wait(mode is RacePlayer ? 0.8 : 1.5);
         }
         else if (World.hasNextMemoryStep)
         {

@@ -88,10 +88,10 @@ public class CalendarTests
         Assert.NotNull(played.Player.FindText("July 2026"));
         played.Player.Wait(3);
         Assert.NotNull(played.Player.FindText("August 2026"));
-        Assert.NotNull(played.Player.FindText("August 1"));
+        Assert.NotNull(played.Player.FindText("1 August"));
         Assert.True(played.Player.Press("Jul"));
         Assert.True(played.Player.Press("30"));
-        Assert.NotNull(played.Player.FindText("July 30"));
+        Assert.NotNull(played.Player.FindText("30 July"));
         Assert.Empty(played.Errors);
     }
 

@@ -47,16 +47,8 @@ public class GameScreenTests : UiFixture
         for (var i = 0; i < 100; i++)
             Host.Interface.Draw(window.Canvas, scene);
 
-        Assert.Equal(0, Allocated(() => Host.Run(1)));
+        Assert.Equal(0, Garbage.Of(() => Host.Run(1)));
         Assert.False(Host.Interface.HasChanged);
-        Assert.Equal(0, Allocated(() => Host.Interface.Draw(window.Canvas, scene)));
-    }
-
-    static long Allocated(Action action)
-    {
-        action();
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        action();
-        return GC.GetAllocatedBytesForCurrentThread() - before;
+        Assert.Equal(0, Garbage.Of(() => Host.Interface.Draw(window.Canvas, scene)));
     }
 }

@@ -8,6 +8,8 @@ public sealed class SplashScreenView : Element, IAnySplashScreenBlockersListener
 {
     const int StepsAfterReady = 3;
 
+    static SplashScreenView() => Statics.OnReset(static () => IsShown = false);
+
     readonly Scope scope = Host.Current.Scope.Child("splash");
     readonly Bar bar = new()
     {
@@ -17,6 +19,9 @@ public sealed class SplashScreenView : Element, IAnySplashScreenBlockersListener
     };
 
     static Color Track(Themes.IThemeConfig theme, IGround? ground) => Color.White.WithAlpha(0.35f);
+
+    /// <summary>Nothing else can be seen.</summary>
+    public static bool IsShown { get; private set; }
 
     /// <summary>Puts it over everything there is.</summary>
     public static SplashScreenView Show()
@@ -34,6 +39,7 @@ public sealed class SplashScreenView : Element, IAnySplashScreenBlockersListener
     SplashScreenView()
         : base("splash")
     {
+        IsShown = true;
         CatchesPointer = true;
         Fill();
         var name = new UiLabel("Tormel", UiLabelStyle.Sky with { MaxSize = 200 })
@@ -65,6 +71,7 @@ public sealed class SplashScreenView : Element, IAnySplashScreenBlockersListener
     protected override void Destroyed()
     {
         base.Destroyed();
+        IsShown = false;
         CorvaneService.Instance.LoadingProgressed -= SetProgress;
         GameStateService.Instance.ReadyChanged -= ReadyChanged;
         scope.End();

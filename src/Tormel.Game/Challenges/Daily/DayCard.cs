@@ -11,8 +11,11 @@ static class DayCard
 
     public static HeroPanel Of(DateTime day, DailyChallengeLevelData level, DayState state)
     {
-        var dates = LocalizationService.Instance.Dates;
-        var title = Text(day.ToString(dates.MonthDayPattern, dates), UiLabelStyle.HeroTitle);
+        var month = LocalizationService.Instance.Dates.GetMonthName(day.Month);
+        var title = Text(
+            Localization.Current.CalendarDay($"{day.Day}", month),
+            UiLabelStyle.HeroTitle
+        );
         var card = state switch
         {
             DayState.Tomorrow => new HeroPanel(

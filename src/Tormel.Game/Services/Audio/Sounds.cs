@@ -12,12 +12,15 @@ public static class Sounds
     static Sounds() => Statics.OnReset(() => book = null);
 
     /// <summary>Null when its files can't be read: then the game is silent.</summary>
-    static SoundBook? Book
+    static SoundBook? Book => Opened.Value;
+
+    /// <summary>Whoever takes its value first reads the files, on any thread.</summary>
+    static Lazy<SoundBook?> Opened
     {
         get
         {
             var content = Host.Current.Content;
-            return (book ??= new(() => Try(() => new SoundBook(content)))).Value;
+            return book ??= new(() => Try(() => new SoundBook(content)));
         }
     }
 
@@ -44,7 +47,11 @@ public static class Sounds
         Try(() => Book?[sound.ToString()]) ?? silence;
 
     /// <summary>Renders all sounds in the background, so that no first tap waits for its own.</summary>
-    public static void RenderAhead() => Book?.RenderAhead(Host.Current.Scope.Token).FireAndForget();
+    public static void RenderAhead()
+    {
+        var (opened, ending) = (Opened, Host.Current.Scope.Token);
+        Task.Run(() => opened.Value?.RenderAhead(ending), ending).FireAndForget();
+    }
 
     /// <summary>A mistake in a sound is told in the log and heard as silence; nobody who plays one has to expect it.</summary>
     static T? Try<T>(Func<T?> read)

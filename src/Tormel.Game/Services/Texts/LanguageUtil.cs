@@ -82,17 +82,23 @@ public static class LanguageUtil
     }
 
     /// <summary>How a language writes things; as English does when the system doesn't know it.</summary>
-    public static CultureInfo CultureOf(string language) =>
-        CultureInfo
-            .GetCultures(CultureTypes.NeutralCultures)
-            .FirstOrDefault(
-                culture => culture.EnglishName == language,
-                CultureInfo.InvariantCulture
-            );
+    public static CultureInfo CultureOf(string language)
+    {
+        // The system knows very many, so those that the game speaks are asked first.
+        return
+            Array.Find(["en", "de", "fr"], name => Speaks(CultureInfo.GetCultureInfo(name)))
+                is { } spoken
+            ? CultureInfo.GetCultureInfo(spoken)
+            : CultureInfo
+                .GetCultures(CultureTypes.NeutralCultures)
+                .FirstOrDefault(Speaks, CultureInfo.InvariantCulture);
+
+        bool Speaks(CultureInfo culture) => culture.EnglishName == language;
+    }
 
     /// <summary>Two letters, such as "FR"; empty for a system that names no country.</summary>
     public static string CountryOf(CultureInfo culture) =>
-        culture.IsNeutralCulture || culture.Equals(CultureInfo.InvariantCulture)
+        culture.IsNeutralCulture || culture.Name.Length == 0
             ? ""
             : new RegionInfo(culture.Name).TwoLetterISORegionName;
 

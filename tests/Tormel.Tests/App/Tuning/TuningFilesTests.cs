@@ -55,7 +55,7 @@ public class TuningFilesTests
             ("fire mode", 78, Configs.ContagiousMode.ContagiousModeStartLevel + 1),
             ("caged characters", 109, Configs.TrappedCharacters.InitialLevel),
             ("weekly league", 62, Configs.Leaderboard.UnlockLevel),
-            ("letter mode", 90, Configs.LetterBlocks.UnlockLevel + 1),
+            ("letter mode", 88, Configs.LetterBlocks.UnlockLevel + 1),
             ("paint", 50, Configs.Paintballs.UnlockLevel),
             ("pair mode", 153, Configs.PairMode.PairModeStartLevel + 1),
             ("colour reaction", 56, Configs.ColorReactionBlocks.UnlockLevel),

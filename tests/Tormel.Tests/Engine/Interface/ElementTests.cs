@@ -114,10 +114,7 @@ public class ElementTests : InterfaceFixture
         Assert.Equal(Color.Hex(0x00FF00), ColorAt(new(700, 920)));
         Assert.Equal((1, 1), (still.Drawn, moving.Drawn));
 
-        Host.Run(1);
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        Host.Run(2);
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, Garbage.Of(() => Host.Run(1)));
         Assert.False(Host.Interface.HasChanged);
     }
 

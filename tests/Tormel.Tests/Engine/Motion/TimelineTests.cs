@@ -306,9 +306,6 @@ public class TimelineTests
                 .In(host.Scope)
                 .Then(Tweens.Move(host.Scene.Create("block"), Vector3.One, 1))
                 .Loop(kind: LoopKind.Yoyo);
-        host.Run(0.5);
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        host.Run(1);
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, Garbage.Of(() => host.Run(1)));
     }
 }
