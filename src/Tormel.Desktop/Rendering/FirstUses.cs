@@ -9,7 +9,7 @@ namespace Tormel.Desktop.Rendering;
 /// longer than many frames. One pixel of each kind is drawn while the first blocks fall into place, so that nobody waits
 /// for the first ice block in the middle of a game.
 /// </summary>
-sealed class FirstUses(ModelPass pass) : IDisposable
+sealed class FirstUses(ModelPass pass, SignSheet signs) : IDisposable
 {
     static readonly (Finish Finish, bool IsTranslucent)[] kinds =
     [
@@ -25,8 +25,15 @@ sealed class FirstUses(ModelPass pass) : IDisposable
     /// <summary>Draws the next kind into the corner of the picture that is open, if one is left.</summary>
     public void DrawNext(Action<ShaderProgram> setUp)
     {
-        if (used == kinds.Length)
+        if (used > kinds.Length)
             return;
+        if (used == kinds.Length)
+        {
+            used++;
+            // The first sign also makes the sheet, which the next picture hands over.
+            signs.Find("icon:glint");
+            return;
+        }
         var (finish, isTranslucent) = kinds[used++];
         Instance block = default;
         block.Place(Matrix4x4.Identity);

@@ -59,8 +59,8 @@ public sealed class SceneRenderer : IDisposable
         models = new(content);
         sky = new(content);
         pass = new(models);
-        firstUses = new(pass);
         signs = new(content);
+        firstUses = new(pass, signs);
     }
 
     /// <summary>Brings the picture up to date; false when it already was.</summary>

@@ -1,4 +1,5 @@
 using System.Runtime.InteropServices;
+using Tormel.Engine.Time;
 
 namespace Tormel.Desktop.Window;
 
@@ -18,6 +19,9 @@ static unsafe partial class DrawingMemory
     // Larger ones wouldn't become part of the memory that is kept.
     const int PieceSize = 30 * Megabyte;
     const int Pieces = 8;
+
+    /// <summary>Where Linux shows graphics cards.</summary>
+    static readonly string[] cards = ["/dev/dri", "/dev/nvidiactl", "/dev/dxg"];
 
     /// <summary>Lets the program keep what it will need again for the next picture. Call it from the thread that draws.</summary>
     public static void Keep()
@@ -39,19 +43,38 @@ static unsafe partial class DrawingMemory
 
     /// <summary>
     /// Has the system hand over the memory of the next pictures in large pages: whatever is drawn for the first time would
-    /// stop for thousands of small ones. Nothing is taken before it is used.
+    /// stop for thousands of small ones. Without a graphics card all of it will be needed soon, so it is fetched beside the
+    /// start; otherwise nothing is taken before it is used.
     /// </summary>
     static void Widen()
     {
-        var pieces = stackalloc byte*[Pieces];
+        var pieces = new nint[Pieces];
         for (var i = 0; i < Pieces; i++)
         {
-            pieces[i] = (byte*)NativeMemory.Alloc(PieceSize);
-            var start = ((nuint)pieces[i] + PageSize - 1) / PageSize * PageSize;
+            pieces[i] = (nint)NativeMemory.Alloc(PieceSize);
+            var start = (pieces[i] + PageSize - 1) / PageSize * PageSize;
             _ = Advise((void*)start, PieceSize - PageSize, InLargePages);
         }
-        for (var i = 0; i < Pieces; i++)
-            NativeMemory.Free(pieces[i]);
+        if (HasCard)
+            Free(pieces);
+        else
+            Task.Run(() => Fetch(pieces)).FireAndForget();
+    }
+
+    static bool HasCard => Array.Exists(cards, Path.Exists);
+
+    static void Fetch(nint[] pieces)
+    {
+        foreach (var piece in pieces)
+            for (var place = 0; place < PieceSize; place += PageSize)
+                ((byte*)piece)[place] = 0;
+        Free(pieces);
+    }
+
+    static void Free(nint[] pieces)
+    {
+        foreach (var piece in pieces)
+            NativeMemory.Free((void*)piece);
     }
 
     [LibraryImport("libc.so.6", EntryPoint = "mallopt")]

@@ -1,6 +1,8 @@
 using SkiaSharp;
 using Tormel.Desktop.Rendering;
 using Tormel.Engine.Interface;
+using Tormel.Engine.Interface.Drawing;
+using Tormel.Engine.Maths;
 
 namespace Tormel.Desktop.Window;
 
@@ -10,12 +12,16 @@ public sealed class WindowCanvas : IDisposable
     const uint GlTexture2D = 0x0DE1;
     const uint GlRgba8 = 0x8058;
 
+    /// <summary>The first blocks still fall into place then, and the pictures before it have shaders of their own to wait for.</summary>
+    const int PictureWithOutline = 6;
+
     readonly GRContext context = GRContext.CreateGl(GRGlInterface.Create());
     GRBackendRenderTarget? target;
     SKSurface? surface;
     (int, int) size;
     PictureTarget? wrapped;
     SKImage? scene;
+    int pictures;
 
     public WindowCanvas() => GraphicsState.TakeBack();
 
@@ -23,6 +29,8 @@ public sealed class WindowCanvas : IDisposable
     {
         context.ResetContext();
         Resize(width, height);
+        if (++pictures == PictureWithOutline)
+            DrawOutline(surface!.Canvas);
         Draw(surface!, picture, ui);
         GraphicsState.TakeBack();
     }
@@ -46,6 +54,17 @@ public sealed class WindowCanvas : IDisposable
         surface?.Dispose();
         target?.Dispose();
         context.Dispose();
+    }
+
+    /// <summary>
+    /// Drivers translate a shader for the first shape with bays, and without a graphics card that takes as long as several
+    /// frames. Here the picture is painted over it at once.
+    /// </summary>
+    static void DrawOutline(SKCanvas canvas)
+    {
+        using var shape = SKPath.ParseSvgPathData("M0 0 H20 L10 8 L20 20 H0 C8 14 8 6 0 0 Z");
+        canvas.ResetMatrix();
+        canvas.DrawPath(shape, Paints.Fill(Color.White));
     }
 
     void Draw(SKSurface paper, PictureTarget? picture, UserInterface ui)

@@ -118,17 +118,31 @@ public partial class Element
     {
         get
         {
-            var offset = new Vector2(-Pivot.X * Size.X, (Pivot.Y - 1) * size.Y);
-            var place = LocalPosition;
-            var stand = new Vector2(place.X, -place.Y);
-            if (Parent is Element parent)
-                stand += new Vector2(parent.Pivot.X, 1 - parent.Pivot.Y) * parent.size;
             if (LocalRotation.IsIdentity && LocalScale == Vector3.One)
-                return Matrix3x2.CreateTranslation(offset + stand);
+                return ToParentAtRest;
             var turn =
                 Matrix4x4.CreateScale(LocalScale) * Matrix4x4.CreateFromQuaternion(LocalRotation);
+            var stand = PivotPlace;
             var flat = new Matrix3x2(turn.M11, -turn.M12, -turn.M21, turn.M22, stand.X, stand.Y);
-            return Matrix3x2.CreateTranslation(offset) * flat;
+            return Matrix3x2.CreateTranslation(FromPivot) * flat;
+        }
+    }
+
+    /// <summary>The same as if it were neither turned nor of another size.</summary>
+    internal Matrix3x2 ToParentAtRest => Matrix3x2.CreateTranslation(FromPivot + PivotPlace);
+
+    Vector2 FromPivot => new(-Pivot.X * Size.X, (Pivot.Y - 1) * size.Y);
+
+    /// <summary>Its pivot, from its parent's upper left corner.</summary>
+    Vector2 PivotPlace
+    {
+        get
+        {
+            var place = LocalPosition;
+            var stand = new Vector2(place.X, -place.Y);
+            return Parent is Element parent
+                ? stand + new Vector2(parent.Pivot.X, 1 - parent.Pivot.Y) * parent.size
+                : stand;
         }
     }
 
@@ -147,6 +161,13 @@ public partial class Element
         else
             PaintInside(canvas);
         canvas.RestoreToCount(depth);
+    }
+
+    /// <summary>Draws the child of a root at full strength; the canvas stands on its own upper left corner.</summary>
+    internal void PaintFully(SKCanvas canvas)
+    {
+        Settle();
+        canvas.DrawPicture(Whole());
     }
 
     protected virtual void PaintInside(SKCanvas canvas)

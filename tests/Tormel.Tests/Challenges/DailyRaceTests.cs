@@ -72,6 +72,22 @@ public class DailyRaceTests
     }
 
     [Fact]
+    public void A_lost_race_ends_without_coins()
+    {
+        using var played = Offered();
+        played.Player.Press("Hard");
+        played.Player.Wait(1);
+        var coins = WalletSaves.Coins.Value;
+        played.Game.Host.Clock.SetUtcNow(World.dailyRaceStartTime.Value.AddDays(2));
+        DailyRaceService.UpdateDailyRaceStatus();
+        DailyRaceService.ShowEndPopup();
+        Assert.True(played.Player.Press("Continue"));
+        played.Player.Wait(0.5);
+        Assert.Equal(coins, WalletSaves.Coins.Value);
+        Assert.Empty(played.Errors);
+    }
+
+    [Fact]
     public void After_a_no_the_offer_stays_away_for_some_levels()
     {
         using var played = Offered();

@@ -13,6 +13,9 @@ sealed class InterfacePainter(UserInterface ui)
     /// <summary>Blurred pictures are kept at a fraction of the window's size.</summary>
     const int Shrink = 4;
 
+    /// <summary>Popups begin with this share of their size.</summary>
+    const float SmallestGrowing = 0.8f;
+
     static readonly SKSamplingOptions smooth = new(SKFilterMode.Linear, SKMipmapMode.None);
 
     readonly List<Element> layers = [];
@@ -90,9 +93,44 @@ sealed class InterfacePainter(UserInterface ui)
     {
         var depth = canvas.Save();
         canvas.Concat(((Element)layer.Parent!).ToParent.ToSkia());
-        layer.Paint(canvas);
+        if (
+            canvas.Context != null
+            && layer is { Alpha: < 1, LocalScale.X: >= SmallestGrowing and < 1 }
+        )
+            PaintGrowing(canvas, layer);
+        else
+            layer.Paint(canvas);
         canvas.RestoreToCount(depth);
     }
+
+    /// <summary>
+    /// What grows while it fades in is drawn at its full size, and its picture is put down smaller: else all letters and
+    /// shadows would have to be made anew for the size of each frame.
+    /// </summary>
+    static void PaintGrowing(SKCanvas canvas, Element layer)
+    {
+        var toWindow = canvas.TotalMatrix;
+        var atRest = toWindow.PreConcat(layer.ToParentAtRest.ToSkia());
+        var now = toWindow.PreConcat(layer.ToParent.ToSkia());
+        // Some of what lies beyond the window's edges comes into sight. One size for all frames lets the picture be used again.
+        var (width, height) = (canvas.DeviceClipBounds.Width, canvas.DeviceClipBounds.Height);
+        var beyond = new SKPointI(Beyond(width), Beyond(height));
+        var info = new SKImageInfo(
+            width + 2 * beyond.X,
+            height + 2 * beyond.Y,
+            SKColorType.Rgba8888,
+            SKAlphaType.Premul
+        );
+        using var surface = SKSurface.Create(canvas.Context, true, info);
+        surface.Canvas.Translate(beyond.X, beyond.Y);
+        surface.Canvas.Concat(atRest);
+        layer.PaintFully(surface.Canvas);
+        using var picture = surface.Snapshot();
+        canvas.SetMatrix(now.PreConcat(atRest.Invert()));
+        canvas.DrawImage(picture, -beyond.X, -beyond.Y, smooth, Paints.Fade(layer.Alpha));
+    }
+
+    static int Beyond(int size) => (int)MathF.Ceiling(size * (1 / SmallestGrowing - 1) / 2);
 
     void PaintScene(SKCanvas canvas)
     {

@@ -28,7 +28,11 @@ sealed class WorldMap : Element
         this.world = world;
         var boards = world.Sequence;
         Height = (boards.Count - 1) * Step + Foot + Head;
-        way = new MapLine([.. boards.Select(static (_, i) => PlaceOf(i) - new Vector2(0, 30))]);
+        way = new MapLine([.. boards.Select(static (_, i) => PlaceOf(i) - new Vector2(0, 30))])
+        {
+            // The sky of the map is as bright by night.
+            Ahead = static (_, _) => Color.White.WithAlpha(0.6f),
+        };
         this.Put(way);
         stations = new BoardStation[boards.Count];
         // What is further up is further away.

@@ -13,7 +13,6 @@ public sealed class DailyRaceEndPopupView : RewardPopup
     static readonly string[] cups = ["cup-gold", "cup-silver", "cup-bronze"];
 
     int place;
-    Element prize = null!;
 
     protected override void Build()
     {
@@ -44,7 +43,7 @@ public sealed class DailyRaceEndPopupView : RewardPopup
             )
         );
         if (hasWon)
-            Add(Pop(0.6f, prize = Tile("coins", $"+{coins}")));
+            Add(Pop(0.6f, Tile("coins", $"+{coins}")));
         Add(
             At(
                 hasWon ? 0.8f : 0.5f,
@@ -58,10 +57,8 @@ public sealed class DailyRaceEndPopupView : RewardPopup
         );
     }
 
-    protected override void Pay(int times)
-    {
-        Grants.Pay(Place, prize.ScreenRect.Center, $"rank_{place + 1}");
-    }
+    protected override void Pay(int times) =>
+        Grants.Pay(Place, Card.ScreenRect.Center, $"rank_{place + 1}");
 
     /// <summary>After a race of yesterday that of today can begin at once.</summary>
     protected override void Leave()

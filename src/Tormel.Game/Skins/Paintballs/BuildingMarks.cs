@@ -1,4 +1,5 @@
 using SkiaSharp;
+using Tormel.Game.App.Themes;
 
 namespace Tormel.Game.Skins.Paintballs;
 
@@ -28,18 +29,21 @@ sealed class BuildingMarks : Element
 
     protected override void Draw(SKCanvas canvas)
     {
+        var theme = Configs.Theme;
+        // Dark bars would be lost in the night.
+        var empty = theme.IsDark() ? Color.Lerp(theme.Surface, Color.White, 0.25f) : theme.Surface;
         for (var i = 0; i < count; i++)
         {
             var box = Shapes.Box(i * (BarWidth + Gap), 0, BarWidth, BarHeight);
             Shades.Badge(canvas, box, BarHeight / 2);
-            canvas.FillBox(box, BarHeight / 2, Configs.Theme.Surface);
+            canvas.FillBox(box, BarHeight / 2, empty);
             var share =
                 i < full ? 1
                 : i == full ? next
                 : 0;
             if (share <= 0)
                 continue;
-            var style = share >= 1 ? Configs.Theme.Mint : Configs.Theme.Violet;
+            var style = share >= 1 ? theme.Mint : theme.Violet;
             var inside = Shapes.Box(box.Left + 4, box.Top + 4, BarWidth - 8, BarHeight - 8);
             inside.Right = inside.Left + Math.Max(inside.Height, inside.Width * share);
             canvas.FillBox(inside, inside.Height / 2, style.Top, style.Face);

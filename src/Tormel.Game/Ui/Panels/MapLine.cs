@@ -12,6 +12,9 @@ public sealed class MapLine : Element
 
     readonly Vector2[] places;
 
+    /// <summary>The way that is still to go.</summary>
+    public Tone Ahead { get; init; } = static (theme, _) => theme.Lip;
+
     /// <summary>How many places have been reached; a fraction is on the way to the next.</summary>
     public float Walked
     {
@@ -40,7 +43,7 @@ public sealed class MapLine : Element
             {
                 var share = i / (float)dots;
                 var spot = Bezier.GetPoint(from, beside, to, share);
-                var color = leg + share < Walked - 1 ? Configs.Theme.Sun.Face : Configs.Theme.Lip;
+                var color = leg + share < Walked - 1 ? Configs.Theme.Sun.Face : Ahead.Now();
                 canvas.DrawCircle(spot.X, Size.Y - spot.Y, Dot / 2, Paints.Fill(color));
             }
         }
