@@ -38,7 +38,10 @@ sealed class Bot : ISection
         var seconds = Stopwatch.GetElapsedTime(start).TotalSeconds;
         folder.Delete(recursive: true);
         report.Figure($"win the first {Levels} levels", seconds, "s", played);
-        report.Figure("  with the start of the program", WithStart(), "s", played);
+        Report.Explain(
+            "with the start of the program",
+            $"{played / WithStart():F0} times as fast as a player"
+        );
     }
 
     /// <summary>The same from the terminal, at best.</summary>
