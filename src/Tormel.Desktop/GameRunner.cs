@@ -37,7 +37,6 @@ public sealed class GameRunner(LaunchOptions options)
         using var closing = signals;
         // Beside the start: before the first font is there, all those of the system are looked through. Any call of the class
         // from here would wait for that.
-        HeadStart.Begin(new(content));
         Task.Run(static () => Fonts.Get(FontWeight.Regular, 1)).FireAndForget();
         try
         {

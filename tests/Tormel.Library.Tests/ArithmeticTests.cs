@@ -1,5 +1,4 @@
 using System.Numerics;
-using Tormel.Engine.Collections;
 using Tormel.Engine.Maths;
 using Tormel.Library.Collections;
 using Tormel.Library.Maths;

@@ -4,7 +4,6 @@ using Tormel.Library.Maths;
 using Xunit;
 using Bezier = Tormel.Library.Maths.Bezier;
 using MathExtensions = Tormel.Library.Maths.MathExtensions;
-using Maths = Tormel.Library.Maths;
 
 namespace Tormel.Library.Tests;
 

@@ -1,7 +1,5 @@
 using System.Text.Json;
-using Tormel.Engine;
 using Tormel.Engine.Interface.Texts;
-using Tormel.Engine.Scene;
 using Tormel.Engine.Time.Timers;
 using Tormel.Library.Async;
 using Tormel.Library.Storage;

@@ -1,4 +1,3 @@
-using Tormel.Engine;
 using Tormel.Engine.Interface;
 using Tormel.Game.Services.Texts;
 using Tormel.Game.Ui.Texts;

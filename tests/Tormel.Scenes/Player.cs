@@ -1,12 +1,8 @@
 using System.Numerics;
 using Tormel.Engine;
 using Tormel.Engine.Input;
-using Tormel.Engine.Interface;
-using Tormel.Engine.Interface.Pointing;
 using Tormel.Engine.Interface.Texts;
-using Tormel.Engine.Scene;
 using Tormel.Game.App;
-using Tormel.Game.Blocks.Looks;
 using Tormel.Game.Blocks.Rules;
 using Tormel.Game.Blocks.Taps;
 using Tormel.Game.Services.Developer;
@@ -19,7 +15,7 @@ using Tormel.Game.Ui.Texts;
 namespace Tormel.Scenes;
 
 /// <summary>Plays as a person does: looks at the screen, taps, drags and waits.</summary>
-public sealed class Player(TormelGame game)
+public sealed partial class Player(TormelGame game)
 {
     readonly List<GameEntity> blocks = [];
     readonly List<Label> labels = [];
@@ -258,24 +254,6 @@ public sealed class Player(TormelGame game)
         }
     }
 
-    /// <summary>Where the button that reads so can be pressed now. Its text may be given in English.</summary>
-    public Vector2? FindButton(string text)
-    {
-        var spoken = InTheirLanguage(text);
-        labels.Clear();
-        foreach (var root in Host.Interface.Roots)
-            root.CollectInChildren(labels);
-        foreach (var label in labels)
-        {
-            if (label.Text != text && !spoken.Contains(label.Text))
-                continue;
-            var middle = label.ScreenRect.Center;
-            if (Host.Interface.Find(middle) is { } hit && ButtonOf(label)?.Holds(hit) == true)
-                return middle;
-        }
-        return null;
-    }
-
     /// <summary>What an English text is called in the language that is on the screen; nothing if that is English.</summary>
     string[] InTheirLanguage(string text)
     {
@@ -290,48 +268,6 @@ public sealed class Player(TormelGame game)
         ];
     }
 
-    /// <summary>What hears of a press on the label, once nothing lies over it.</summary>
-    static Element? ButtonOf(Element label)
-    {
-        var element = label;
-        while (element != null && element.Get<IPointerClick>() == null)
-            element = element.Parent as Element;
-        return element;
-    }
-
-    /// <summary>A text that can be read on the screen now; nothing when it isn't there.</summary>
-    public Label? FindText(string text)
-    {
-        labels.Clear();
-        foreach (var root in Host.Interface.Roots)
-            root.CollectInChildren(labels);
-        return labels.Find(label =>
-            label.Text == text && Host.Screen.Area.Contains(label.ScreenRect.Center)
-        );
-    }
-
-    /// <summary>Where the button is that an open screen or popup offers first.</summary>
-    /// <param name="isWanted">Every button counts without it.</param>
-    public Vector2? FindBiggestButton(Predicate<UiButtonBase>? isWanted = null) =>
-        FindButtons(isWanted)
-            .Select(static button => button.ScreenRect)
-            .OrderByDescending(static place => place.Width * place.Height)
-            .Select(static place => (Vector2?)place.Center)
-            .FirstOrDefault();
-
-    /// <summary>All buttons that can be pressed now.</summary>
-    public List<UiButtonBase> FindButtons(Predicate<UiButtonBase>? isWanted = null)
-    {
-        buttons.Clear();
-        foreach (var root in Host.Interface.Roots)
-            root.CollectInChildren(buttons);
-        return buttons.FindAll(button =>
-            isWanted?.Invoke(button) != false
-            && button.RespondsToInteraction
-            && button.Holds(Host.Interface.Find(button.ScreenRect.Center))
-        );
-    }
-
     /// <summary>A short break is counted down over everything else.</summary>
     public bool IsInBreak => Host.Interface.Roots.Any(static root => root.Name == "break");
 
@@ -341,15 +277,6 @@ public sealed class Player(TormelGame game)
         var icons = new List<UiIcon>();
         button.CollectInChildren(icons);
         return icons.Exists(static icon => icon.Sprite == "video");
-    }
-
-    List<GameEntity> BlocksInPlay()
-    {
-        blocks.Clear();
-        foreach (var block in World.GetGroup(GameMatcher.BlockType))
-            if (block is { isMovedOut: false, isDestroyed: false, hasView: true, hasMove: false })
-                blocks.Add(block);
-        return blocks;
     }
 
     /// <summary>A part of a turn, so that after some of them every side was seen.</summary>

@@ -1,6 +1,5 @@
 using Raylib_cs;
 using Tormel.Desktop.Window;
-using Tormel.Engine;
 using Tormel.Scenes;
 
 namespace Tormel.Gallery;

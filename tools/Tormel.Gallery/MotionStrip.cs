@@ -1,7 +1,6 @@
 using System.Numerics;
 using SkiaSharp;
 using Tormel.Desktop.Window;
-using Tormel.Engine;
 using Tormel.Game.App;
 using Tormel.Scenes;
 

@@ -1,7 +1,5 @@
 using System.Diagnostics;
-using SkiaSharp;
 using Tormel.Desktop.Window;
-using Tormel.Engine;
 using Tormel.Scenes;
 
 namespace Tormel.Gallery;

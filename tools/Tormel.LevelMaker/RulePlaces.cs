@@ -1,4 +1,3 @@
-using Tormel.Engine.Maths;
 using Tormel.Game.Blocks.Rules;
 using Tormel.Game.Levels.Making;
 

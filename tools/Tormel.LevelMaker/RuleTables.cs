@@ -1,7 +1,6 @@
 using System.Text.Json;
 using Tormel.Engine.Assets;
 using Tormel.Game.Levels.Layouts;
-using Tormel.Game.Levels.Making;
 
 namespace Tormel.LevelMaker;
 

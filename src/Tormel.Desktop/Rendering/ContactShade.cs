@@ -1,6 +1,5 @@
 using System.Numerics;
 using Raylib_cs;
-using Tormel.Engine.Scene;
 
 namespace Tormel.Desktop.Rendering;
 

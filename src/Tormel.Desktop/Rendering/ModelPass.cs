@@ -1,5 +1,4 @@
 using System.Numerics;
-using Raylib_cs;
 using Tormel.Engine.Scene;
 
 namespace Tormel.Desktop.Rendering;

@@ -1,11 +1,12 @@
 using System.Numerics;
 using System.Text;
+using System.Text.RegularExpressions;
 using Raylib_cs;
 
 namespace Tormel.Desktop.Rendering;
 
 /// <summary>A shader of this program with its values set by name.</summary>
-public sealed unsafe class ShaderProgram : IDisposable
+public sealed unsafe partial class ShaderProgram : IDisposable
 {
     readonly uint id;
     readonly Dictionary<string, int> places = [];
@@ -72,13 +73,21 @@ public sealed unsafe class ShaderProgram : IDisposable
 
     static string Read(string file, string? feature)
     {
-        var name = $"shaders/{file}";
-        using var stream = typeof(ShaderProgram).Assembly.GetManifestResourceStream(name)
-            ?? throw new InvalidOperationException($"{name} is not part of the program.");
-        using var reader = new StreamReader(stream);
-        var code = reader.ReadToEnd();
+        var code = Include().Replace(Read(file), part => Read(part.Groups[1].Value));
         return feature == null
             ? code
             : code.Replace("#version 330", $"#version 330\n#define {feature}");
     }
+
+    static string Read(string file)
+    {
+        var name = $"shaders/{file}";
+        using var stream = typeof(ShaderProgram).Assembly.GetManifestResourceStream(name)
+            ?? throw new InvalidOperationException($"{name} is not part of the program.");
+        using var reader = new StreamReader(stream);
+        return reader.ReadToEnd();
+    }
+
+    [GeneratedRegex("^#include \"(.+)\"", RegexOptions.Multiline)]
+    private static partial Regex Include();
 }

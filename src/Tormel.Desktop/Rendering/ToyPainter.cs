@@ -2,7 +2,6 @@ using System.Diagnostics;
 using System.Numerics;
 using Raylib_cs;
 using SkiaSharp;
-using Tormel.Desktop.Rendering.Models;
 using Tormel.Engine.Assets;
 using Tormel.Engine.Interface.Pictures;
 using Tormel.Engine.Scene;

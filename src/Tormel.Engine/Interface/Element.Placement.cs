@@ -1,6 +1,5 @@
 using System.Numerics;
 using Tormel.Engine.Maths;
-using Tormel.Engine.Scene;
 
 namespace Tormel.Engine.Interface;
 

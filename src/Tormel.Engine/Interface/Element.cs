@@ -1,5 +1,4 @@
 using System.Numerics;
-using Tormel.Engine.Maths;
 using Tormel.Engine.Motion;
 using Tormel.Engine.Scene;
 

@@ -68,10 +68,6 @@ public static class SafeJson
     public static void WriteLater<T>(string key, T value) =>
         Host.Current.Store.SetLater(key, () => JsonSerializer.Serialize(value, Options));
 
-    /// <summary>Works out beforehand how a kind of record is read and written, which takes longer than doing it.</summary>
-    public static void Learn<T>()
-        where T : new() => _ = JsonSerializer.Deserialize<T>(ToText(new T()), Options);
-
     public static string ToText<T>(T value) => JsonSerializer.Serialize(value, Options);
 
     public static bool TryParse<T>(

@@ -1,5 +1,4 @@
 using Tormel.Game.App.Games;
-using Tormel.Game.Services.Analytics;
 using Tormel.Game.Services.Developer;
 using Tormel.Game.Ui.Views;
 

@@ -1,6 +1,5 @@
 using Tormel.Game.Services.Developer;
 using Tormel.Game.Ui.Settings;
-using Tormel.Game.Ui.Views;
 
 namespace Tormel.Game.Ui;
 

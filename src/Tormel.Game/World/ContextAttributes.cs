@@ -1,5 +1,3 @@
-using Tormel.Entities;
-
 public sealed class AppAttribute() : ContextAttribute("App");
 
 public sealed class AudioAttribute() : ContextAttribute("Audio");

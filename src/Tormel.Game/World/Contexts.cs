@@ -8,21 +8,13 @@ public sealed partial class Contexts
     public const string ColorObjective = "ColorObjective";
 
     static Contexts? shared;
-    static Lazy<Contexts>? ahead;
 
     static Contexts() => Statics.OnReset(() => shared = null);
-
-    /// <summary>Makes the next world on another thread.</summary>
-    internal static void MakeAhead()
-    {
-        var next = ahead = new(static () => new Contexts());
-        Task.Run(() => next.Value).FireAndForget();
-    }
 
     /// <summary>Made when it is first asked for, and once for each run of the game.</summary>
     public static Contexts sharedInstance
     {
-        get => shared ??= Interlocked.Exchange(ref ahead, null)?.Value ?? new Contexts();
+        get => shared ??= new Contexts();
         set => shared = value;
     }
 

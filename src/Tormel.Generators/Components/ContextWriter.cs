@@ -1,6 +1,3 @@
-using System.Collections.Generic;
-using System.Linq;
-
 namespace Tormel.Generators.Components;
 
 /// <summary>Writes a context's own classes: entity, context, matchers and the table of its components.</summary>

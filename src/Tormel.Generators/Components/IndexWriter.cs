@@ -1,5 +1,3 @@
-using System.Collections.Generic;
-using System.Linq;
 using Tormel.Generators.Text;
 
 namespace Tormel.Generators.Components;

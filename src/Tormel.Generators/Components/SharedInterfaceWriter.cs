@@ -1,5 +1,3 @@
-using System.Linq;
-
 namespace Tormel.Generators.Components;
 
 /// <summary>Writes an interface for the entities of all contexts that a component belongs to.</summary>

@@ -1,5 +1,3 @@
-using System;
-
 namespace Tormel.Generators.Configs;
 
 /// <summary>A module with the full names of its record's interface and class.</summary>

@@ -1,5 +1,4 @@
 using Tormel.Generators.Components;
-using Tormel.Generators.Text;
 
 namespace Tormel.Generators.Events;
 

@@ -1,5 +1,3 @@
-using System.Linq;
-using Tormel.Generators.Components;
 using Tormel.Generators.Text;
 
 namespace Tormel.Generators.Events;

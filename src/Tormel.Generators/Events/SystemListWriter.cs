@@ -1,6 +1,3 @@
-using System.Collections.Generic;
-using System.Linq;
-
 namespace Tormel.Generators.Events;
 
 /// <summary>Writes a feature that holds generated systems of a context in their order.</summary>

@@ -1,4 +1,3 @@
-using Tormel.Library.Async;
 using Tormel.Library.Scene;
 
 namespace Tormel.Library.Motion;

@@ -1,4 +1,3 @@
-using Tormel.Entities;
 using Xunit;
 
 namespace Tormel.Generators.Tests.Entities;

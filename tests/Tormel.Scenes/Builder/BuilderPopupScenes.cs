@@ -1,5 +1,4 @@
 using Tormel.Engine;
-using Tormel.Game;
 using Tormel.Game.Builder.Board;
 using Tormel.Game.Builder.Links;
 using Tormel.Game.Builder.Orders;

@@ -1,13 +1,9 @@
-using System.Numerics;
 using Tormel.Engine;
-using Tormel.Engine.Input;
 using Tormel.Engine.Interface;
 using Tormel.Engine.Interface.Pointing;
 using Tormel.Engine.Storage;
 using Tormel.Game.App;
-using Tormel.Game.App.Themes;
 using Tormel.Game.Builder.Entry;
-using Tormel.Game.Levels.Counters;
 using Tormel.Game.Levels.Flow;
 using Tormel.Game.Modes.Framework.Interface;
 using Tormel.Game.Progression.Wallet;
@@ -21,7 +17,7 @@ namespace Tormel.Scenes.Clumsy;
 /// Plays the whole game badly: presses whatever is there, taps twice, drags from blocks to buttons, resizes, pauses and
 /// quits at the wrong moment. The same seed does the same things. What went wrong is in <see cref="Faults"/>.
 /// </summary>
-public sealed class ClumsyPlayer : IDisposable
+public sealed partial class ClumsyPlayer : IDisposable
 {
     const int Moments = 5;
 
@@ -201,98 +197,6 @@ public sealed class ClumsyPlayer : IDisposable
             .GetGroup(GameMatcher.BlockType)
             .Count(static block => block is { isMovedOut: false, isDestroyed: false });
 
-    void TapFreeBlock()
-    {
-        if (!World.isAllFadeInComplete || World.isLevelComplete)
-            return;
-        if (!player.TapFreeBlock())
-            player.Drag(new(-200, 900), new(random.Next(-500, 500), random.Next(-300, 300)));
-    }
-
-    void TapAnywhere() => player.Tap(AnyPoint());
-
-    void TapTwice()
-    {
-        var point = AnyPoint();
-        player.Tap(point);
-        player.Tap(point);
-    }
-
-    void PressAnyButton()
-    {
-        if (AnyButton() is { } button)
-            player.Tap(button.ScreenRect.Center);
-    }
-
-    /// <summary>Two buttons within two steps, or one twice: the second press comes while the first one's popup opens.</summary>
-    void PressTwoAtOnce()
-    {
-        var (one, other) = (AnyButton(), AnyButton());
-        foreach (var button in new[] { one, other, one })
-            if (button is { IsAlive: true })
-                player.Tap(button.ScreenRect.Center);
-    }
-
-    void PressEscape() => PressKey(Key.Escape);
-
-    void PressKeys()
-    {
-        Key[] keys = [Key.Tab, Key.Tab, Key.Enter, Key.Down, Key.Space, Key.Left, Key.Enter];
-        foreach (var key in keys)
-            PressKey(key);
-    }
-
-    void PressKey(Key key)
-    {
-        Host.Keyboard.Press(key);
-        game.Step();
-        Host.Keyboard.Release(key);
-        game.Step();
-    }
-
-    void DragAbout() => player.Drag(AnyPoint(), AnyPoint() - AnyPoint(), random.NextDouble());
-
-    void DragToButton()
-    {
-        if (AnyButton() is not { } button)
-            return;
-        var from = AnyPoint();
-        player.Drag(from, button.ScreenRect.Center - from, 0.1);
-    }
-
-    void TurnWheel()
-    {
-        Host.Pointer.Move(AnyPoint());
-        Host.Pointer.Turn(random.Next(-5, 6));
-        game.Step();
-    }
-
-    void Resize()
-    {
-        for (var i = random.Next(1, 6); i > 0; i--)
-        {
-            Host.Screen.Resize(random.Next(200, 2600), random.Next(200, 1600));
-            game.Step();
-        }
-    }
-
-    void Minimise()
-    {
-        game.Pause();
-        game.Step();
-        Host.Clock.SetUtcNow(Host.Clock.UtcNow.AddMinutes(random.Next(0, 3000)));
-        game.Resume();
-    }
-
-    void ChangeLanguage()
-    {
-        var languages = LanguageUtil.GetImplementedLanguages();
-        LocalizationService.Instance.Language = languages[random.Next(languages.Count)];
-    }
-
-    void ChangeTheme() =>
-        ThemesService.Instance.Use(random.Next(2) == 0 ? "DarkSkin" : ThemesService.DefaultThemeId);
-
     void QuitAndComeBack()
     {
         var (level, coins) = CorvaneService.Instance.StartsOver
@@ -316,9 +220,6 @@ public sealed class ClumsyPlayer : IDisposable
         else if (CurrencyService.GetGoldCurrencyBalance() < coins)
             Blame($"There were {coins} coins.");
     }
-
-    /// <summary>Mostly in the column, sometimes beside it or at its very edge.</summary>
-    Vector2 AnyPoint() => new(random.Next(-300, 1380), random.Next(0, 1921));
 
     /// <summary>Rather one that was never pressed.</summary>
     Element? AnyButton()

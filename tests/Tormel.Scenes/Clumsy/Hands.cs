@@ -1,5 +1,4 @@
 using System.Numerics;
-using Tormel.Engine;
 using Tormel.Game.App;
 using Tormel.Game.Blocks.Rules;
 using Tormel.Game.Blocks.Taps;

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Tormel.Engine;
 using Tormel.Engine.Interface;
 using Tormel.Engine.Interface.Pictures;
 using Tormel.Game.App;

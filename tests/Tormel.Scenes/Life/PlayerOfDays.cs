@@ -1,7 +1,6 @@
 using System.Numerics;
 using Tormel.Engine;
 using Tormel.Engine.Storage;
-using Tormel.Game;
 using Tormel.Game.App;
 using Tormel.Game.Blocks.Rules;
 using Tormel.Game.Builder.Entry;

@@ -1,12 +1,6 @@
 using Tormel.Engine;
-using Tormel.Engine.Interface;
 using Tormel.Engine.Interface.Layouts;
-using Tormel.Engine.Interface.Pictures;
-using Tormel.Engine.Interface.Pointing;
-using Tormel.Engine.Interface.Texts;
-using Tormel.Game.Levels.Categories;
 using Tormel.Game.Ui;
-using Tormel.Game.Ui.Attention;
 using Tormel.Game.Ui.Bars;
 using Tormel.Game.Ui.Buttons;
 using Tormel.Game.Ui.Labels;

@@ -8,9 +8,7 @@ using Tormel.Game.Ui.Buttons;
 using Tormel.Game.Ui.Effects;
 using Tormel.Game.Ui.FlyingIcons;
 using Tormel.Game.Ui.GameScreen;
-using Tormel.Game.Ui.Labels;
 using Tormel.Game.Ui.Panels;
-using Tormel.Game.Ui.Texts;
 using Tormel.Game.Ui.Views;
 using static Tormel.Game.Ui.Kit;
 

@@ -1,21 +1,6 @@
-using SkiaSharp;
 using Tormel.Engine;
-using Tormel.Engine.Interface;
-using Tormel.Engine.Interface.Drawing;
-using Tormel.Engine.Interface.Layouts;
-using Tormel.Engine.Interface.Texts;
-using Tormel.Game;
-using Tormel.Game.Ui;
-using Tormel.Game.Ui.Bars;
-using Tormel.Game.Ui.Buttons;
 using Tormel.Game.Ui.FeatureButtons;
-using Tormel.Game.Ui.Labels;
-using Tormel.Game.Ui.Look;
-using Tormel.Game.Ui.Panels;
-using Tormel.Game.Ui.Switches;
-using Tormel.Game.Ui.Texts;
 using Tormel.Game.Ui.Views;
-using static Tormel.Game.Ui.Kit;
 
 namespace Tormel.Scenes.Previews;
 

@@ -1,7 +1,5 @@
 using Tormel.Engine;
-using Tormel.Engine.Interface;
 using Tormel.Engine.Interface.Layouts;
-using Tormel.Engine.Interface.Pictures;
 using Tormel.Engine.Interface.Scrolling;
 using Tormel.Engine.Interface.Texts;
 using Tormel.Engine.Scene;

@@ -1,5 +1,4 @@
 using Tormel.Engine.Interface.Scrolling;
-using Tormel.Engine.Interface.Texts;
 using Tormel.Game.Ui;
 using Tormel.Game.Ui.Look;
 using Tormel.Game.Ui.Panels;

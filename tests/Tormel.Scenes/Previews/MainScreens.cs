@@ -1,6 +1,4 @@
-using Tormel.Engine;
 using Tormel.Game.SpecialBlocks.PowerUps;
-using Tormel.Game.Ui.Buttons;
 using Tormel.Game.Ui.FeatureButtons;
 
 namespace Tormel.Scenes.Previews;

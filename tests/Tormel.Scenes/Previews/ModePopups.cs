@@ -2,7 +2,6 @@ using Tormel.Engine;
 using Tormel.Engine.Maths;
 using Tormel.Game;
 using Tormel.Game.Modes.ColoredBlocks;
-using Tormel.Game.Modes.Framework;
 using Tormel.Game.Modes.Framework.Ending;
 using Tormel.Game.Modes.Framework.Interface;
 using Tormel.Game.Modes.LetterBlocks;

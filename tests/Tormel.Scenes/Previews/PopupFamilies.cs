@@ -1,6 +1,4 @@
-using Tormel.Engine;
 using Tormel.Game.Services.Ads;
-using Tormel.Game.Ui;
 using Tormel.Game.Ui.Popups;
 using static Tormel.Game.Ui.Kit;
 

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Tormel.Engine;
 using Tormel.Engine.Interface;
 using Tormel.Engine.Interface.Layouts;
@@ -10,7 +9,6 @@ using Tormel.Engine.Motion;
 using Tormel.Engine.Time.Timers;
 using Tormel.Game.Ui;
 using Tormel.Game.Ui.Bars;
-using Tormel.Game.Ui.Buttons;
 using Tormel.Game.Ui.GameScreen;
 using Tormel.Game.Ui.Labels;
 using Tormel.Game.Ui.Panels;

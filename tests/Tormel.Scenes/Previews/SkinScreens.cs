@@ -1,7 +1,6 @@
 using Tormel.Engine;
 using Tormel.Engine.Interface;
 using Tormel.Engine.Interface.Scrolling;
-using Tormel.Game;
 using Tormel.Game.Skins.Chests;
 using Tormel.Game.Skins.Collection;
 using Tormel.Game.Skins.Selection;

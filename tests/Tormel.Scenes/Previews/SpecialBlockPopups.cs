@@ -1,6 +1,5 @@
 using Tormel.Engine;
 using Tormel.Engine.Maths;
-using Tormel.Game;
 using Tormel.Game.Services.Texts;
 using Tormel.Game.SpecialBlocks.TrappedCharacters;
 using Tormel.Game.Ui.Views;

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Tormel.Engine;
 using Tormel.Engine.Interface;
 using Tormel.Engine.Interface.Layouts;

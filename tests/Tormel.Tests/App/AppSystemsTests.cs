@@ -1,6 +1,5 @@
 using System.Numerics;
 using Tormel.Engine;
-using Tormel.Engine.Time;
 using Tormel.Entities;
 using Tormel.Game.App.Scopes;
 using Tormel.Game.App.Systems;

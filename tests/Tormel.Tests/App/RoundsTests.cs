@@ -1,5 +1,3 @@
-using Tormel.Engine;
-using Tormel.Entities;
 using Tormel.Game.App.Rounds;
 using Xunit;
 

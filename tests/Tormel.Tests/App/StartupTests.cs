@@ -1,11 +1,9 @@
-using Tormel.Engine;
 using Tormel.Engine.Storage;
 using Tormel.Game.App;
 using Tormel.Game.App.Blockers;
 using Tormel.Game.App.Splash;
 using Tormel.Game.Progression.Wallet;
 using Tormel.Game.Ui.Modals;
-using Tormel.Scenes;
 using Xunit;
 
 namespace Tormel.Tests.App;

@@ -1,9 +1,7 @@
 using Tormel.Engine.Storage;
 using Tormel.Game.BattlePass;
 using Tormel.Game.BattlePass.Rewards;
-using Tormel.Game.Levels.Flow;
 using Tormel.Game.Services.Analytics;
-using Tormel.Game.Ui.Modals;
 using Xunit;
 
 namespace Tormel.Tests.BattlePass;

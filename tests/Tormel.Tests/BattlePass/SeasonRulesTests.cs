@@ -1,10 +1,8 @@
 using Tormel.Engine;
 using Tormel.Engine.Input;
-using Tormel.Engine.Storage;
 using Tormel.Game.BattlePass;
 using Tormel.Game.BattlePass.Popups;
 using Tormel.Game.BattlePass.Rewards;
-using Tormel.Game.BattlePass.Screens;
 using Tormel.Game.BattlePass.Tokens;
 using Tormel.Game.Levels.Flow;
 using Tormel.Game.Progression.MysteryBox;

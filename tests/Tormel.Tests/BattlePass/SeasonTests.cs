@@ -1,7 +1,6 @@
 using Tormel.Game.BattlePass;
 using Tormel.Game.BattlePass.Popups;
 using Tormel.Game.BattlePass.Rewards;
-using Tormel.Game.BattlePass.Screens;
 using Tormel.Game.Progression.Wallet;
 using Tormel.Game.Services.Notifications;
 using Tormel.Game.Ui.FeatureButtons;

@@ -1,5 +1,4 @@
 using Tormel.Engine;
-using Tormel.Game.App.Scopes;
 using Tormel.Game.BattlePass;
 using Tormel.Game.BattlePass.TokenBlocks;
 using Tormel.Game.Levels.Flow;

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Tormel.Engine;
 using Tormel.Engine.Input;
 using Tormel.Engine.Storage;
 using Tormel.Game.App;

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Tormel.Engine;
 using Tormel.Game.Blocks.Rules;
 using Tormel.Game.Ui;
 using Tormel.Game.Ui.Modals;

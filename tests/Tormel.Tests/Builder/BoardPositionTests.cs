@@ -1,4 +1,3 @@
-using Tormel.Engine.Maths;
 using Tormel.Game.Builder.Board;
 using Tormel.Game.Builder.Objects;
 using Xunit;

@@ -1,7 +1,4 @@
-using Tormel.Engine;
 using Tormel.Game.Builder.Camps;
-using Tormel.Game.Builder.Currencies;
-using Tormel.Game.Builder.Time;
 using Xunit;
 
 namespace Tormel.Tests.Builder;

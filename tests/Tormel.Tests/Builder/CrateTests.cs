@@ -1,5 +1,4 @@
 using Tormel.Engine.Maths;
-using Tormel.Entities;
 using Tormel.Game.Builder.Board;
 using Tormel.Game.Builder.Currencies;
 using Xunit;

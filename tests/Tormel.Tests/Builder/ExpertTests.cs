@@ -1,6 +1,5 @@
 using Tormel.Game;
 using Tormel.Game.Builder.Experts;
-using Tormel.Game.Ui.Modals;
 using Xunit;
 
 namespace Tormel.Tests.Builder;

@@ -1,6 +1,5 @@
 using Tormel.Engine;
 using Tormel.Game.Builder.Boosts;
-using Tormel.Game.Builder.Workers;
 using Xunit;
 
 namespace Tormel.Tests.Builder;

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Tormel.Game;
 using Tormel.Game.Builder.Formats;
 using Tormel.Game.Builder.Idle;
 using Xunit;

@@ -1,7 +1,5 @@
 using System.Numerics;
-using Tormel.Engine;
 using Tormel.Engine.Maths;
-using Tormel.Entities;
 using Tormel.Game.Builder.Board;
 using Tormel.Game.Builder.Camera;
 using Tormel.Game.Builder.Currencies;

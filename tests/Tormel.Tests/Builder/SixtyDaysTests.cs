@@ -2,7 +2,6 @@ using Tormel.Engine;
 using Tormel.Game;
 using Tormel.Game.Builder.Away;
 using Tormel.Game.Builder.Boosts;
-using Tormel.Game.Builder.Camps;
 using Tormel.Game.Builder.Currencies;
 using Tormel.Game.Builder.Store;
 using Tormel.Game.Ui.Modals;

@@ -1,5 +1,4 @@
 using Tormel.Game;
-using Tormel.Game.Blocks.Rules;
 using Tormel.Game.Challenges.Levels;
 using Tormel.Game.Levels.Building;
 using Tormel.Game.Levels.Making;

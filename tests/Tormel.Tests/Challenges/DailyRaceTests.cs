@@ -79,6 +79,7 @@ public class DailyRaceTests
         played.Player.Wait(1);
         var coins = WalletSaves.Coins.Value;
         played.Game.Host.Clock.SetUtcNow(World.dailyRaceStartTime.Value.AddDays(2));
+        DailyRaceService.UpdateDailyRaceStatus();
         DailyRaceService.ShowEndPopup();
         Assert.True(played.Player.Press("Continue"));
         played.Player.Wait(0.5);

@@ -1,4 +1,3 @@
-using Tormel.Engine;
 using Tormel.Engine.Maths;
 using Tormel.Game.League.Popups;
 using Tormel.Game.League.Rivals;

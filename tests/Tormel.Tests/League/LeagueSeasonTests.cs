@@ -1,6 +1,5 @@
 using System.Diagnostics;
 using Tormel.Game;
-using Tormel.Game.League;
 using Tormel.Game.League.Popups;
 using Tormel.Game.League.Rewards;
 using Tormel.Game.League.Week;

@@ -1,10 +1,8 @@
-using Tormel.Engine.Maths;
 using Tormel.Engine.Scene;
 using Tormel.Game.Blocks.Looks;
 using Tormel.Game.Blocks.Rules;
 using Tormel.Game.Blocks.Taps;
 using Tormel.Game.Levels.Flow;
-using Tormel.Game.Levels.Hints;
 using Tormel.Game.Progression.Wallet;
 using Tormel.Game.Ui.Modals;
 using Tormel.Game.Ui.Views;

@@ -3,7 +3,6 @@ using Tormel.Game;
 using Tormel.Game.Levels.Categories;
 using Tormel.Game.Levels.Flow;
 using Tormel.Game.Progression;
-using Tormel.Game.Progression.Wallet;
 using Tormel.Game.Ui.Modals;
 using Xunit;
 

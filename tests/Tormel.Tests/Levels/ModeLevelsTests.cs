@@ -6,7 +6,6 @@ using Tormel.Game.Blocks.Rules;
 using Tormel.Game.Levels.Layouts;
 using Tormel.Game.Levels.Making;
 using Tormel.Game.Modes.Framework;
-using Tormel.Game.Modes.MatchBlocks;
 using Xunit;
 
 namespace Tormel.Tests.Levels;

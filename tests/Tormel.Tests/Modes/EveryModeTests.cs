@@ -1,9 +1,7 @@
 using Tormel.Engine.Input;
-using Tormel.Engine.Storage;
 using Tormel.Game.Levels.Flow;
 using Tormel.Game.Modes.Framework;
 using Tormel.Game.Modes.Framework.Interface;
-using Tormel.Game.Modes.Framework.Levels;
 using Tormel.Game.Progression.Wallet;
 using Tormel.Game.Services.Developer;
 using Tormel.Game.Services.Texts;

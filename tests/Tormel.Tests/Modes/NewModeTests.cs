@@ -1,4 +1,3 @@
-using Tormel.Game;
 using Tormel.Game.App.Scopes;
 using Tormel.Game.Blocks.Rules;
 using Tormel.Game.Levels.Flow;

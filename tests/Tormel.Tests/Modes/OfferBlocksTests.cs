@@ -1,4 +1,3 @@
-using Tormel.Game;
 using Tormel.Game.Blocks.Rules;
 using Tormel.Game.Modes.Framework;
 using Tormel.Scenes.Modes;

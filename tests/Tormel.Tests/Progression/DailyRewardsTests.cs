@@ -1,5 +1,4 @@
 using System.Globalization;
-using Tormel.Engine;
 using Tormel.Engine.Storage;
 using Tormel.Game.Progression.DailyRewards;
 using Tormel.Game.Progression.Wallet;

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Tormel.Engine.Storage;
 using Tormel.Game.Progression.Wallet;
 using Tormel.Game.Skins.Collection;
 using Tormel.Game.Skins.Progress;

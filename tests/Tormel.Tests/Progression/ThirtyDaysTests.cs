@@ -1,4 +1,3 @@
-using Tormel.Engine.Storage;
 using Tormel.Game.Blocks.Rules;
 using Tormel.Game.Levels.Flow;
 using Tormel.Game.Progression.Wallet;

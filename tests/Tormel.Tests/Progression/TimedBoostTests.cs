@@ -1,4 +1,3 @@
-using Tormel.Engine;
 using Tormel.Game.Progression.Boosts;
 using Xunit;
 

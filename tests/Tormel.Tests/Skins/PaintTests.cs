@@ -1,6 +1,5 @@
 using System.Numerics;
 using Tormel.Engine.Input;
-using Tormel.Engine.Storage;
 using Tormel.Game.Blocks.Rules;
 using Tormel.Game.Progression.Wallet;
 using Tormel.Game.Services.Analytics;

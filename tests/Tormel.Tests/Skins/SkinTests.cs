@@ -1,4 +1,3 @@
-using Tormel.Engine;
 using Tormel.Engine.Maths;
 using Tormel.Engine.Storage;
 using Tormel.Game;

@@ -2,7 +2,6 @@ using System.Text;
 using System.Text.Json;
 using Tormel.Game.Social.Chat;
 using Xunit;
-using Client = Tormel.Game.Social.Social;
 
 namespace Tormel.Tests.Social;
 

@@ -3,7 +3,6 @@ using System.Text;
 using Tormel.Engine;
 using Tormel.Engine.Storage;
 using Tormel.Game.Social.Chat;
-using Tormel.Game.Social.Profiles;
 using Tormel.Game.Social.Teams;
 using Tormel.Game.Social.Tournaments;
 using Xunit;

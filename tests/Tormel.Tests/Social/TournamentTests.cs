@@ -1,6 +1,5 @@
 using System.Text.Json;
 using Tormel.Engine.Storage;
-using Tormel.Game.Social.Profiles;
 using Tormel.Game.Social.Tournaments;
 using Xunit;
 using Reply = Tormel.Tests.Social.SocialBackend.Reply;

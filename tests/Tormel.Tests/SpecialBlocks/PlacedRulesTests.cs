@@ -1,7 +1,6 @@
 using System.Diagnostics;
 using Tormel.Engine.Maths;
 using Tormel.Game;
-using Tormel.Game.Blocks.Rules;
 using Tormel.Game.Levels.Flow;
 using Xunit;
 using Xunit.Abstractions;

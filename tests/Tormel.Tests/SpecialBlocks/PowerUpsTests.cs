@@ -1,5 +1,4 @@
 using System.Numerics;
-using Tormel.Engine.Maths;
 using Tormel.Game.Blocks.Roles;
 using Tormel.Game.Blocks.Rules;
 using Tormel.Game.SpecialBlocks.PowerUps;

@@ -1,5 +1,4 @@
 using Tormel.Engine.Maths;
-using Tormel.Game;
 using Tormel.Game.Blocks.Rules;
 using Tormel.Game.Levels.Building;
 using Tormel.Game.Levels.Flow;

@@ -1,4 +1,3 @@
-using Tormel.Entities;
 using Tormel.Game.Blocks.Rules;
 using Tormel.Game.SpecialBlocks.KeyBlocks;
 using Xunit;

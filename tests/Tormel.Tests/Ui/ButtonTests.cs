@@ -1,12 +1,9 @@
 using System.Numerics;
 using Tormel.Engine.Interface;
-using Tormel.Engine.Interface.Pointing;
 using Tormel.Game.Ui;
 using Tormel.Game.Ui.Attention;
 using Tormel.Game.Ui.Buttons;
-using Tormel.Game.Ui.Panels;
 using Tormel.Game.Ui.Switches;
-using Tormel.Scenes;
 using Xunit;
 
 namespace Tormel.Tests.Ui;

@@ -2,7 +2,6 @@ using Tormel.Engine.Interface;
 using Tormel.Engine.Interface.Scrolling;
 using Tormel.Game.Ui;
 using Tormel.Game.Ui.Bars;
-using Tormel.Game.Ui.Buttons;
 using Tormel.Game.Ui.Labels;
 using Tormel.Game.Ui.Panels;
 using Tormel.Game.Ui.Screens;

@@ -1,6 +1,4 @@
-using System.Numerics;
 using SkiaSharp;
-using Tormel.Engine.Interface.Texts;
 using Tormel.Game.App.Themes;
 using Tormel.Game.Services.Texts;
 using Tormel.Game.Ui;

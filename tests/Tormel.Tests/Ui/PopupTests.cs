@@ -4,7 +4,6 @@ using Tormel.Engine.Interface;
 using Tormel.Game.Levels.Ending;
 using Tormel.Game.Services.Analytics;
 using Tormel.Game.Ui;
-using Tormel.Game.Ui.Buttons;
 using Tormel.Game.Ui.Modals;
 using Tormel.Game.Ui.Popups;
 using Tormel.Game.Ui.Screens;

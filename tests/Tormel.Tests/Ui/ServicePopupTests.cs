@@ -1,4 +1,3 @@
-using Tormel.Engine.Interface;
 using Tormel.Game.App.Splash;
 using Tormel.Game.Ui.LoadingOverlay;
 using Tormel.Game.Ui.Modals;

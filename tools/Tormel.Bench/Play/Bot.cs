@@ -38,5 +38,34 @@ sealed class Bot : ISection
         var seconds = Stopwatch.GetElapsedTime(start).TotalSeconds;
         folder.Delete(recursive: true);
         report.Figure($"win the first {Levels} levels", seconds, "s", played);
+        Report.Explain(
+            "with the start of the program",
+            $"{played / WithStart():F0} times as fast as a player"
+        );
+    }
+
+    /// <summary>The same from the terminal, at best.</summary>
+    static double WithStart()
+    {
+        var best = double.PositiveInfinity;
+        // The first time may build the game.
+        for (var i = 0; i < 6; i++)
+        {
+            var folder = Directory.CreateTempSubdirectory("tormel-bench-");
+            var start = Stopwatch.GetTimestamp();
+            var run = new ProcessStartInfo(Path.Combine(Folders.Root, "play"))
+            {
+                ArgumentList = { "--data", folder.FullName, "--headless", "--bot", $"{Levels}" },
+                RedirectStandardOutput = true,
+            };
+            using (var process = Process.Start(run)!)
+            {
+                process.StandardOutput.ReadToEnd();
+                process.WaitForExit();
+            }
+            best = Math.Min(best, Stopwatch.GetElapsedTime(start).TotalSeconds);
+            folder.Delete(recursive: true);
+        }
+        return best;
     }
 }

@@ -3,6 +3,9 @@ using System.Globalization;
 using System.Text.RegularExpressions;
 using Raylib_cs;
 using Tormel.Desktop.Window;
+using Tormel.Engine;
+using Tormel.Engine.Storage;
+using Tormel.Game.App;
 
 namespace Tormel.Bench.Window;
 
@@ -39,6 +42,12 @@ sealed partial class Starting : ISection
             var floor = floors.Min();
             foreach (var moment in new[] { "First picture", "Level shown", "Level takes taps" })
                 report.Figure(moment, logs.Min(log => TimeOf(log, moment)), "ms", floor);
+            report.Figure(
+                "  without the time in which the blocks fall",
+                logs.Min(log => TimeOf(log, "Level takes taps")) - MillisecondsOfFall(),
+                "ms",
+                floor
+            );
             Report.Explain("longest steps", LongestSteps(logs[^1]));
         }
         finally
@@ -74,6 +83,20 @@ sealed partial class Starting : ISection
             Path.Combine(folder, "picture.png")
         );
         return File.ReadAllText(Path.Combine(folder, "log.txt"));
+    }
+
+    /// <summary>What the game itself gives the blocks of its first level to fall into place.</summary>
+    static double MillisecondsOfFall()
+    {
+        using var game = TormelGame.Start(
+            new() { Store = new MemoryStore(), ContentFolder = Folders.Content }
+        );
+        while (!game.IsReady)
+            game.Step();
+        var steps = 0;
+        for (; !game.TakesTaps; steps++)
+            game.Step();
+        return steps * Host.StepSeconds * 1000;
     }
 
     static double StartEmptyWindow() =>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Tormel.Desktop.Rendering.Models;
 
 /// <summary>Drums, cones and prisms: an outline turned about the y axis, with rounded rims.</summary>

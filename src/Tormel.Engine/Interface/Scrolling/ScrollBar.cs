@@ -3,7 +3,6 @@ using SkiaSharp;
 using Tormel.Engine.Interface.Drawing;
 using Tormel.Engine.Interface.Pointing;
 using Tormel.Engine.Maths;
-using Tormel.Engine.Scene;
 
 namespace Tormel.Engine.Interface.Scrolling;
 

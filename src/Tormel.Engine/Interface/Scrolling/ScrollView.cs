@@ -1,7 +1,6 @@
 using System.Numerics;
 using SkiaSharp;
 using Tormel.Engine.Interface.Pointing;
-using Tormel.Engine.Motion;
 using Tormel.Engine.Scene;
 
 namespace Tormel.Engine.Interface.Scrolling;

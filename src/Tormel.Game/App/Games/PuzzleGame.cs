@@ -1,5 +1,4 @@
 using Tormel.Game.Levels.Building;
-using Tormel.Game.Levels.Flow;
 
 namespace Tormel.Game.App.Games;
 

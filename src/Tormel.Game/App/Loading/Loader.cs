@@ -1,5 +1,3 @@
-using System.Diagnostics;
-
 namespace Tormel.Game.App.Loading;
 
 /// <summary>

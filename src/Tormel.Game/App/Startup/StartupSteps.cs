@@ -11,7 +11,6 @@ using Tormel.Game.Services.Ads.AppOpen;
 using Tormel.Game.Services.Ads.Banner;
 using Tormel.Game.Services.Analytics.Attribution;
 using Tormel.Game.Services.Connection;
-using Tormel.Game.Services.Haptics;
 using Tormel.Game.Services.Notifications;
 using Tormel.Game.Services.Region;
 

@@ -1,6 +1,3 @@
-using Tormel.Game.Services.Audio;
-using Tormel.Game.Ui;
-
 namespace Tormel.Game.App.Systems;
 
 /// <summary>

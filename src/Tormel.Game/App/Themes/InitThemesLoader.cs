@@ -1,6 +1,5 @@
 using Tormel.Game.App.Loading;
 using Tormel.Game.App.Splash;
-using Tormel.Game.Ui.Look;
 
 namespace Tormel.Game.App.Themes;
 

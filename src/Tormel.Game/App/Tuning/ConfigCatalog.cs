@@ -8,7 +8,6 @@ public sealed partial class ConfigCatalog : Singleton<ConfigCatalog>
 {
     readonly Dictionary<string, SearchableDataAsset?> interfaceMap = new(StringComparer.Ordinal);
     readonly Dictionary<string, SearchableDataAsset?> classMap = new(StringComparer.Ordinal);
-    static Lazy<IReadOnlyList<Reading>>? ahead;
     bool remoteConfigFetched;
 
     /// <summary>A record has read its remote values.</summary>
@@ -25,21 +24,28 @@ public sealed partial class ConfigCatalog : Singleton<ConfigCatalog>
     public static T Get<T>()
         where T : class => Instance.Find<T>();
 
-    /// <summary>Reads all files on other threads for the next <see cref="LoadAll"/>.</summary>
-    internal static void ReadAhead(Content content)
-    {
-        var readings = ahead = new(() => ReadAll(References, content));
-        Task.Run(() => readings.Value).FireAndForget();
-    }
-
     /// <summary>Loads every record that nobody has asked for yet, several at a time.</summary>
     /// <exception cref="ContentException">The first file that is missing or holds a mistake.</exception>
     public void LoadAll()
     {
-        var readings = Interlocked.Exchange(ref ahead, null)?.Value
-            ?? ReadAll(References.Where(IsMissing), Host.Current.Content);
-        foreach (var reading in readings.Where(reading => IsMissing(reading.Reference)))
-            Add(reading.Record ?? throw reading.Mistake!, reading.Reference);
+        var missing = References.Where(r => !classMap.ContainsKey(r.Class)).ToArray();
+        var loaded = new SearchableDataAsset[missing.Length];
+        var mistakes = new ContentException?[missing.Length];
+        Parallel.For(0, missing.Length, i =>
+        {
+            try
+            {
+                loaded[i] = Load(missing[i]);
+            }
+            catch (ContentException mistake)
+            {
+                mistakes[i] = mistake;
+            }
+        });
+        if (Array.Find(mistakes, static mistake => mistake != null) is { } first)
+            throw first;
+        foreach (var (record, reference) in loaded.Zip(missing))
+            Add(record, reference);
     }
 
     public bool Contains<T>() => Map<T>().ContainsKey(NameOf<T>()) || Reference(typeof(T)) != null;
@@ -100,26 +106,6 @@ public sealed partial class ConfigCatalog : Singleton<ConfigCatalog>
         return (T)(object)loaded;
     }
 
-    bool IsMissing(ConfigReference reference) => !classMap.ContainsKey(reference.Class);
-
-    static IReadOnlyList<Reading> ReadAll(IEnumerable<ConfigReference> wanted, Content content)
-    {
-        var references = wanted.ToArray();
-        var readings = new Reading[references.Length];
-        Parallel.For(0, references.Length, i =>
-        {
-            try
-            {
-                readings[i] = new(references[i], Load(references[i], content), null);
-            }
-            catch (ContentException mistake)
-            {
-                readings[i] = new(references[i], null, mistake);
-            }
-        });
-        return readings;
-    }
-
     void Add(SearchableDataAsset loaded, ConfigReference reference)
     {
         Store(loaded, reference);
@@ -128,9 +114,6 @@ public sealed partial class ConfigCatalog : Singleton<ConfigCatalog>
 
     public static SearchableDataAsset Load(ConfigReference reference, string? file = null) =>
         TuningFile.Read(file ?? reference.File, values => Create(reference.Module, values));
-
-    static SearchableDataAsset Load(ConfigReference reference, Content content) =>
-        TuningFile.Read(content, reference.File, values => Create(reference.Module, values));
 
     void Store(SearchableDataAsset? record, ConfigReference reference)
     {
@@ -163,11 +146,4 @@ public sealed partial class ConfigCatalog : Singleton<ConfigCatalog>
 
     static InvalidOperationException NoRecord(Type type) =>
         new($"{type.FullName} is no tuning record");
-
-    /// <summary>A record, or why there is none.</summary>
-    sealed record Reading(
-        ConfigReference Reference,
-        SearchableDataAsset? Record,
-        ContentException? Mistake
-    );
 }

@@ -31,14 +31,11 @@ public static class TuningFile
 
     /// <summary>Hands the file's values to <paramref name="create"/> and checks that it took them all.</summary>
     /// <exception cref="ContentException">The file is missing, or holds anything but what the record needs.</exception>
-    public static T Read<T>(string path, Func<TuningObject, T> create) =>
-        Read(Host.Current.Content, path, create);
-
-    internal static T Read<T>(Content content, string path, Func<TuningObject, T> create)
+    public static T Read<T>(string path, Func<TuningObject, T> create)
     {
         try
         {
-            using var document = JsonDocument.Parse(content.ReadStream(path), Options);
+            using var document = JsonDocument.Parse(Host.Current.Content.ReadStream(path), Options);
             return new TuningValue(path, "", document.RootElement).Object(create);
         }
         catch (JsonException error)

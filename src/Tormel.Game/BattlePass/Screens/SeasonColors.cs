@@ -1,4 +1,3 @@
-using Tormel.Game.App.Themes;
 using Tormel.Game.BattlePass.Season;
 
 namespace Tormel.Game.BattlePass.Screens;

@@ -1,5 +1,3 @@
-using Tormel.Game.App.Scopes;
-
 namespace Tormel.Game.Blocks.Effects;
 
 /// <summary>Plays a skin's effects for one block. It goes with the model that it belongs to.</summary>

@@ -1,5 +1,4 @@
 using Tormel.Game.Blocks.Looks;
-using Tormel.Game.Ui.Modals;
 
 namespace Tormel.Game.Blocks.Taps;
 

@@ -1,6 +1,5 @@
 using Tormel.Game.Blocks.Looks;
 using Tormel.Game.Blocks.Rules;
-using Tormel.Game.Levels.Flow;
 
 namespace Tormel.Game.Blocks.Tinting;
 

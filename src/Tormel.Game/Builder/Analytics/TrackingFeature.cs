@@ -1,5 +1,4 @@
 using Tormel.Game.Builder.Currencies;
-using Tormel.Game.Builder.Worlds;
 
 namespace Tormel.Game.Builder.Analytics;
 

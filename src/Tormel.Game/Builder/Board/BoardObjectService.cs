@@ -1,6 +1,3 @@
-using Tormel.Game.Builder.Evolution;
-using Tormel.Game.Builder.Objects;
-
 namespace Tormel.Game.Builder.Board;
 
 public static class BoardObjectService

@@ -6,7 +6,6 @@ using Tormel.Game.Builder.Boosts;
 using Tormel.Game.Builder.Camera;
 using Tormel.Game.Builder.Camps;
 using Tormel.Game.Builder.Crates;
-using Tormel.Game.Builder.Currencies;
 using Tormel.Game.Builder.Deleting;
 using Tormel.Game.Builder.Dupes;
 using Tormel.Game.Builder.Effects;

@@ -1,4 +1,3 @@
-using SkiaSharp;
 using Tormel.Game.Builder.Effects;
 
 namespace Tormel.Game.Builder.Events;

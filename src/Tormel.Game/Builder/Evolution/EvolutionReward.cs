@@ -1,4 +1,3 @@
-using Tormel.Game.Builder.Board;
 using Tormel.Game.Builder.Boosts;
 using Tormel.Game.Builder.Camera;
 using Tormel.Game.Builder.Events;

@@ -1,10 +1,8 @@
 using Tormel.Game.Builder.Board;
 using Tormel.Game.Builder.Camera;
-using Tormel.Game.Builder.Crates;
 using Tormel.Game.Builder.Effects;
 using Tormel.Game.Builder.Input;
 using Tormel.Game.Builder.Workers;
-using Tormel.Game.Ui.Effects;
 using Tormel.Game.Ui.Views;
 
 namespace Tormel.Game.Builder.Stage;

@@ -1,5 +1,4 @@
 using SkiaSharp;
-using Tormel.Game.Ui.Attention;
 
 namespace Tormel.Game.Builder.Stage;
 

@@ -1,5 +1,3 @@
-using Tormel.Game.Builder.Board;
-
 namespace Tormel.Game.Builder.Workers;
 
 /// <summary>A worker taps what he stands at, as the player would, with a breath in between.</summary>

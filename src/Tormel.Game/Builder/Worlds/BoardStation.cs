@@ -1,7 +1,6 @@
 using SkiaSharp;
 using Tormel.Game.Builder.Board;
 using Tormel.Game.Builder.Orders;
-using Tormel.Game.Ui.Celebration;
 
 namespace Tormel.Game.Builder.Worlds;
 

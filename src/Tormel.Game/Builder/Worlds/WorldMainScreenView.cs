@@ -1,8 +1,6 @@
 using Tormel.Game.Builder.Board;
 using Tormel.Game.Builder.Formats;
 using Tormel.Game.Builder.Links;
-using Tormel.Game.Builder.Orders;
-using Tormel.Game.Ui.Attention;
 using Tormel.Game.Ui.Views;
 
 namespace Tormel.Game.Builder.Worlds;

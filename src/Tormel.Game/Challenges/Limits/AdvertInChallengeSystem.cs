@@ -1,4 +1,3 @@
-using Tormel.Game.App;
 using Tormel.Game.Blocks.Rules;
 using Tormel.Game.Challenges.Levels;
 

@@ -1,4 +1,3 @@
-using Tormel.Game.Blocks.Looks;
 using Tormel.Game.Modes.Framework.Visuals;
 using Tormel.Game.Ui.Views;
 

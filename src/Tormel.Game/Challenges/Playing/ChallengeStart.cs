@@ -1,4 +1,3 @@
-using Tormel.Game.Challenges.Levels;
 using Tormel.Game.Progression.ChallengeLives;
 using Tormel.Game.Ui.Views;
 

@@ -2,7 +2,6 @@ using Tormel.Game.League.Profile;
 using Tormel.Game.League.Rewards;
 using Tormel.Game.League.Rivals;
 using Tormel.Game.League.Week;
-using Tormel.Game.Ui.Flags;
 using Tormel.Game.Ui.Views;
 using static Tormel.Game.Ui.Kit;
 

@@ -1,4 +1,3 @@
-using SkiaSharp;
 using Tormel.Game.Ui.Flags;
 using Tormel.Game.Ui.Views;
 using static Tormel.Game.Ui.Kit;

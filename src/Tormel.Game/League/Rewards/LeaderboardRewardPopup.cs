@@ -1,5 +1,4 @@
 using Tormel.Game.League.Week;
-using Tormel.Game.Skins.Collection;
 using Tormel.Game.Skins.Pictures;
 using Tormel.Game.Ui.Views;
 using static Tormel.Game.Ui.Kit;

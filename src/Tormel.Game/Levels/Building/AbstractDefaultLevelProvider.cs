@@ -1,6 +1,5 @@
 using Tormel.Game.Blocks.Rules;
 using Tormel.Game.Levels.Ending;
-using Tormel.Game.Levels.Flow;
 using Tormel.Game.Skins.Chests;
 using Tormel.Game.Ui.Views;
 

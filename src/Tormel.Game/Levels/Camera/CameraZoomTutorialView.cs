@@ -1,4 +1,3 @@
-using Tormel.Game.Levels.Flow;
 using Tormel.Game.Ui.Views;
 using static Tormel.Game.Ui.Kit;
 

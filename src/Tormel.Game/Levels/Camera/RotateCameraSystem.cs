@@ -1,6 +1,3 @@
-using Tormel.Game.Levels.Flow;
-using Tormel.Game.Ui.Modals;
-
 namespace Tormel.Game.Levels.Camera;
 
 /// <summary>A drag turns the pile, and so do the keys.</summary>

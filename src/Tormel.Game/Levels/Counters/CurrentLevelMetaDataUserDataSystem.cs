@@ -1,4 +1,3 @@
-using Tormel.Game.Levels.Flow;
 using Tormel.Game.Levels.Records;
 
 namespace Tormel.Game.Levels.Counters;

@@ -1,4 +1,3 @@
-using Tormel.Game.App;
 using Tormel.Game.App.Saves;
 
 namespace Tormel.Game.Levels.Counters;

@@ -1,5 +1,3 @@
-using Tormel.Game.Levels.Flow;
-
 namespace Tormel.Game.Levels.Ending;
 
 /// <summary>Decides what a won level pays: nothing when it is won again, else always the same.</summary>

@@ -1,5 +1,4 @@
 using Tormel.Game.Progression.Rank;
-using Tormel.Game.Progression.Wallet;
 using Tormel.Game.SpecialBlocks.CoinMultiplier;
 
 namespace Tormel.Game.Levels.Ending;

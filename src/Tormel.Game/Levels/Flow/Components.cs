@@ -1,5 +1,3 @@
-using Tormel.Game.Levels.Flow;
-
 /// <summary>Builds the levels of the active game.</summary>
 [Unique]
 public sealed class LevelProviderComponent : IComponent

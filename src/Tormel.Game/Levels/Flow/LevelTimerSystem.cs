@@ -1,5 +1,3 @@
-using Tormel.Game.Ui.Modals;
-
 namespace Tormel.Game.Levels.Flow;
 
 /// <summary>Counts the seconds that the player really plays, and has them saved every few seconds.</summary>

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Tormel.Game.Blocks.Rules;
 using Tormel.Game.Levels.Layouts;
 

@@ -1,5 +1,3 @@
-using Tormel.Game.Blocks.Rules;
-
 namespace Tormel.Game.Levels.Making;
 
 static class RandomDraws

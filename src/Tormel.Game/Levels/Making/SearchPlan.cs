@@ -1,6 +1,3 @@
-using System.Numerics;
-using Tormel.Game.Blocks.Rules;
-
 namespace Tormel.Game.Levels.Making;
 
 /// <summary>

@@ -1,5 +1,4 @@
 using Tormel.Game.Levels.Counters;
-using Tormel.Game.Levels.Flow;
 
 namespace Tormel.Game.Levels.Records;
 

@@ -1,5 +1,3 @@
-using Tormel.Game.Levels.Flow;
-
 namespace Tormel.Game.Levels.Records;
 
 /// <summary>Marks a main-track level as won.</summary>

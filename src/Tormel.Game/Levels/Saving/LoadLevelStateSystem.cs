@@ -1,5 +1,3 @@
-using Tormel.Game.Levels.Flow;
-
 namespace Tormel.Game.Levels.Saving;
 
 /// <summary>Gives a level that goes on the moves that it had left.</summary>

@@ -1,6 +1,5 @@
 using Tormel.Game.App;
 using Tormel.Game.Levels.Counters;
-using Tormel.Game.Levels.Flow;
 
 namespace Tormel.Game.Levels.Saving;
 

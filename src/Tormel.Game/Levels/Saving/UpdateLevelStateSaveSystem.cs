@@ -1,5 +1,3 @@
-using Tormel.Game.Levels.Flow;
-
 namespace Tormel.Game.Levels.Saving;
 
 /// <summary>Notes what is left of a main-track level whenever a block leaves, and when the game is closed.</summary>

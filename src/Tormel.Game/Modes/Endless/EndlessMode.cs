@@ -1,6 +1,4 @@
-using Tormel.Game.Blocks.Rules;
 using Tormel.Game.Levels.Camera;
-using Tormel.Game.Levels.Reports;
 using Tormel.Game.Modes.Framework;
 
 namespace Tormel.Game.Modes.Endless;

@@ -1,6 +1,5 @@
 using Tormel.Game.Blocks.Rules;
 using Tormel.Game.Modes.Framework;
-using Tormel.Game.Modes.Tutorials;
 
 namespace Tormel.Game.Modes.Pairs;
 

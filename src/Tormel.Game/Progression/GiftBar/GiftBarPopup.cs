@@ -1,7 +1,6 @@
 using System.Globalization;
 using Tormel.Game.Progression.GiftBoxes;
 using Tormel.Game.Progression.MysteryBox;
-using Tormel.Game.Progression.Rank;
 using Tormel.Game.Ui.Views;
 
 namespace Tormel.Game.Progression.GiftBar;

@@ -1,4 +1,3 @@
-using Tormel.Game.Blocks.Rules;
 using Tormel.Game.Progression.MysteryBox;
 using Tormel.Game.Progression.Rank;
 using Tormel.Game.Skins.Collection;

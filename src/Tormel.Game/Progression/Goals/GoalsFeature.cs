@@ -1,4 +1,3 @@
-using Tormel.Game.Blocks.Rules;
 using Tormel.Game.Challenges.Levels;
 using Tormel.Game.Modes.Endless;
 

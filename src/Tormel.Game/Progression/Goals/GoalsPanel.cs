@@ -1,5 +1,3 @@
-using static Tormel.Game.Ui.Kit;
-
 namespace Tormel.Game.Progression.Goals;
 
 /// <summary>

@@ -1,4 +1,3 @@
-using Tormel.Game.Levels.Reports;
 using Tormel.Game.Progression.MysteryBox;
 using Tormel.Game.Progression.Rank;
 

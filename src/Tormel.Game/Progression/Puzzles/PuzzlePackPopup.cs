@@ -1,4 +1,3 @@
-using Tormel.Game.Skins.Collection;
 using Tormel.Game.Skins.Pictures;
 using Tormel.Game.Ui.Views;
 using static Tormel.Game.Ui.Kit;

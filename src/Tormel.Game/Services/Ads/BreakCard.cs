@@ -1,8 +1,4 @@
-using Tormel.Game.Ui;
 using Tormel.Game.Ui.BackKey;
-using Tormel.Game.Ui.Buttons;
-using Tormel.Game.Ui.Panels;
-using Tormel.Game.Ui.Texts;
 using Tormel.Game.Ui.Views;
 
 namespace Tormel.Game.Services.Ads;

@@ -1,5 +1,3 @@
-using Tormel.Game.Services.Ads;
-
 [App, Unique]
 public sealed class InterstitialTierComponent : IComponent
 {

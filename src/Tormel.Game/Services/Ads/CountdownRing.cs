@@ -1,7 +1,4 @@
 using System.Globalization;
-using Tormel.Game.Ui;
-using Tormel.Game.Ui.Bars;
-using Tormel.Game.Ui.Texts;
 
 namespace Tormel.Game.Services.Ads;
 

@@ -1,5 +1,3 @@
-using Tormel.Game.Ui;
-using Tormel.Game.Ui.Popups;
 using Tormel.Game.Ui.Views;
 
 namespace Tormel.Game.Services.Ads;

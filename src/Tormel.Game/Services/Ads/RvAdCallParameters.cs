@@ -1,5 +1,3 @@
-using Tormel.Game.Services.Analytics;
-
 namespace Tormel.Game.Services.Ads;
 
 /// <summary>A request for a rewarded break: what it pays, where it was offered and what its events tell.</summary>

@@ -1,7 +1,4 @@
 using Tormel.Game.App;
-using Tormel.Game.Ui;
-using Tormel.Game.Ui.Buttons;
-using Tormel.Game.Ui.Popups;
 using Tormel.Game.Ui.Views;
 
 namespace Tormel.Game.Services.Analytics;

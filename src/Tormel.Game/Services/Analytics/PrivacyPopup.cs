@@ -1,4 +1,3 @@
-using Tormel.Game.Ui.Popups;
 using Tormel.Game.Ui.Views;
 using static Tormel.Game.Ui.Kit;
 

@@ -1,7 +1,6 @@
 using System.ComponentModel;
 using System.Text;
 using Tormel.Game.Services.Developer.ToolPanel;
-using Tormel.Game.Services.Notifications;
 
 namespace Tormel.Game.Services.Developer;
 

@@ -1,6 +1,5 @@
 using Tormel.Game.App;
 using Tormel.Game.Blocks.Rules;
-using Tormel.Game.Levels.Flow;
 using Tormel.Game.Services.Developer.AutoPlay;
 
 namespace Tormel.Game.Services.Developer;

@@ -1,6 +1,5 @@
 using Tormel.Game.App;
 using Tormel.Game.App.Tuning;
-using Tormel.Game.Levels.Flow;
 
 namespace Tormel.Game.Services.Developer;
 

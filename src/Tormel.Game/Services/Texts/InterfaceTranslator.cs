@@ -1,5 +1,3 @@
-using Tormel.Game.Ui.Look;
-
 namespace Tormel.Game.Services.Texts;
 
 /// <summary>Shows every text on the screen in the new language as soon as it changes.</summary>

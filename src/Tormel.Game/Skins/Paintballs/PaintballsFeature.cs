@@ -1,4 +1,3 @@
-using Tormel.Game.Progression.Wallet;
 using Tormel.Game.Ui.FlyingIcons;
 
 namespace Tormel.Game.Skins.Paintballs;

@@ -1,5 +1,3 @@
-using Tormel.Game.SpecialBlocks.CoinMultiplier;
-
 namespace Tormel.Game.Skins.Paintballs;
 
 /// <summary>What the event log hears of the little worlds. Paint is called cubes there.</summary>

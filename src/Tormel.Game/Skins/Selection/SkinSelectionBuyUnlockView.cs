@@ -1,5 +1,3 @@
-using Tormel.Game.Skins.Collection;
-
 namespace Tormel.Game.Skins.Selection;
 
 /// <summary>Has a price of its own.</summary>

@@ -1,5 +1,3 @@
-using Tormel.Game.Social.Teams;
-
 namespace Tormel.Game.Social.Chat;
 
 /// <summary>What the player does.</summary>

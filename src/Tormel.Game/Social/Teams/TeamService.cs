@@ -1,4 +1,3 @@
-using Tormel.Game.Services.Analytics;
 using Tormel.Game.Social.Profiles;
 
 namespace Tormel.Game.Social.Teams;

@@ -1,6 +1,5 @@
 using Tormel.Game.Blocks.Rules;
 using Tormel.Game.Modes.Endless;
-using Tormel.Game.Progression.Wallet;
 
 namespace Tormel.Game.SpecialBlocks.CoinBlocks;
 

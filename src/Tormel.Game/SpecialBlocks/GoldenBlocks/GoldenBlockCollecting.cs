@@ -2,7 +2,6 @@ using Tormel.Game.Blocks.Rules;
 using Tormel.Game.Levels.Saving;
 using Tormel.Game.Progression.Lives;
 using Tormel.Game.Progression.Rank;
-using Tormel.Game.Progression.Wallet;
 using Tormel.Game.Ui.Views;
 
 namespace Tormel.Game.SpecialBlocks.GoldenBlocks;

@@ -1,4 +1,3 @@
-using Tormel.Game.Blocks.Roles;
 using Tormel.Game.Blocks.Rules;
 
 namespace Tormel.Game.SpecialBlocks.KeyBlocks;

@@ -1,4 +1,3 @@
-using Tormel.Game.Ui.GameScreen;
 using Tormel.Game.Ui.Views;
 
 namespace Tormel.Game.SpecialBlocks.PowerUps;

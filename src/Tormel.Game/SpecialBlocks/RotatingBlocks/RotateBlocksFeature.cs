@@ -1,6 +1,5 @@
 using Tormel.Game.Blocks.Looks;
 using Tormel.Game.Blocks.Rules;
-using Tormel.Game.Levels.Making;
 
 namespace Tormel.Game.SpecialBlocks.RotatingBlocks;
 

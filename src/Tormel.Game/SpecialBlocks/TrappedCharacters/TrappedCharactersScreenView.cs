@@ -17,11 +17,16 @@ public sealed class TrappedCharactersScreenView : FullScreen
     {
         var friends = TrappedCharactersService.Characters;
         Add(
-            Progress(
-                Localization.KeyTrappedCharactersFreed,
-                TrappedCharactersService.GetUnlockedCharactersCount(),
-                friends.Count
+            new Panel(
+                Progress(
+                    Localization.KeyTrappedCharactersFreed,
+                    TrappedCharactersService.GetUnlockedCharactersCount(),
+                    friends.Count
+                )
             )
+            {
+                Across = Align.Stretch,
+            }
         );
         foreach (var some in friends.Chunk(InARow))
             Add(Row([.. some.Select(Tile)]));
@@ -32,10 +37,15 @@ public sealed class TrappedCharactersScreenView : FullScreen
         var name = friend.IconRef.Name;
         Host.Current.Interface.Sprites.Photograph(name, () => Pose(friend.ModelRef.Name));
         var isFree = TrappedCharactersService.IsCharacterUnlocked(friend.Id);
-        return Card(
-                new Picture(name) { SizeDelta = new(360), Color = isFree ? Color.White : shadow }
-            )
-            .Sized(480, 440);
+        var tile = Card().Sized(496, 440);
+        // Much of a photograph is air.
+        var picture = new Picture(name)
+        {
+            SizeDelta = new(640),
+            Color = isFree ? Color.White : shadow,
+        };
+        tile.Put(picture.At(new(0.5f), y: 36));
+        return tile;
     }
 
     static SceneTree Pose(string model)

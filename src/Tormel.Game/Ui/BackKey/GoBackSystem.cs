@@ -1,5 +1,4 @@
 using Tormel.Engine.Input;
-using Tormel.Engine.Interface.Texts;
 
 namespace Tormel.Game.Ui.BackKey;
 

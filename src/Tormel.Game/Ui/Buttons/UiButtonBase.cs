@@ -1,5 +1,3 @@
-using Tormel.Engine.Input;
-
 namespace Tormel.Game.Ui.Buttons;
 
 public delegate void UiButtonBaseDelegate(UiButtonBase button);

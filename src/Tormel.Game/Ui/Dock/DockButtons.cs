@@ -1,5 +1,4 @@
 using Tormel.Game.Challenges.Levels;
-using Tormel.Game.Levels.Flow;
 using Tormel.Game.Ui.FeatureButtons;
 using Tormel.Game.Ui.Views;
 

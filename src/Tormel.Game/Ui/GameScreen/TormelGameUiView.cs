@@ -2,9 +2,7 @@ using Tormel.Game.Levels.Ending;
 using Tormel.Game.Progression.Lives;
 using Tormel.Game.Progression.Moves;
 using Tormel.Game.Progression.Rank;
-using Tormel.Game.Progression.Wallet;
 using Tormel.Game.Ui.Blockers;
-using Tormel.Game.Ui.FeatureButtons;
 using Tormel.Game.Ui.Views;
 
 namespace Tormel.Game.Ui.GameScreen;

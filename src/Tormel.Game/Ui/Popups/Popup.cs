@@ -1,5 +1,3 @@
-using Tormel.Game.Progression.Wallet;
-
 namespace Tormel.Game.Ui.Popups;
 
 /// <summary>

@@ -1,5 +1,3 @@
-using Tormel.Game.Ui.Modals;
-
 namespace Tormel.Game.Ui.Views;
 
 /// <summary>Gives every entity that names an asset the view for it, from a pool if it is pooled.</summary>

@@ -1,6 +1,3 @@
-using Tormel.Game.Ui.Modals;
-using Tormel.Game.Ui.Screens;
-
 namespace Tormel.Game.Ui.Views;
 
 /// <summary>

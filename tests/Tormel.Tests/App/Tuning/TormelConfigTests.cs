@@ -1,7 +1,6 @@
 using Tormel.Engine;
 using Tormel.Game;
 using Tormel.Game.App.Tuning;
-using Tormel.Game.Levels.Flow;
 using Tormel.Game.Services.Developer;
 using Xunit;
 

@@ -1,4 +1,3 @@
-using Tormel.Engine;
 using Tormel.Game.Blocks.Rules;
 using Tormel.Game.Skins.Collection;
 using Xunit;

@@ -1,5 +1,4 @@
 using Tormel.Engine.Interface;
-using Tormel.Engine.Storage;
 using Tormel.Game.Blocks.Teaching;
 using Tormel.Game.Levels.Camera;
 using Tormel.Game.Levels.Flow;

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Tormel.Engine.Input;
 using Tormel.Engine.Interface.Texts;
 using Xunit;

@@ -1,5 +1,4 @@
 using System.Globalization;
-using Tormel.Engine;
 using Tormel.Engine.Time;
 using Xunit;
 

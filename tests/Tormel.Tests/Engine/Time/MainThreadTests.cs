@@ -1,3 +1,5 @@
+using Tormel.Engine;
+using Tormel.Engine.Storage;
 using Tormel.Engine.Time;
 using Xunit;
 
@@ -34,5 +36,21 @@ public class MainThreadTests
         thread.Post(_ => throw new TaskCanceledException("slow", new TimeoutException()), null);
         thread.Turn(errors.Add);
         Assert.Equal("slow", Assert.Single(errors).Message);
+    }
+
+    [Fact]
+    public void The_game_may_begin_on_one_thread_and_go_on_with_another()
+    {
+        Host? begun = null;
+        var beside = new Thread(() =>
+            begun = new Host(new() { Store = new MemoryStore(), ContentFolder = "" })
+        );
+        beside.Start();
+        beside.Join();
+        using var host = begun!;
+        host.Step();
+        var isDone = false;
+        host.MainThread.Queue(() => isDone = true);
+        Assert.True(isDone);
     }
 }

@@ -1,5 +1,4 @@
 using Tormel.Engine;
-using Tormel.Engine.Interface;
 using Tormel.Game.App;
 using Tormel.Game.App.Tuning;
 using Tormel.Game.Services.Ads;

@@ -1,7 +1,6 @@
 using System.Net;
 using Tormel.Engine;
 using Tormel.Engine.Storage;
-using Tormel.Game.App.Tuning;
 using Tormel.Game.Services.Connection;
 using Tormel.Game.Services.Rating;
 using Tormel.Game.Services.Region;

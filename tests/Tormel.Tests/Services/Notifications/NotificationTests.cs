@@ -1,4 +1,3 @@
-using Tormel.Engine.Storage;
 using Tormel.Game.Services.Analytics;
 using Tormel.Game.Services.Notifications;
 using Xunit;

@@ -1,4 +1,3 @@
-using Tormel.Engine.Interface;
 using Tormel.Engine.Maths;
 using Tormel.Game.Services.Tutorials.Overlays;
 using Tormel.Game.Ui;

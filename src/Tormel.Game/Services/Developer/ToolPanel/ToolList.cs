@@ -1,5 +1,3 @@
-using Tormel.Engine.Input;
-
 namespace Tormel.Game.Services.Developer.ToolPanel;
 
 /// <summary>All tools by category, with the ones used last on top, and a line to look for one.</summary>

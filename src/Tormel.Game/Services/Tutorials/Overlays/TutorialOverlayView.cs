@@ -1,4 +1,3 @@
-using Tormel.Game.Services.Tutorials.Bubbles;
 using Tormel.Game.Services.Tutorials.Fingers;
 using Tormel.Game.Ui.Views;
 
