@@ -30,8 +30,9 @@ sealed class FirstUses(ModelPass pass, SignSheet signs) : IDisposable
         if (used == kinds.Length)
         {
             used++;
-            // The first sign also makes the sheet, which the next picture hands over.
+            // The first sign also makes the sheet, which the next picture hands over. These two stand on golden blocks.
             signs.Find("icon:glint");
+            signs.Find("icon:star-plain");
             return;
         }
         var (finish, isTranslucent) = kinds[used++];
