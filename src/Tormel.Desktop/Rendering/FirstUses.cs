@@ -19,6 +19,16 @@ sealed class FirstUses(ModelPass pass, SignSheet signs) : IDisposable
         (Finish.Glow, false),
     ];
 
+    /// <summary>They stand on golden blocks, locks and keys.</summary>
+    static readonly string[] blockSigns =
+    [
+        "icon:glint",
+        "icon:star-plain",
+        "icon:lock",
+        "icon:unlock",
+        "icon:key",
+    ];
+
     readonly FrameInstances instances = new();
     int used;
 
@@ -30,9 +40,9 @@ sealed class FirstUses(ModelPass pass, SignSheet signs) : IDisposable
         if (used == kinds.Length)
         {
             used++;
-            // The first sign also makes the sheet, which the next picture hands over. These two stand on golden blocks.
-            signs.Find("icon:glint");
-            signs.Find("icon:star-plain");
+            // The first one also makes the sheet, which the next picture hands over.
+            foreach (var sign in blockSigns)
+                signs.Find(sign);
             return;
         }
         var (finish, isTranslucent) = kinds[used++];

@@ -13,7 +13,7 @@ namespace Tormel.Bench.Window;
 /// </summary>
 sealed class FirstSight : ISection
 {
-    const double Minutes = 4;
+    const double Minutes = 10;
 
     /// <summary>Time passes faster than it is drawn; whatever is shown for a moment is still seen.</summary>
     const int StepsAPicture = 6;
