@@ -11,8 +11,7 @@ sealed class BuildTime : ISection
 
     public string Floor => "a build in which nothing has changed";
 
-    public string Rest =>
-        "six projects that wait for one another, the generators, and checks of style that fail the build";
+    public string Rest => "six projects that wait for one another, and the generators";
 
     public void Run(Report report)
     {

@@ -24,7 +24,7 @@ sealed class FirstSight : ISection
 
     public string Rest => "shaders, models, toys and texts that are made when they are first seen";
 
-    readonly record struct Frame(double Total, double Steps, double PlayedAt);
+    readonly record struct Frame(double Total, double Steps, double Collecting, double PlayedAt);
 
     public void Run(Report report)
     {
@@ -46,7 +46,9 @@ sealed class FirstSight : ISection
                 sorted
                     .TakeLast(12)
                     .Reverse()
-                    .Select(static f => $"{f.Total:0} ms at {f.PlayedAt:0.0} s ({f.Steps:0} logic)")
+                    .Select(static f =>
+                        $"{f.Total:0} ms at {f.PlayedAt:0.0} s ({f.Steps:0} logic, {f.Collecting:0} garbage)"
+                    )
             )
         );
     }
@@ -60,9 +62,12 @@ sealed class FirstSight : ISection
         display.Renderer.Quality = display.Renderer.QualityAtRest = Quality.Levels[^1];
         var marathon = new LevelMarathon(game, int.MaxValue, static _ => { });
         var frames = new List<Frame>();
+        // The game has a process of its own: what other sections left behind isn't its garbage.
+        GC.Collect();
         while (game.Host.Clock.UnscaledTime < Minutes * 60 && !marathon.IsOver)
         {
             var longest = 0.0;
+            var paused = GC.GetTotalPauseDuration();
             for (var i = 0; i < StepsAPicture; i++)
                 longest = Math.Max(longest, Report.TimeOf(() => game.Step()) / 1000);
             display.Renderer.Placements.Remember(game.Host);
@@ -71,7 +76,14 @@ sealed class FirstSight : ISection
             GraphicsState.Finish();
             var shown = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
             if (game.TakesTaps || frames.Count > 0)
-                frames.Add(new(longest + shown, longest, game.Host.Clock.UnscaledTime));
+                frames.Add(
+                    new(
+                        longest + shown,
+                        longest,
+                        (GC.GetTotalPauseDuration() - paused).TotalMilliseconds,
+                        game.Host.Clock.UnscaledTime
+                    )
+                );
         }
         return frames;
     }
