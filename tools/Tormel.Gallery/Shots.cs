@@ -30,13 +30,9 @@ sealed class Shots(string folder, string part, IReadOnlyList<Guise> guises)
         using var display = new Display(Stage.Content, 1280, 800, isHidden: true);
         foreach (var guise in guises)
             PhotographAll(display, previews, guise);
-        foreach (var moment in moments)
-        {
-            if (guises.Contains(Guise.Light))
-                Film(display, moment, Guise.Light);
-            if (moment.IsInBothThemes && guises.Contains(Guise.Dark))
-                Film(display, moment, Guise.Dark);
-        }
+        foreach (var guise in guises.Where(guise => !guise.HasLongTexts))
+        foreach (var moment in moments.Where(m => m.IsInBothThemes || !guise.IsDark))
+            Film(display, moment, guise);
         var seconds = Stopwatch.GetElapsedTime(start).TotalSeconds;
         Console.WriteLine(
             $"{previews.Length + moments.Length} previews in {seconds:F0} s: {Path.GetFullPath(folder)}"
@@ -79,7 +75,7 @@ sealed class Shots(string folder, string part, IReadOnlyList<Guise> guises)
         using var strip = MotionStrip.Take(display, stage.Game!, moment);
         PictureFile.Write(
             strip,
-            Path.Combine(folder, $"{moment.Name}{(guise.IsDark ? "-dark" : "")}.png")
+            Path.Combine(folder, guise.Name, $"{moment.Name}.png")
         );
     }
 }
