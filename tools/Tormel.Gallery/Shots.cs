@@ -73,9 +73,6 @@ sealed class Shots(string folder, string part, IReadOnlyList<Guise> guises)
     {
         using var stage = new Stage(moment, guise, Sizes[0].Width, Sizes[0].Height);
         using var strip = MotionStrip.Take(display, stage.Game!, moment);
-        PictureFile.Write(
-            strip,
-            Path.Combine(folder, guise.Name, $"{moment.Name}.png")
-        );
+        PictureFile.Write(strip, Path.Combine(folder, guise.Name, $"{moment.Name}.png"));
     }
 }
