@@ -1,3 +1,4 @@
+using Tormel.Game.SpecialBlocks.GoldenBlocks;
 using System.Numerics;
 using Tormel.Engine.Maths;
 using Tormel.Game.Blocks.Rules;
@@ -342,5 +343,38 @@ public class EndlessModeTests
             player.Seen
         );
         Assert.Empty(played.Errors);
+    }
+
+    [Fact]
+    public void A_visit_that_ends_while_a_layer_clears_takes_nothing_from_the_next()
+    {
+        using var played = Start();
+        new EndlessCheats().ClearEndlessLayer();
+        played.Player.Wait(0.3);
+        Assert.True(World.isEndlessLayerClearRequested);
+        DockButtons.Get(ButtonType.Home).Open();
+        played.Step(5);
+        Assert.True(played.Player.WaitForLevel());
+        Enter(played);
+        Assert.False(World.isEndlessLayerClearRequested);
+        var layers = World.endlessClearedLayers.Value;
+        new EndlessCheats().ClearEndlessLayer();
+        played.Player.Wait(1);
+        Assert.True(World.endlessClearedLayers.Value > layers);
+    }
+
+    [Fact]
+    public void What_a_golden_block_saves_isnt_taken_for_a_level_of_the_main_track()
+    {
+        using var played = Start();
+        GoldenBlockService.SpawnGoldenBlock();
+        World.GetGroup(GameMatcher.GoldenBlock).First().isClickedBlock = true;
+        Assert.True(
+            played.Player.WaitFor(static () => ModalService.Instance.HasPopup<GoldenBlockPopup>())
+        );
+        Assert.DoesNotContain(
+            Enumerable.Range(0, 30),
+            level => played.Game.Host.Store.Has($"Tormel.LevelStateSave.Level_{level}")
+        );
     }
 }
