@@ -1,12 +1,12 @@
-using Tormel.Game.Services.Tutorials.FirstLevels;
-using Tormel.Game.Levels.Ending;
-using Tormel.Game.Blocks.Roles;
 using Tormel.Engine.Scene;
 using Tormel.Game.Blocks.Looks;
+using Tormel.Game.Blocks.Roles;
 using Tormel.Game.Blocks.Rules;
 using Tormel.Game.Blocks.Taps;
+using Tormel.Game.Levels.Ending;
 using Tormel.Game.Levels.Flow;
 using Tormel.Game.Progression.Wallet;
+using Tormel.Game.Services.Tutorials.FirstLevels;
 using Tormel.Game.Ui.Modals;
 using Tormel.Game.Ui.Views;
 using Xunit;

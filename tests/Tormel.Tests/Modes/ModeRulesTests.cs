@@ -1,9 +1,9 @@
-using Tormel.Game.League.Week;
-using Tormel.Game.League.Rewards;
 using Tormel.Engine.Maths;
 using Tormel.Engine.Storage;
 using Tormel.Game;
 using Tormel.Game.Blocks.Rules;
+using Tormel.Game.League.Rewards;
+using Tormel.Game.League.Week;
 using Tormel.Game.Modes.Framework;
 using Tormel.Game.Modes.LetterBlocks;
 using Tormel.Game.Modes.Race;
@@ -391,9 +391,7 @@ public sealed class ModeRulesTests : IDisposable
             )
         );
         Assert.True(Mode.hasActiveMode);
-        Assert.True(
-            played.Player.WaitFor(() => !played.Player.GoOn() && !Mode.hasActiveMode, 20)
-        );
+        Assert.True(played.Player.WaitFor(() => !played.Player.GoOn() && !Mode.hasActiveMode, 20));
         Assert.Equal(LeaderboardLeagueType.Silver, World.leaderboardCurrentLeague.Value);
         Assert.Empty(played.Errors);
     }

@@ -1,5 +1,5 @@
-using Tormel.Game.Modes.Endless;
 using Tormel.Game.Builder.Entry;
+using Tormel.Game.Modes.Endless;
 using Tormel.Game.Modes.ScavengerHunt;
 using Tormel.Game.Progression.Wallet;
 using Tormel.Game.Ui.Modals;

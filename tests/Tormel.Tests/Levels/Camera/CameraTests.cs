@@ -1,5 +1,3 @@
-using Tormel.Scenes.Modes;
-using Tormel.Game.Modes.Framework;
 using System.Numerics;
 using Tormel.Engine;
 using Tormel.Engine.Input;
@@ -7,7 +5,9 @@ using Tormel.Engine.Maths;
 using Tormel.Game;
 using Tormel.Game.Blocks.Rules;
 using Tormel.Game.Levels.Camera;
+using Tormel.Game.Modes.Framework;
 using Tormel.Game.Ui.GameScreen;
+using Tormel.Scenes.Modes;
 using Tormel.Scenes.Previews;
 using Tormel.Tests.Blocks;
 using Xunit;

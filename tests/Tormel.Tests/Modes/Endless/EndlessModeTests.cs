@@ -1,4 +1,3 @@
-using Tormel.Game.SpecialBlocks.GoldenBlocks;
 using System.Numerics;
 using Tormel.Engine.Maths;
 using Tormel.Game.Blocks.Rules;
@@ -7,6 +6,7 @@ using Tormel.Game.Levels.Flow;
 using Tormel.Game.Levels.Making;
 using Tormel.Game.Modes.Endless;
 using Tormel.Game.Progression.Wallet;
+using Tormel.Game.SpecialBlocks.GoldenBlocks;
 using Tormel.Game.Ui.Dock;
 using Tormel.Game.Ui.Modals;
 using Tormel.Scenes;
@@ -372,9 +372,8 @@ public class EndlessModeTests
         Assert.True(
             played.Player.WaitFor(static () => ModalService.Instance.HasPopup<GoldenBlockPopup>())
         );
-        Assert.DoesNotContain(
-            Enumerable.Range(0, 30),
-            level => played.Game.Host.Store.Has($"Tormel.LevelStateSave.Level_{level}")
+        Assert.DoesNotContain(Enumerable.Range(0, 30), level =>
+            played.Game.Host.Store.Has($"Tormel.LevelStateSave.Level_{level}")
         );
     }
 }
