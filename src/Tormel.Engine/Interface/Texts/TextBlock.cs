@@ -143,7 +143,8 @@ sealed class TextBlock
             var word = at;
             while (at < end && text[at] != ' ')
                 at++;
-            var isNumber = at > word && char.IsAsciiDigit(text[word]) && IsEndOfNumber(text[at - 1]);
+            var isNumber =
+                at > word && char.IsAsciiDigit(text[word]) && IsEndOfNumber(text[at - 1]);
             while (at < end && text[at] == ' ')
                 at++;
             if (!isNumber)

@@ -79,9 +79,7 @@ public static class ConversionUtils
         void Add(int amount, int unit)
         {
             if (amount > 0)
-                parts.Add(
-                    amount.ToString(CultureInfo.InvariantCulture) + TimeText.Letters[unit]
-                );
+                parts.Add(amount.ToString(CultureInfo.InvariantCulture) + TimeText.Letters[unit]);
         }
     }
 

@@ -15,7 +15,10 @@ public sealed class ToyMark : Element
     {
         SizeDelta = new(size);
         tick.Put(Kit.Icon("check", 26, Tones.White).At(new(0.5f)));
-        this.Put(new Toy("builder/" + objectId, size).At(new(0.5f)), tick.At(Vector2.One, -10, -10));
+        this.Put(
+            new Toy("builder/" + objectId, size).At(new(0.5f)),
+            tick.At(Vector2.One, -10, -10)
+        );
         tick.Active = false;
     }
 }
