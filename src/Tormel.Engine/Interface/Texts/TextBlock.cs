@@ -128,7 +128,10 @@ sealed partial class TextBlock
             foreach (var gap in GapBetweenSentences().EnumerateMatches(text))
             {
                 var broken = runs.ToArray();
-                broken[i] = runs[i] with { Text = $"{text[..gap.Index]}\n{text[(gap.Index + 1)..]}" };
+                broken[i] = runs[i] with
+                {
+                    Text = $"{text[..gap.Index]}\n{text[(gap.Index + 1)..]}",
+                };
                 var block = new TextBlock(broken, weight, size, room);
                 if (block.Lines == 2 && block.lineWidths.Min() > ShortestLine * block.Size.X)
                     return block;

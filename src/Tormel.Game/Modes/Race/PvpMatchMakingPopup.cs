@@ -17,19 +17,14 @@ public sealed class PvpMatchMakingPopup : SimplePopup
         Add(Kit.Title(Localization.KeyRaceFinding));
         var seconds = 0.3f;
         if (GameModeManagementService.Running is RaceMode race)
-            Add(
-                RacerRow.List(
-                    race.Standings,
-                    (_, row) =>
-                    {
-                        Pop(seconds, row);
-                        seconds += RandomService.View.Float(
-                            config.MinPlayerFindDuration,
-                            config.MaxPlayerFindDuration
-                        );
-                    }
-                )
-            );
+            Add(RacerRow.List(race.Standings, (_, row) =>
+                {
+                    Pop(seconds, row);
+                    seconds += RandomService.View.Float(
+                        config.MinPlayerFindDuration,
+                        config.MaxPlayerFindDuration
+                    );
+                }));
         // Who is in a hurry needn't meet them all.
         Add(At(0.6f, MainAnswer(Localization.KeyAnswerPlay)));
         At(seconds + config.DelayAfterPlayersFound + SecondsToRead, Close);
