@@ -108,7 +108,7 @@ public sealed class PaintballsScreen
         static T Foot<T>(T button)
             where T : UiButton =>
             button
-                .Sized(button is PaintButton ? 680 : 720, button is PaintButton ? 236 : 172)
+                .Sized(720, button is PaintButton ? 236 : 172)
                 .At(bottom, y: ButtonHeight);
     }
 
