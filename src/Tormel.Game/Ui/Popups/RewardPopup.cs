@@ -78,9 +78,8 @@ public abstract class RewardPopup : Popup
             UiButtonStyle.Sun,
             Kit.Icon("video", 72),
             times,
-            Kit.Icon("coin", 72),
-            amount,
-            Kit.Row(new Picture(besides?.Icon ?? "").Sized(80, 80), other).Shown(besides != null)
+            Pair(Kit.Icon("coin", 72), amount),
+            Pair(new Picture(besides?.Icon ?? "").Sized(72, 72), other).Shown(besides != null)
         );
         Show(bar.Multiplier);
         bar.Changed += Show;
@@ -99,8 +98,8 @@ public abstract class RewardPopup : Popup
                         UiButtonStyle.Light,
                         Kit.CardTitle(Localization.KeyAnswerCollect),
                         Kit.Coins(reward, size: 48),
-                        Kit.Row(
-                                new Picture(besides?.Icon ?? "").Sized(70, 70),
+                        Pair(
+                                new Picture(besides?.Icon ?? "").Sized(66, 66),
                                 Kit.CardTitle($"{besides?.Amount}")
                             )
                             .Shown(besides != null)
@@ -108,6 +107,13 @@ public abstract class RewardPopup : Popup
                     .Sized(720, 140)
             )
         );
+
+        static Row Pair(Element picture, UiLabel number)
+        {
+            var pair = Kit.Row(picture, number);
+            pair.Spacing = 8;
+            return pair;
+        }
 
         void Show(int multiplier)
         {
