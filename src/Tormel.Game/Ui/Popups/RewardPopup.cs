@@ -78,8 +78,8 @@ public abstract class RewardPopup : Popup
             UiButtonStyle.Sun,
             Kit.Icon("video", 72),
             times,
-            Pair(Kit.Icon("coin", 72), amount),
-            Pair(new Picture(besides?.Icon ?? "").Sized(72, 72), other).Shown(besides != null)
+            Amount(Kit.Icon("coin", 72), 14, amount),
+            Amount(new Picture(besides?.Icon ?? "").Sized(80, 80), 8, other).Shown(besides != null)
         );
         Show(bar.Multiplier);
         bar.Changed += Show;
@@ -98,8 +98,9 @@ public abstract class RewardPopup : Popup
                         UiButtonStyle.Light,
                         Kit.CardTitle(Localization.KeyAnswerCollect),
                         Kit.Coins(reward, size: 48),
-                        Pair(
-                                new Picture(besides?.Icon ?? "").Sized(66, 66),
+                        Amount(
+                                new Picture(besides?.Icon ?? "").Sized(70, 70),
+                                8,
                                 Kit.CardTitle($"{besides?.Amount}")
                             )
                             .Shown(besides != null)
@@ -108,11 +109,12 @@ public abstract class RewardPopup : Popup
             )
         );
 
-        static Row Pair(Element picture, UiLabel number)
+        // Toys have air around them in their pictures, coins don't.
+        static Row Amount(Element picture, float gap, UiLabel number)
         {
-            var pair = Kit.Row(picture, number);
-            pair.Spacing = 8;
-            return pair;
+            var row = Kit.Row(picture, number);
+            row.Spacing = gap;
+            return row;
         }
 
         void Show(int multiplier)
