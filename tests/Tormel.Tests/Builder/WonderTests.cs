@@ -70,6 +70,36 @@ public sealed class WonderTests
     }
 
     [Fact]
+    public void A_wonder_that_is_left_before_it_is_admired_pays_later_and_once()
+    {
+        using var board = new OpenBoard(0, 1, 9);
+        board.Game.Player.Wait(1);
+        board.Hand.PlayUntil(static () => !ModalService.Instance.HasAnyModalUi, 10);
+        var home = Builder.loadedBoard.Value;
+        OpenBoard.Coins = 0;
+        foreach (var area in Builder.GetGroup(BrisquellMatcher.LockedArea))
+            area.isDestroyed = true;
+        Builder.ReplaceLockedAreaMap([]);
+        board.Game.Player.Wait(1);
+        Go(Configs.BrisquellWorld.Worlds[0].Sequence[0]);
+        // Houses earn a little besides.
+        var reward = int.Parse(home.Quest!.Reward);
+        Assert.InRange(OpenBoard.Coins, 0, reward / 2);
+        Go(home);
+        Assert.True(board.Hand.PlayUntil(() => Order.Status == OrderStatus.Active, 20));
+        Assert.InRange(OpenBoard.Coins, reward, reward * 3 / 2);
+
+        void Go(BoardMapData next)
+        {
+            Builder.ReplaceSelectedBoard(next.SaveKey, BoardType.World);
+            BoardService.LoadSelectedBoardWithClouds(Builder);
+            board.Game.Player.Wait(6);
+            if (next != home)
+                board.Hand.PlayUntil(static () => !ModalService.Instance.HasAnyModalUi, 10);
+        }
+    }
+
+    [Fact]
     public void A_new_world_begins_with_nothing_but_gems_and_stays_after_a_crash()
     {
         using var board = AskingForThings(0, 2);
