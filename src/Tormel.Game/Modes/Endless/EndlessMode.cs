@@ -65,6 +65,8 @@ sealed class EndlessMode(Contexts contexts) : GameMode(contexts, "Endless")
         // Those who look out for new layers have had their turn in this step.
         LevelService.Scope.After(0, () => Game.isEndlessLayerCreated = true);
         Game.ReplaceEndlessLastLevelProgressGain(Host.Current.Clock.UtcNow);
+        // The last visit may have ended in the middle of a clearing.
+        Game.isEndlessLayerClearRequested = false;
         Game.ReplaceEndlessLayerClearProgress(0);
     }
 
