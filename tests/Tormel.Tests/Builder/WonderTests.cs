@@ -3,6 +3,7 @@ using Tormel.Engine.Storage;
 using Tormel.Game;
 using Tormel.Game.Builder.Board;
 using Tormel.Game.Builder.Currencies;
+using Tormel.Game.Builder.Formats;
 using Tormel.Game.Builder.Orders;
 using Tormel.Game.Builder.Upgrades;
 using Tormel.Game.Builder.Worlds;
@@ -83,7 +84,7 @@ public sealed class WonderTests
         board.Game.Player.Wait(1);
         Go(Configs.BrisquellWorld.Worlds[0].Sequence[0]);
         // Houses earn a little besides.
-        var reward = int.Parse(home.Quest!.Reward);
+        var reward = (int)home.Quest!.Reward.AsBigInt();
         Assert.InRange(OpenBoard.Coins, 0, reward / 2);
         Go(home);
         Assert.True(board.Hand.PlayUntil(() => Order.Status == OrderStatus.Active, 20));
