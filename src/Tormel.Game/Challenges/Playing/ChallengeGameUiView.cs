@@ -142,7 +142,7 @@ public sealed class ChallengeGameUiView
             var date = game.lastDailyChallengePlayedMetadata.Date;
             return Localization.Current.ChallengeGameUiTrial(
                 $"{date.Day}",
-                date.ToString("MMMM", LanguageUtil.CultureOf(LocalizationService.Instance.Language))
+                LocalizationService.Instance.Dates.GetMonthName(date.Month)
             );
         }
     }

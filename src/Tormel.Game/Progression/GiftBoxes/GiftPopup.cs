@@ -147,7 +147,7 @@ public abstract class GiftPopup : RewardPopup
             Title(
                 isSkin
                     ? $"{texts[Localization.KeySkinProgressUnlockedLabel]} {texts[Treasure.Name]}"
-                    : texts.GiftBoxCurrencyReward(Treasure.Name.TrimStart('+'))
+                    : texts.GiftBoxCurrencyReward($"{Treasure.Coins}")
             ),
             isSkin ? Well(Icon(Treasure.Picture, 150)) : Tile(Treasure.Picture, Treasure.Name),
             WayBack = MainButton(Localization.KeyLevelCompleteContinue, Close)
