@@ -102,7 +102,7 @@ public static class Kit
     {
         var heading = Column(lines);
         // The largest letters have air enough of their own.
-        heading.Spacing = lines[0] is UiLabel { MaxSize: > 100 } ? 8 : 20;
+        heading.Spacing = lines[0] is UiLabel { MaxSize: > 100 } ? 16 : 20;
         return heading;
     }
 

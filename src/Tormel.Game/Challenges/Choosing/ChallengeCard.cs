@@ -13,9 +13,6 @@ sealed class ChallengeCard : Row, IGround
     const float Lip = 10;
     const float Radius = 52;
 
-    static readonly (Color, Color) open = (Color.Hex(0xDCEBFF), Color.Hex(0xB3D2FF));
-    static readonly (Color, Color) done = (Color.Hex(0xD5F7EA), Color.Hex(0xA9EBD3));
-
     public static float HeightOf(GameEntity challenge) =>
         ChallengeLook.StateOf(challenge) == ChallengeState.Unavailable ? ClosedHeight : OpenHeight;
 
@@ -34,7 +31,6 @@ sealed class ChallengeCard : Row, IGround
         Padding = new(24, 22, 28, 22 + Lip);
         Spacing = 26;
         var isDone = ChallengeLook.StateOf(challenge) == ChallengeState.Completed;
-        var (top, bottom) = isDone ? done : open;
         var name = Row(CardTitle(ChallengeLook.NameOf(challenge)));
         if (isDone)
             name.Put(new DoneMark(48));
@@ -46,7 +42,7 @@ sealed class ChallengeCard : Row, IGround
         texts.Across = Align.Start;
         texts.Spacing = 10;
         this.Put(
-            new PictureTile(ChallengeLook.PictureOf(challenge), top, bottom),
+            new PictureTile(ChallengeLook.PictureOf(challenge), isDone),
             texts.Growing(),
             ChallengeLook.ButtonFor(challenge, 38, isNext).Sized(330, 112)
         );
