@@ -25,11 +25,11 @@ static class PlayedMoments
         new("moments/launch", 12, TapFreeBlock, Frames: 18, Interval: 0.017, Closeness: 2),
         new("moments/hover", 12, PassOver, Frames: 12, Interval: 0.034, Closeness: 2),
         new("moments/bump", 12, p => TapHeldBlock(p, 0), 18, 0.017, Closeness: 2),
-        new("moments/slide", 40, p => TapHeldBlock(p, 1), 24, 0.034, Closeness: 2),
+        new("moments/slide", 33, p => TapHeldBlock(p, 1), 18, 0.034),
         new("moments/neon", 24, p => Wear("Neon", p, TapFreeBlock), Closeness: 1.5f),
         new("moments/rocket", 24, p => Wear("Rocket", p, TapFreeBlock), 18, 0.034, Closeness: 2),
-        new("moments/metal", 40, p => Wear("Silver", p, p => TapHeldBlock(p, 1)), Closeness: 2),
-        new("moments/coins", 12, SpawnCoins, Frames: 2, Closeness: 2),
+        new("moments/metal", 33, p => Wear("Silver", p, p => TapHeldBlock(p, 1))),
+        new("moments/coins", 12, SpawnCoins, Frames: 2),
         new("moments/turn", 24, Turn, Frames: 18, Interval: 0.034),
         new("moments/zoom", 24, Zoom, Frames: 18, Interval: 0.034),
         new("moments/linked", 14, TapLinkedBlock, Closeness: 1.5f),
@@ -103,7 +103,7 @@ static class PlayedMoments
     static void SpawnCoins(Player player)
     {
         player.WaitForQuietLevel();
-        for (var i = 0; i < 8; i++)
+        for (var i = 0; i < 16; i++)
             new BlockCheats().SpawnCoinBlock();
         player.Wait(0.1);
     }

@@ -1,4 +1,5 @@
 using Tormel.Engine;
+using Tormel.Engine.Interface;
 using Tormel.Engine.Maths;
 using Tormel.Game.Challenges.DailyRace;
 using Tormel.Game.Levels.Flow;
@@ -71,6 +72,34 @@ public class DailyRaceTests
         Assert.NotEqual(DailyRaceStatus.RewardReady, DailyRaceService.Status);
     }
 
+    /// <summary>The computer slept meanwhile.</summary>
+    [Fact]
+    public void A_race_begins_when_the_player_says_so_not_with_its_offer()
+    {
+        using var played = Offered();
+        played.Game.Host.Clock.SetUtcNow(played.Game.Host.Clock.UtcNow.AddDays(2));
+        played.Player.Press("Easy");
+        played.Player.Wait(1);
+        Assert.Equal(DailyRaceStatus.Activated, DailyRaceService.Status);
+        Assert.Equal(0, DailyRaceService.Player.dailyRaceRank.Value);
+    }
+
+    [Fact]
+    public void The_standings_close_by_themselves_also_when_the_level_begins_anew()
+    {
+        using var played = Offered();
+        played.Player.Press("Hard");
+        played.Player.Wait(1);
+        World.CreateEntity().isNormalLevelUpPopupClosed = true;
+        // The league shows first what the rank has changed there.
+        Assert.True(played.Player.WaitFor(() => !played.Player.GoOn() && SeesStandings(played)));
+        played.Player.Wait(0.5);
+        LevelService.EndAttempt(AttemptEnd.BegunAnew);
+        LevelService.StartAgain();
+        played.Player.Wait(4);
+        Assert.False(SeesStandings(played));
+    }
+
     [Fact]
     public void A_lost_race_ends_without_coins()
     {
@@ -122,7 +151,7 @@ public class DailyRaceTests
             if (DailyRaceService.Status == DailyRaceStatus.RewardCollected)
                 continue;
             if (DailyRaceService.Status == DailyRaceStatus.None)
-                Race(host);
+                DailyRaceService.StartDailyRace(0);
             DailyRaceService.Advance(2);
             DailyRaceService.Finish();
             races++;
@@ -185,12 +214,6 @@ public class DailyRaceTests
         World.ReplaceDailyRaceStatus(DailyRaceStatus.None);
         World.ReplaceDailyRacePreviousRank(0);
         DailyRaceService.CreateRacers();
-        Race(host);
-    }
-
-    static void Race(Host host)
-    {
-        World.ReplaceDailyRaceStartTime(host.Clock.UtcNow);
         DailyRaceService.StartDailyRace(0);
     }
 
@@ -201,6 +224,15 @@ public class DailyRaceTests
         MainScreen.Open(Place.DailyRace);
         Assert.True(SeesOffer(played));
         return played;
+    }
+
+    /// <summary>All racers on their way, not the player's place alone.</summary>
+    static bool SeesStandings(PlayedGame played)
+    {
+        var elements = new List<Element>();
+        foreach (var root in played.Game.Host.Interface.Roots)
+            root.CollectInChildren(elements);
+        return elements.Exists(static element => element.Name == "racer");
     }
 
     static bool SeesOffer(PlayedGame played) =>

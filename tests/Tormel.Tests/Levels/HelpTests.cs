@@ -1,9 +1,12 @@
 using Tormel.Engine.Scene;
 using Tormel.Game.Blocks.Looks;
+using Tormel.Game.Blocks.Roles;
 using Tormel.Game.Blocks.Rules;
 using Tormel.Game.Blocks.Taps;
+using Tormel.Game.Levels.Ending;
 using Tormel.Game.Levels.Flow;
 using Tormel.Game.Progression.Wallet;
+using Tormel.Game.Services.Tutorials.FirstLevels;
 using Tormel.Game.Ui.Modals;
 using Tormel.Game.Ui.Views;
 using Xunit;
@@ -110,5 +113,31 @@ public sealed class HelpTests
         Assert.True(played.Player.WaitForLevel());
         Assert.Equal(13, LevelService.CompletedLevels);
         Assert.False(World.hasLevelHint);
+    }
+
+    /// <summary>The hand that shows how to turn the pile makes way for whatever opens.</summary>
+    [Fact]
+    public void The_hand_of_a_hint_isnt_seen_behind_a_popup()
+    {
+        using var played = PlayAgain(12);
+        Assert.True(played.Player.Press("Hint"));
+        Assert.True(played.Player.WaitFor(static () => World.hasLevelHint));
+        played.Step(2);
+        Assert.True(played.Player.WaitForLevel());
+        foreach (var block in BlockService.BlockGroup.GetEntities())
+            if (BlockSight.PointOn(block) != null)
+                block.moveBlockers.Add(this);
+        played.Player.Wait(1);
+        Assert.True(IsHandSeen());
+        World.Open<RestartPopup>();
+        played.Player.Wait(1);
+        Assert.False(IsHandSeen());
+
+        static bool IsHandSeen() =>
+            World
+                .GetGroup(GameMatcher.Asset)
+                .Any(static one =>
+                    one is { isDestroyed: false, asset.Value: TutorialMoveView.Asset }
+                );
     }
 }

@@ -2,6 +2,8 @@ using Tormel.Engine.Maths;
 using Tormel.Engine.Storage;
 using Tormel.Game;
 using Tormel.Game.Blocks.Rules;
+using Tormel.Game.League.Rewards;
+using Tormel.Game.League.Week;
 using Tormel.Game.Modes.Framework;
 using Tormel.Game.Modes.LetterBlocks;
 using Tormel.Game.Modes.Race;
@@ -349,6 +351,48 @@ public sealed class ModeRulesTests : IDisposable
         Assert.True(played.Player.WaitFor(static () => Mode.isPvpModeTimerActive));
         played.Player.Wait(8);
         Assert.True(Mode.pvpModeScoreboard.Value[0].Score > 0);
+        Assert.Empty(played.Errors);
+    }
+
+    [Fact]
+    public void A_right_letter_counts_at_once_after_a_wrong_one()
+    {
+        var player = Begin(new LetterPlayer());
+        player.PlayBadly();
+        played.Step(4);
+        player.PlayWell();
+        played.Player.Wait(1);
+        Assert.Equal(1, World.letterBlocksCurrentWord.Progress);
+        var tiles = new List<LetterTile>();
+        foreach (var root in played.Game.Host.Interface.Roots)
+            root.CollectInChildren(tiles);
+        Assert.Equal(
+            [LetterTileState.Done, LetterTileState.Next],
+            tiles.Take(2).Select(static tile => tile.State)
+        );
+    }
+
+    [Fact]
+    public void A_race_that_leads_to_the_next_league_shows_it_before_it_ends()
+    {
+        var player = Begin(new RacePlayer());
+        Assert.True(World.isLeaderboardInitialized);
+        World.ReplaceLeaderboardCurrentRank(150);
+        World.ReplaceLeaderboardPreviousMoveAmount(9000);
+        World.ReplaceLeaderboardTotalMoveAmount(9000);
+        Assert.True(played.Player.WaitFor(static () => Mode.isPvpModeTimerActive));
+        Assert.True(player.Win(played.Player));
+        Assert.True(
+            played.Player.WaitFor(
+                () =>
+                    !played.Player.GoOn()
+                    && ModalService.Instance.HasPopup<LeaderboardRewardPopup>(),
+                40
+            )
+        );
+        Assert.True(Mode.hasActiveMode);
+        Assert.True(played.Player.WaitFor(() => !played.Player.GoOn() && !Mode.hasActiveMode, 20));
+        Assert.Equal(LeaderboardLeagueType.Silver, World.leaderboardCurrentLeague.Value);
         Assert.Empty(played.Errors);
     }
 }

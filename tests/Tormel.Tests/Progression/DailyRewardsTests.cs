@@ -117,6 +117,22 @@ public sealed class DailyRewardsTests
         Assert.Equal(3, DailyRewardsService.Streak);
     }
 
+    /// <summary>Somebody's clock showed another year for a day.</summary>
+    [Fact]
+    public void A_clock_that_was_wrong_once_keeps_no_reward_back()
+    {
+        using var played = new PlayedGame(PlayedGame.At(8), startsAt: now.AddYears(3));
+        Assert.True(played.Player.WaitForLevel());
+        var streak = DailyRewardsService.Streak;
+        for (var day = 0; day < 3; day++)
+        {
+            played.StartsAt = now.AddDays(day);
+            played.Restart();
+            Assert.True(played.Player.WaitForLevel());
+        }
+        Assert.Equal(streak + 2, DailyRewardsService.Streak);
+    }
+
     [Fact]
     public void A_beginner_is_left_in_peace()
     {

@@ -1,4 +1,5 @@
 using Tormel.Game.Builder.Entry;
+using Tormel.Game.Modes.Endless;
 using Tormel.Game.Modes.ScavengerHunt;
 using Tormel.Game.Progression.Wallet;
 using Tormel.Game.Ui.Modals;
@@ -126,5 +127,23 @@ public sealed class ScavengerHuntTests
         Assert.Null(Carrier);
         Assert.False(ModalService.Instance.HasPopup<ScavengerHuntFailPopup>());
         Assert.Empty(played.Errors);
+    }
+
+    [Fact]
+    public void Whoever_leaves_right_after_the_last_find_has_won_and_leaves_no_hunt_behind()
+    {
+        using var played = Invited();
+        Assert.True(played.Player.Press("Play"));
+        played.Player.Wait(1);
+        while (Carrier is { } carrier)
+        {
+            Free(carrier);
+            played.Step(2);
+        }
+        EndlessService.StartEndlessMode();
+        played.Step(2);
+        Assert.False(ScavengerHuntService.IsRunning);
+        Assert.Empty(ScavengerHuntService.Groups);
+        Assert.Equal(20, Grants.Owed(ScavengerHuntService.Place));
     }
 }

@@ -103,6 +103,11 @@ public sealed class SkinShopTests
         played.Player.Wait(4);
         Assert.False(ModalService.Instance.HasAnyModalUi);
         Assert.Equal((100, 1), (Coins, Owned.Length));
+        // And finds the screen as it was.
+        Assert.True(played.Player.Press("Skins"));
+        Assert.True(played.Player.Press(Surprise));
+        played.Player.Wait(4);
+        Assert.Equal((0, 2), (Coins, Owned.Length));
         Assert.Empty(played.Errors);
     }
 

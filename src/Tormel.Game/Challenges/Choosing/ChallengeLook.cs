@@ -44,7 +44,6 @@ static class ChallengeLook
     public static string GoalOf(GameEntity challenge)
     {
         var texts = Localization.Current;
-        var isTimed = challenge.challengeType.Value == ChallengeType.Time;
         if (StateOf(challenge) == ChallengeState.Completed && challenge.hasChallengeScore)
         {
             var score = challenge.challengeScore.Value;

@@ -113,8 +113,15 @@ sealed class DailyRaceCustomFeature : Feature
             return;
         }
         game.CreateEntity().isOpenDailyRaceExtendableUi = true;
-        await level.Delay(PeekTime, unscaled: true);
-        game.CreateEntity().isCloseDailyRaceExtendableUi = true;
+        try
+        {
+            await level.Delay(PeekTime, unscaled: true);
+        }
+        finally
+        {
+            // The level may have ended meanwhile.
+            game.CreateEntity().isCloseDailyRaceExtendableUi = true;
+        }
     }
 
     static void Save(List<GameEntity> racers)

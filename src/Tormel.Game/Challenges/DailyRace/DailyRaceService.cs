@@ -146,6 +146,8 @@ public static class DailyRaceService
     /// <param name="difficulty">Null where there was nothing to choose.</param>
     public static void StartDailyRace(int? difficulty)
     {
+        // The offer may have been open for a whole night.
+        Game.ReplaceDailyRaceStartTime(Now);
         if (difficulty is { } chosen)
             Game.ReplaceDailyRaceDifficulty(chosen);
         else if (Game.hasDailyRaceDifficulty)
@@ -159,7 +161,7 @@ public static class DailyRaceService
             );
             rival.ReplaceDailyRacePlayerName(NameGenerator.GetName());
         }
-        DailyRaceSaves.Raced[DailyChallengeService.KeyOf(Game.dailyRaceStartTime.Value)] = true;
+        DailyRaceSaves.Raced[DailyChallengeService.KeyOf(Now)] = true;
         Game.ReplaceDailyRaceStatus(DailyRaceStatus.Activated);
         Game.ReplaceDailyRaceInterval(0);
         UpdateDailyRaceStatus();
@@ -225,7 +227,6 @@ public static class DailyRaceService
     {
         if (!CanStart)
             return;
-        Game.ReplaceDailyRaceStartTime(Now);
         if (Config.EnableDailyRaceDifficulties)
             Game.Open<DailyRaceStartDifficultiesPopupView>();
         else

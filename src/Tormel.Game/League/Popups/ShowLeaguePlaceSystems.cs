@@ -42,8 +42,8 @@ sealed class ShowLeaderboardPopupOnLevelCompletePopupSystem(Contexts contexts)
             return;
         var game = contexts.game;
         var wait = game.CreateEntity();
-        wait.isLevelCompleteBlocker = true;
-        Host.Current.Scope.After(
+        wait.isLevelCompleteBlocker = wait.isCleanUpWithLevel = true;
+        LevelService.Scope.After(
             Configs.Level.WinAnimationDuration,
             () =>
             {

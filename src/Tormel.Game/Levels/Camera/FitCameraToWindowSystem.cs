@@ -1,9 +1,15 @@
 namespace Tormel.Game.Levels.Camera;
 
 /// <summary>A window of another form has more or less room for the pile: the camera comes closer or steps back.</summary>
-sealed class FitCameraToWindowSystem(Contexts contexts) : IInitializeSystem, ITearDownSystem
+sealed class FitCameraToWindowSystem(Contexts contexts)
+    : UnfilteredReactiveSystem<GameEntity>(contexts.game, GameMatcher.LevelBounds.Added()),
+        IInitializeSystem,
+        ITearDownSystem
 {
+    /// <summary>The room for which the camera stands where it is. A mode may leave the pile more or less of it.</summary>
     float height = PlayArea.Height;
+
+    protected override void Trigger() => height = PlayArea.Height;
 
     public void Initialize() => Host.Current.Screen.Resized += Fit;
 

@@ -26,7 +26,7 @@ sealed class ShowHintSystem(Contexts contexts) : IExecuteSystem
     public void Execute()
     {
         var isNeeded = IsNeeded;
-        if (!isNeeded && strength == 0)
+        if (!isNeeded && strength == 0 && finger == null)
             return;
         var seconds = Host.Current.Clock.Delta;
         if (isNeeded && Host.Current.Clock.Frame % StepsBetweenLooks == 0 && !IsGood(shown))

@@ -8,7 +8,7 @@ static class LevelStateNotes
     /// <param name="movesDue">Moves that were made but are not taken off the count yet.</param>
     public static void Take(int movesDue = 0)
     {
-        if (BlocksLeft.Count == 0)
+        if (!LevelService.IsMainTrack || BlocksLeft.Count == 0)
             return;
         var state = new LevelStateSave(BlocksLeft.Take())
         {

@@ -65,6 +65,8 @@ sealed class EndlessMode(Contexts contexts) : GameMode(contexts, "Endless")
         // Those who look out for new layers have had their turn in this step.
         LevelService.Scope.After(0, () => Game.isEndlessLayerCreated = true);
         Game.ReplaceEndlessLastLevelProgressGain(Host.Current.Clock.UtcNow);
+        // The last visit may have ended in the middle of a clearing.
+        Game.isEndlessLayerClearRequested = false;
         Game.ReplaceEndlessLayerClearProgress(0);
     }
 
@@ -139,5 +141,7 @@ sealed class EndlessMode(Contexts contexts) : GameMode(contexts, "Endless")
     }
 
     protected internal override void OnModeEnd(GameModeEndType how) =>
-        Tracking.Instance.TrackEndlessExit(Game.endlessLevelExitTrackingData.Value);
+        ReportAs("Endless", () =>
+            Tracking.Instance.TrackEndlessExit(Game.endlessLevelExitTrackingData.Value)
+        );
 }

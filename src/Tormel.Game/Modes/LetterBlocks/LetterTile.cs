@@ -3,7 +3,7 @@ using Tormel.Game.App.Themes;
 
 namespace Tormel.Game.Modes.LetterBlocks;
 
-enum LetterTileState
+public enum LetterTileState
 {
     Waiting,
     Next,
@@ -12,7 +12,7 @@ enum LetterTileState
 }
 
 /// <summary>A letter of a word over the pile: like a key, in the colour of how far it is.</summary>
-sealed class LetterTile : Element, IGround
+public sealed class LetterTile : Element, IGround
 {
     const float Lip = 12;
 

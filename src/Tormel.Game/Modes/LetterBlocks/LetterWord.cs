@@ -10,6 +10,7 @@ sealed class LetterWord : Row
     static readonly (float Y, float Size)[] places = [(0, 1), (112, 0.46f), (178, 0.4f)];
 
     readonly LetterTile[] tiles;
+    ScheduledCall? beginningAnew;
     float place;
 
     public LetterWord(string word, int place)
@@ -24,6 +25,7 @@ sealed class LetterWord : Row
     /// <param name="progress">Letters that are done.</param>
     public void Show(int progress)
     {
+        beginningAnew?.Cancel();
         for (var i = 0; i < tiles.Length; i++)
             tiles[i].State =
                 i < progress ? LetterTileState.Done
@@ -34,7 +36,7 @@ sealed class LetterWord : Row
     public void Jump(Scope scope, int letter) =>
         Timeline.In(scope).Then(Tweens.PunchScale(tiles[letter], new(0.3f, 0.3f, 0), 0.3f, 4));
 
-    /// <summary>It begins anew after a moment.</summary>
+    /// <summary>It begins anew after a moment, or with the next right letter.</summary>
     public void Shake(Scope scope, int upTo)
     {
         foreach (var tile in tiles.Take(upTo + 1))
@@ -42,7 +44,8 @@ sealed class LetterWord : Row
             tile.State = LetterTileState.Wrong;
             Timeline.In(scope).Then(Tweens.ShakeRotation(tile, 0.3f, new(0, 0, 30), 50));
         }
-        scope.After(0.4, () => Show(0), slot: "wrong word", unscaled: true);
+        beginningAnew?.Cancel();
+        beginningAnew = scope.After(0.4, () => Show(0), unscaled: true);
     }
 
     public void Finish(Scope scope)

@@ -43,7 +43,7 @@ sealed class PvpModeFeature : Feature
         );
         Add(
             game.On(
-                GameMatcher.LeaderboardPopup.Removed(),
+                GameMatcher.LevelCompleteBlocker.Removed(),
                 mode.While<GameEntity>(mode.EndAfterLeague)
             )
         );

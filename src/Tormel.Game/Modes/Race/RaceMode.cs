@@ -21,7 +21,10 @@ sealed class RaceMode(Contexts contexts) : GameMode(contexts, "PvpMode")
 
     PvpParticipant Player => Mode.pvpModePlayerParticipant.Value;
 
+    /// <summary>Each popup of the league holds the end back until it has made way for the next one.</summary>
+    readonly Group<GameEntity> blockers = contexts.game.GetGroup(GameMatcher.LevelCompleteBlocker);
     StopwatchTimer duration = null!;
+    bool isInLeague;
 
     /// <summary>Runs before the race.</summary>
     public CountdownTimer CountDown { get; private set; } = null!;
@@ -37,7 +40,7 @@ sealed class RaceMode(Contexts contexts) : GameMode(contexts, "PvpMode")
 
     protected internal override void OnLevelStart()
     {
-        Mode.isPvpModeTimerActive = Mode.isPvpLevelTimeOut = false;
+        Mode.isPvpModeTimerActive = Mode.isPvpLevelTimeOut = isInLeague = false;
         Game.isPvpModeStartCountDownActive = false;
         Invite();
         CountDown = new(Config.CountDownStepCount * Config.CountDownStepDuration, Go);
@@ -190,13 +193,16 @@ sealed class RaceMode(Contexts contexts) : GameMode(contexts, "PvpMode")
             End();
             return;
         }
+        isInLeague = true;
         VellfairService.CountMoves(Player.Score);
+        Game.showLeaderboardRank = true;
         VellfairService.CreateLeaderBoardRankView();
     }
 
+    /// <summary>Whoever reaches the next league by that sees it, too.</summary>
     public void EndAfterLeague(List<GameEntity> closed)
     {
-        if (Game.isLevelComplete)
+        if (isInLeague && blockers.Count == 0)
             End();
     }
 

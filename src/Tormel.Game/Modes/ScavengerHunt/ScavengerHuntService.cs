@@ -226,10 +226,8 @@ public static class ScavengerHuntService
     internal static void Leave(AttemptEnd how)
     {
         if (IsRunning && !Array.TrueForAll(Groups, static group => group.isScavengerHuntCollected))
-        {
             Tracking.Instance.TrackHuntEnd("exit");
-            End();
-        }
+        End();
         if (how == AttemptEnd.Lost)
             return;
         Game.isScavengerModeAlreadyTriggeredForTheLevel = false;

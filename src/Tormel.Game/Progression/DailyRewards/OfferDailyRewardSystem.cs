@@ -1,5 +1,6 @@
 using Tormel.Game.App;
 using Tormel.Game.App.Sessions;
+using Tormel.Game.App.Time;
 using Tormel.Game.Levels.Openers;
 using Tormel.Game.Services.Notifications;
 using Tormel.Game.Ui.Views;
@@ -33,11 +34,12 @@ sealed class OfferDailyRewardSystem(Contexts contexts) : IInitializeSystem, ITea
     {
         var config = Configs.DailyRewards;
         var today = sessions!.SessionStartTime.Date.AddDays(config.ForceTomorrow ? 1 : 0);
-        if (today > DailyRewardsSaves.LastDay.Value)
-        {
+        var lastDay = DailyRewardsSaves.LastDay.Value;
+        if (today > lastDay)
             DailyRewardsService.CountDay();
+        // Nobody waits for a day that a wrong clock has counted.
+        if (today > lastDay || lastDay > today.AddDays(DailyUses.MostDaysAhead))
             DailyRewardsSaves.LastDay.Value = today;
-        }
         isDue =
             DailyRewardsService.Streak > 0
             && !DailyRewardsService.HasTakenAll(DailyRewardsService.Streak)

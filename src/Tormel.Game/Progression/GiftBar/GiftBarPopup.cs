@@ -1,4 +1,3 @@
-using System.Globalization;
 using Tormel.Game.Progression.GiftBoxes;
 using Tormel.Game.Progression.MysteryBox;
 using Tormel.Game.Ui.Views;
@@ -29,9 +28,7 @@ public sealed class GiftBarPopup : GiftPopup
     public override void OnDestroyed(GameEntity entity)
     {
         base.OnDestroyed(entity);
-        var (skin, coins) = (Treasure?.SkinId, 0);
-        if (Treasure is { SkinId: null })
-            coins = int.Parse(Treasure.Name, CultureInfo.InvariantCulture);
+        var (skin, coins) = (Treasure?.SkinId, Treasure?.Coins ?? 0);
         Contexts.game.ReplaceGiftBoxResult(
             skin ?? (coins > 0 ? "coin" : ""),
             Treasure != null,

@@ -2,7 +2,6 @@ using Tormel.Game.Progression.GiftBoxes;
 using Tormel.Game.Progression.MysteryBox;
 using Tormel.Game.Progression.Rank;
 using Tormel.Game.Skins.Collection;
-using Tormel.Game.Skins.Pictures;
 
 namespace Tormel.Game.Progression.GiftBar;
 
@@ -54,12 +53,12 @@ public static class GiftBarService
         if (skin != null)
         {
             SkinService.Unlock(Game.GetEntityWithSkinId(skin.Id)!);
-            return new(LevelUpRewardType.Skin, SkinPicture.Of(skin), skin.LocalizedName, skin.Id);
+            return Treasure.Of(skin);
         }
         var (least, end) = (Config.MinCoinGet, Config.MaxCoinGet);
         var coins = end > least ? RandomService.Game.Int(least, end) : least;
         Grants.Owe(new(Place, LevelUpRewardType.Coin, coins, Bar));
-        return new(LevelUpRewardType.Coin, Config.CurrencySprite, $"+{coins}");
+        return Treasure.Of(coins, Config.CurrencySprite);
     }
 
     public static void Refuse() => Game.ReplaceGiftProgress(0);

@@ -1,7 +1,6 @@
 using Tormel.Game.Progression.MysteryBox;
 using Tormel.Game.Progression.Rank;
 using Tormel.Game.Skins.Collection;
-using Tormel.Game.Skins.Pictures;
 
 namespace Tormel.Game.Progression.GiftBoxes;
 
@@ -66,12 +65,12 @@ public static class GiftBoxService
         if (NextSkin is { } skin)
         {
             SkinService.Unlock(Game.GetEntityWithSkinId(skin.Id)!);
-            return new(LevelUpRewardType.Skin, SkinPicture.Of(skin), skin.LocalizedName, skin.Id);
+            return Treasure.Of(skin);
         }
         var (least, end) = (Config.CurrencyRewardMin, Config.CurrencyRewardMax);
         var coins = end > least ? RandomService.Game.Int(least, end) : least;
         Grants.Owe(new(Place, LevelUpRewardType.Coin, coins));
-        return new(LevelUpRewardType.Coin, Config.CurrencyRewardIcon, $"+{coins}");
+        return Treasure.Of(coins, Config.CurrencyRewardIcon);
     }
 
     /// <summary>The coins of an opened box, once.</summary>

@@ -1,7 +1,6 @@
 using Tormel.Game.Progression.Lives;
 using Tormel.Game.Progression.Rank;
 using Tormel.Game.Skins.Collection;
-using Tormel.Game.Skins.Pictures;
 
 namespace Tormel.Game.Progression.MysteryBox;
 
@@ -61,11 +60,7 @@ public static class MysteryBoxService
         if (GiveOne(prize.Type, prize.Place) is { } treasure)
             return treasure;
         CurrencyService.Pay(prize.Coins, prize.Place, from, insteadOf);
-        return new(
-            LevelUpRewardType.Coin,
-            Configs.TormelLevelUp.CurrencyRewardIcon,
-            $"+{prize.Coins}"
-        );
+        return Treasure.Of(prize.Coins, Configs.TormelLevelUp.CurrencyRewardIcon);
     }
 
     public static int GetCoinReward()
@@ -90,7 +85,7 @@ public static class MysteryBoxService
         if (SkinService.GetLockedSkins(SkinUnlockType.Money) is not [var skin, ..])
             return null;
         SkinService.Unlock(Game.GetEntityWithSkinId(skin.Id)!);
-        return new(LevelUpRewardType.Skin, SkinPicture.Of(skin), skin.LocalizedName, skin.Id);
+        return Treasure.Of(skin);
     }
 
     static Treasure GiveLives()

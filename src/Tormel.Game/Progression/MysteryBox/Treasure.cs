@@ -1,4 +1,6 @@
 using Tormel.Game.Progression.Rank;
+using Tormel.Game.Skins.Collection;
+using Tormel.Game.Skins.Pictures;
 
 namespace Tormel.Game.Progression.MysteryBox;
 
@@ -10,4 +12,14 @@ public sealed record Treasure(
     string Picture,
     string Name,
     string? SkinId = null
-);
+)
+{
+    /// <summary>How many coins it is; 0 when it is something else.</summary>
+    public int Coins { get; private init; }
+
+    public static Treasure Of(SkinData skin) =>
+        new(LevelUpRewardType.Skin, SkinPicture.Of(skin), skin.LocalizedName, skin.Id);
+
+    public static Treasure Of(int coins, string picture) =>
+        new(LevelUpRewardType.Coin, picture, $"+{coins}") { Coins = coins };
+}

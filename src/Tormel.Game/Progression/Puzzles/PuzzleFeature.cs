@@ -103,12 +103,14 @@ sealed class PuzzleFeature : Feature
         void FreeSkins()
         {
             foreach (var skin in SkinService.AllSkins())
+            {
                 if (skin.skinUnlockType.Value != SkinUnlockType.Puzzle)
                     continue;
-                else if (skin.isSkinUnlocked)
+                if (skin.isSkinUnlocked)
                     skin.ReplaceSkinUnlockType(SkinUnlockType.Money);
                 else
                     skin.isDestroyed = true;
+            }
         }
     }
 }

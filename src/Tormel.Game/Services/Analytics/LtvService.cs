@@ -58,7 +58,7 @@ public sealed class LtvService : Singleton<LtvService>
             );
     }
 
-    /// <summary>Tells the event log once a start.</summary>
+    /// <summary>Tells the event log what the player was worth so far.</summary>
     public void Report()
     {
         var total = AdLtv + IapLtv;

@@ -25,9 +25,5 @@ public sealed class PaintballsCheats : ICorvaneDebugOption
     public void LeftOneBuildingUnfilled() =>
         PaintballsExtensions.SetIndex(Game, Configs.Paintballs.Dioramas[0].Buildings.Count - 1);
 
-    public void ResetFilling()
-    {
-        PaintballsExtensions.SetFill(Game, 0);
-        PaintballsExtensions.SetIndex(Game, 0);
-    }
+    public void ResetFilling() => ResetFilledObjects();
 }

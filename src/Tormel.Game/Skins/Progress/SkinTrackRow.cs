@@ -10,7 +10,10 @@ public sealed record SkinTrackStop(ProgressionTrackElementData Data, SkinData? S
     /// <summary>The skin of a theme is given, not offered.</summary>
     public bool IsFree => Skin?.Id == ProgressiveService.ProgressSkinId;
 
-    public string Icon => Skin == null ? Data.DefaultTrackItemIcon : SkinPicture.Of(Skin);
+    public string Icon =>
+        Skin == null
+            ? Data.DefaultTrackItemIcon
+            : Skin.ProgressIconOverride ?? SkinPicture.Of(Skin);
 
     /// <summary>What it turns out to be.</summary>
     public string Prize => Skin == null ? Data.DefaultInfoBoxIcon : SkinPicture.Of(Skin);

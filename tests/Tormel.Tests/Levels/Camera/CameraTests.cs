@@ -5,7 +5,9 @@ using Tormel.Engine.Maths;
 using Tormel.Game;
 using Tormel.Game.Blocks.Rules;
 using Tormel.Game.Levels.Camera;
+using Tormel.Game.Modes.Framework;
 using Tormel.Game.Ui.GameScreen;
+using Tormel.Scenes.Modes;
 using Tormel.Scenes.Previews;
 using Tormel.Tests.Blocks;
 using Xunit;
@@ -224,5 +226,26 @@ public sealed class CameraTests
         return float.RadiansToDegrees(
             MathF.Acos(Math.Clamp(Vector3.Dot(a, b) / a.Length() / b.Length(), -1, 1))
         );
+    }
+
+    /// <summary>A mode leaves the pile less room, and the main track has its own again after it.</summary>
+    [Fact]
+    public void A_window_that_keeps_its_form_keeps_the_distance_in_modes_too()
+    {
+        using var played = new PlayedGame(PlayedGame.At(30));
+        played.Player.WaitForQuietLevel();
+        new LetterPlayer().Begin(played.Player, 0);
+        AssertKeepsDistance(1300);
+        GameModeManagementService.EndMode(GameModeEndType.Quit, loadMainTrack: true);
+        played.Player.WaitForQuietLevel();
+        AssertKeepsDistance(1280);
+
+        void AssertKeepsDistance(int width)
+        {
+            var before = Vector3.Distance(Target, Center);
+            played.Game.Host.Screen.Resize(width, 800);
+            played.Step(2);
+            Assert.Equal(before, Vector3.Distance(Target, Center), 0.01f);
+        }
     }
 }

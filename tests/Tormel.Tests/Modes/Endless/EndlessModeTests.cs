@@ -6,6 +6,7 @@ using Tormel.Game.Levels.Flow;
 using Tormel.Game.Levels.Making;
 using Tormel.Game.Modes.Endless;
 using Tormel.Game.Progression.Wallet;
+using Tormel.Game.SpecialBlocks.GoldenBlocks;
 using Tormel.Game.Ui.Dock;
 using Tormel.Game.Ui.Modals;
 using Tormel.Scenes;
@@ -342,5 +343,37 @@ public class EndlessModeTests
             player.Seen
         );
         Assert.Empty(played.Errors);
+    }
+
+    [Fact]
+    public void A_visit_that_ends_while_a_layer_clears_takes_nothing_from_the_next()
+    {
+        using var played = Start();
+        new EndlessCheats().ClearEndlessLayer();
+        played.Player.Wait(0.3);
+        Assert.True(World.isEndlessLayerClearRequested);
+        DockButtons.Get(ButtonType.Home).Open();
+        played.Step(5);
+        Assert.True(played.Player.WaitForLevel());
+        Enter(played);
+        Assert.False(World.isEndlessLayerClearRequested);
+        var layers = World.endlessClearedLayers.Value;
+        new EndlessCheats().ClearEndlessLayer();
+        played.Player.Wait(1);
+        Assert.True(World.endlessClearedLayers.Value > layers);
+    }
+
+    [Fact]
+    public void What_a_golden_block_saves_isnt_taken_for_a_level_of_the_main_track()
+    {
+        using var played = Start();
+        GoldenBlockService.SpawnGoldenBlock();
+        World.GetGroup(GameMatcher.GoldenBlock).First().isClickedBlock = true;
+        Assert.True(
+            played.Player.WaitFor(static () => ModalService.Instance.HasPopup<GoldenBlockPopup>())
+        );
+        Assert.DoesNotContain(Enumerable.Range(0, 30), level =>
+            played.Game.Host.Store.Has($"Tormel.LevelStateSave.Level_{level}")
+        );
     }
 }
