@@ -21,6 +21,10 @@ public static class Tones
     public static readonly Tone Surface = (theme, _) => theme.Surface;
     public static readonly Tone Well = (theme, ground) => ground?.Well ?? theme.Well;
 
+    /// <summary>Flat rows: sunken on a card, white on the sheet of a screen.</summary>
+    public static readonly Tone Inlay = (theme, ground) =>
+        ground == null ? theme.Surface : theme.Well;
+
     /// <summary>The game's own violet for texts and icons, clear on light and on dark cards.</summary>
     public static readonly Tone Accent = (theme, _) =>
         theme.IsDark() ? Color.Lerp(theme.Violet.Top, Color.White, 0.35f) : theme.Violet.Face;
