@@ -7,14 +7,11 @@ namespace Tormel.Game.Challenges.Choosing;
 /// <summary>One challenge of a group: its pile, what it takes, what it pays, and the button to play it.</summary>
 sealed class ChallengeCard : Row, IGround
 {
-    const float OpenHeight = 208;
+    const float OpenHeight = 198;
     const float ClosedHeight = 160;
 
     const float Lip = 10;
     const float Radius = 52;
-
-    static readonly (Color, Color) open = (Color.Hex(0xDCEBFF), Color.Hex(0xB3D2FF));
-    static readonly (Color, Color) done = (Color.Hex(0xD5F7EA), Color.Hex(0xA9EBD3));
 
     public static float HeightOf(GameEntity challenge) =>
         ChallengeLook.StateOf(challenge) == ChallengeState.Unavailable ? ClosedHeight : OpenHeight;
@@ -31,10 +28,9 @@ sealed class ChallengeCard : Row, IGround
     ChallengeCard(GameEntity challenge, bool isNext)
     {
         SizeDelta = new(0, OpenHeight);
-        Padding = new(24, 22, 28, 22 + Lip);
+        Padding = new(24, 22, 28, 22);
         Spacing = 26;
         var isDone = ChallengeLook.StateOf(challenge) == ChallengeState.Completed;
-        var (top, bottom) = isDone ? done : open;
         var name = Row(CardTitle(ChallengeLook.NameOf(challenge)));
         if (isDone)
             name.Put(new DoneMark(48));
@@ -46,7 +42,7 @@ sealed class ChallengeCard : Row, IGround
         texts.Across = Align.Start;
         texts.Spacing = 10;
         this.Put(
-            new PictureTile(ChallengeLook.PictureOf(challenge), top, bottom),
+            new PictureTile(ChallengeLook.PictureOf(challenge), isDone),
             texts.Growing(),
             ChallengeLook.ButtonFor(challenge, 38, isNext).Sized(330, 112)
         );
@@ -56,9 +52,9 @@ sealed class ChallengeCard : Row, IGround
 
     protected override void Draw(SKCanvas canvas)
     {
-        var box = Shapes.Box(0, 0, Size.X, Size.Y - Lip);
+        var box = Shapes.Box(0, 0, Size.X, Size.Y);
         Shades.Panel(canvas, box, Radius, 0.5f);
-        canvas.FillBox(box with { Bottom = Size.Y }, Radius, Configs.Theme.Lip);
+        canvas.FillBox(box with { Bottom = Size.Y + Lip }, Radius, Configs.Theme.Lip);
         canvas.FillBox(box, Radius, Configs.Theme.Surface);
     }
 }

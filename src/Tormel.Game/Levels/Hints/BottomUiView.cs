@@ -40,7 +40,7 @@ public sealed class BottomUiView
 
     protected override void Make()
     {
-        hint = Help("bulb", Localization.KeyBottomUiHint, "level_hint", LevelHelp.GiveHint);
+        hint = Help("search", Localization.KeyBottomUiHint, "level_hint", LevelHelp.GiveHint);
         skip = Help("forward", Localization.KeyBottomUiSkip, "level_skip", LevelHelp.Skip);
         bar.Fill();
         bar.Alpha = 0;

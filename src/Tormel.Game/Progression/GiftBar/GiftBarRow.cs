@@ -30,7 +30,6 @@ sealed class GiftBarRow : Row, IAnyGiftBoxResultListener
         column.Across = Align.Stretch;
         column.Spacing = 10;
         place.Put(MovingToy("gift-box", 190, out gift, height: 1.5f).At(new(0.5f)));
-        Padding = new(48, 0, 0, 0);
         Spacing = 16;
         this.Put(column.Growing(), place);
         Show(before);

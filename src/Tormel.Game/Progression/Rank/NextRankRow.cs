@@ -14,7 +14,6 @@ public sealed class NextRankRow : Row
         var needed = NormalLevelUpBarService.BlocksNeeded;
         var filling = Math.Clamp(Game.currentUserLevelBarProgress.Value, 0, 1);
         progress = Progress(Localization.KeyRankUpNext, (int)MathF.Round(filling * needed), needed);
-        Padding = new(48, 0, 0, 0);
         Spacing = 16;
         this.Put(progress.Growing(), Chest());
     }

@@ -10,7 +10,9 @@ sealed class SkinTrackView : Element
 
     const float PrizeSize = 150;
     const float LineHeight = 92;
-    const float LineWidth = 784;
+
+    /// <summary>With its round ends it is as wide as the rows below.</summary>
+    const float LineWidth = 748;
 
     readonly SkinTrackRow row;
     readonly MilestoneBar line;

@@ -29,7 +29,11 @@ public sealed class TrappedCharactersScreenView : FullScreen
             }
         );
         foreach (var some in friends.Chunk(InARow))
-            Add(Row([.. some.Select(Tile)]));
+        {
+            var row = Row([.. some.Select(Tile)]);
+            row.Spacing = List.Spacing;
+            Add(row);
+        }
     }
 
     static Panel Tile(TrappedCharacterData friend)
@@ -37,7 +41,7 @@ public sealed class TrappedCharactersScreenView : FullScreen
         var name = friend.IconRef.Name;
         Host.Current.Interface.Sprites.Photograph(name, () => Pose(friend.ModelRef.Name));
         var isFree = TrappedCharactersService.IsCharacterUnlocked(friend.Id);
-        var tile = Card().Sized(496, 440);
+        var tile = Card().Sized(491, 440);
         // Much of a photograph is air.
         var picture = new Picture(name)
         {

@@ -7,23 +7,26 @@ namespace Tormel.Game.Ui.FeatureButtons;
 public sealed class MoreFeaturesPopup : Popup
 {
     const float CardWidth = 364;
+    const float Gap = 28;
+    const float Inset = 8;
 
     protected override void Build()
     {
-        var left = Kit.Column(RowsOf(0), RowsOf(2));
-        left.Spacing = 28;
-        var row = Kit.Row(left, RowsOf(1));
-        row.Spacing = 28;
-        row.Across = Align.Start;
-        Add(Kit.Title(Localization.KeyDockMore), row);
+        var pair = Kit.Row(RowsOf(0, CardWidth), RowsOf(1, CardWidth));
+        pair.Across = Align.Stretch;
+        pair.Spacing = Gap;
+        var cards = Kit.Column(pair, RowsOf(2, 2 * (CardWidth + Inset) + Gap));
+        cards.Across = Align.Stretch;
+        cards.Spacing = Gap;
+        Add(Kit.Title(Localization.KeyDockMore), cards);
         CloseButton();
     }
 
-    Well RowsOf(int card)
+    Well RowsOf(int card, float width)
     {
-        var list = new PlaceList(card, Leave).Wide(CardWidth);
+        var list = new PlaceList(card, Leave).Wide(width);
         list.Refresh();
-        return new Well(list) { Padding = new(8, 12) }.Shown(list.HasRows);
+        return new Well(list) { Padding = new(Inset, 12) }.Shown(list.HasRows);
     }
 
     void Leave(Place place)

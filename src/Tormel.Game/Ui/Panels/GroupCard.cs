@@ -3,18 +3,9 @@ namespace Tormel.Game.Ui.Panels;
 /// <summary>A group of levels or challenges to open: its picture, its name and how many of them are won.</summary>
 public sealed class GroupCard : CardButton
 {
-    static readonly (Color, Color) open = (Color.Hex(0xDCEBFF), Color.Hex(0xB3D2FF));
-    static readonly (Color, Color) done = (Color.Hex(0xD5F7EA), Color.Hex(0xA9EBD3));
-
     public GroupCard(string name, string picture, int won, int all, Action open)
-        : base(Tile(picture, won >= all), Texts(name, won, all).Growing()) =>
+        : base(new PictureTile(picture, won >= all), Texts(name, won, all).Growing()) =>
         AddClickListener(_ => open());
-
-    static PictureTile Tile(string picture, bool isDone)
-    {
-        var (top, bottom) = isDone ? done : open;
-        return new(picture, top, bottom);
-    }
 
     static Column Texts(string name, int won, int all)
     {
@@ -26,11 +17,15 @@ public sealed class GroupCard : CardButton
         };
         var texts = Kit.Column(
             Kit.Row(
-                Kit.CardTitle(name),
-                Kit.Space(),
-                isDone ? new DoneMark() : Kit.Icon("play", 44, Tones.Mute)
-            ),
-            Kit.Row(bar.High(40).Growing(), Kit.Caption($"{won} / {all}").Wide(170))
+                    Kit.CardTitle(name),
+                    Kit.Space(),
+                    isDone ? new DoneMark() : Kit.Icon("play", 44, Tones.Mute)
+                )
+                .High(64),
+            Kit.Row(
+                bar.High(40).Growing(),
+                Kit.Text($"{won} / {all}", UiLabelStyle.Caption, TextAlign.Right).Wide(130)
+            )
         );
         texts.Across = Align.Stretch;
         texts.Spacing = 16;

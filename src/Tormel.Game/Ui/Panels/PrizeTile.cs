@@ -132,6 +132,7 @@ public class PrizeTile : UiButtonBase, IGround
                 Color.Lerp(theme.Violet.Top, theme.Violet.Face, Sunk),
                 theme.Violet.Face
             );
+            Shine(canvas, box);
         }
         else if (IsOnCard)
             canvas.FillBox(box, Radius, theme.Well);
@@ -145,6 +146,20 @@ public class PrizeTile : UiButtonBase, IGround
         }
         if (ShowsFocus)
             canvas.DrawFocus(box, Radius);
+    }
+
+    /// <summary>A light behind the picture: gifts and chests are as violet as an open tile.</summary>
+    void Shine(SKCanvas canvas, SKRect box)
+    {
+        canvas.Save();
+        canvas.ClipBox(box, Radius);
+        var middle = picture.LocalPosition;
+        canvas.Glow(
+            new(Size.X / 2 + middle.X, Size.Y / 2 - middle.Y),
+            picture.Size.X * 0.95f,
+            Color.White.WithAlpha(0.8f)
+        );
+        canvas.Restore();
     }
 
     sealed class LockMark : Element

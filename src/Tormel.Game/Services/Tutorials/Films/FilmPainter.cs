@@ -53,7 +53,7 @@ static class FilmPainter
         );
         if (block.Sign.Length > 0)
             foreach (var side in sides)
-                DrawSign(canvas, block.Sign, side);
+                DrawSign(canvas, block.Sign, side, hasFrame: block.Look != FilmLook.Slime);
         canvas.RestoreToCount(depth);
     }
 
@@ -64,6 +64,11 @@ static class FilmPainter
     {
         var scene = new SceneTree(static error => Log.Error($"{error}"));
         var color = colors.GetValueOrDefault(block.Way, Color.Hex(0x8467FF));
+        if (block.Look == FilmLook.Slime)
+        {
+            Add(1, Color.Hex(0x9BD62C), Finish.Jelly);
+            return scene;
+        }
         if (block.Sign.Length > 0)
             Add(1, Color.Hex(0xFFF9EC));
         else if (block.Look == FilmLook.Gold)
@@ -74,8 +79,6 @@ static class FilmPainter
             Add(block.Look == FilmLook.Plain ? 1 : 0.82f, color);
         if (block.Look == FilmLook.Ice)
             Add(1, Color.Hex(0x7FD4FF), Finish.Glass, isShell: true);
-        else if (block.Look == FilmLook.Slime)
-            Add(1, Color.Hex(0xB4EC3A), Finish.Jelly, isShell: true);
         return scene;
 
         void Add(float size, Color color, Finish finish = Finish.Vinyl, bool isShell = false)
@@ -100,7 +103,8 @@ static class FilmPainter
     static void DrawSign(
         SKCanvas canvas,
         string sign,
-        (Vector3 Normal, Vector3 Right, Vector3 Up) side
+        (Vector3 Normal, Vector3 Right, Vector3 Up) side,
+        bool hasFrame
     )
     {
         const float TextSize = 100;
@@ -108,12 +112,13 @@ static class FilmPainter
         var middle = PaperView.Project(side.Normal * Half);
         var (right, up) = (PaperView.Project(side.Right), PaperView.Project(side.Up));
         canvas.Concat(new SKMatrix(right.X, -up.X, middle.X, right.Y, -up.Y, middle.Y, 0, 0, 1));
-        canvas.Outline(
-            SKRect.Create(-0.36f, -0.36f, 0.72f, 0.72f),
-            0.08f,
-            Color.Hex(0x7B57F5),
-            0.1f
-        );
+        if (hasFrame)
+            canvas.Outline(
+                SKRect.Create(-0.36f, -0.36f, 0.72f, 0.72f),
+                0.08f,
+                Color.Hex(0x7B57F5),
+                0.1f
+            );
         canvas.Scale(SignSize / TextSize);
         var font = Fonts.Get(FontWeight.Black, TextSize);
         var baseline = font.Metrics.CapHeight / 2;

@@ -22,7 +22,7 @@ public sealed class FilmView : Element
     /// <summary>Pixels of a cell, and what lies in the middle.</summary>
     readonly (float Scale, Vector2 Middle) frame;
 
-    public FilmView(VideoPlayer player, float width = 700, float height = 460)
+    public FilmView(VideoPlayer player, float width = 720, float height = 460)
         : base("film")
     {
         this.player = player;
