@@ -123,6 +123,30 @@ public sealed class EveryModeTests
         Assert.False(Contexts.sharedInstance.gameMode.hasActiveMode);
     }
 
+    [Theory]
+    [MemberData(nameof(Modes))]
+    public void Whoever_closes_the_game_after_a_win_gets_its_coins_once(string mode)
+    {
+        var player = Find(mode);
+        var store = PlayedGame.At(200);
+        player.Learn(store);
+        using var played = new PlayedGame(store);
+        ModePlayer.WaitForLevel(played.Player);
+        foreach (var end in (Action[])[played.Restart, played.Crash])
+        foreach (var seconds in (double[])[0.1, 3, 5])
+        {
+            player.Begin(played.Player, 4);
+            var coins = CurrencyService.GetGoldCurrencyBalance();
+            Assert.True(player.Win(played.Player));
+            played.Player.Wait(seconds);
+            var income = Contexts.sharedInstance.gameMode.totalGameModeIncome.Value;
+            Assert.True(income > 0);
+            end();
+            played.Player.WaitForQuietLevel();
+            Assert.Equal(coins + income, CurrencyService.GetGoldCurrencyBalance());
+        }
+    }
+
     /// <summary>Its coins come with a popup a moment later.</summary>
     [Theory]
     [MemberData(nameof(Modes))]
