@@ -1,11 +1,15 @@
+using Tormel.Engine.Storage;
 using Tormel.Game.Blocks.Rules;
+using Tormel.Game.Levels.Ending;
+using Tormel.Game.Levels.Flow;
 using Tormel.Game.Modes.Framework;
+using Tormel.Game.Ui.Views;
 using Tormel.Scenes.Modes;
 using Xunit;
 
 namespace Tormel.Tests.Modes;
 
-/// <summary>Blocks of the main track that are doors to modes.</summary>
+/// <summary>Blocks of the main track that are doors to modes, and levels that begin with an offer.</summary>
 public sealed class OfferBlocksTests : IDisposable
 {
     /// <summary>Every tenth cleared block, and none stays for long.</summary>
@@ -101,4 +105,18 @@ public sealed class OfferBlocksTests : IDisposable
     }
 
     public void Dispose() => played.Dispose();
+
+    [Fact]
+    public void Whoever_plays_an_old_level_again_is_invited_to_its_mode_only_once()
+    {
+        // The pair mode was offered on later levels since.
+        new Saved<int>("PAIR_MODE_LAST_PLAYED_AT_LEVEL_KEY", 0).Value = 182;
+        LevelService.StartLevel(152);
+        Assert.True(played.Player.WaitFor(static () => Offers > 0));
+        Assert.True(played.Player.Press("Not now"));
+        played.Player.WaitForQuietLevel();
+        PlayedGame.World.Open<RestartPopup>();
+        Assert.True(played.Player.Press("Try again"));
+        Assert.False(played.Player.WaitFor(static () => Offers > 0, 6));
+    }
 }

@@ -1,14 +1,18 @@
 using System.Numerics;
+using System.Text.RegularExpressions;
 
 namespace Tormel.Engine.Interface.Texts;
 
 /// <summary>Text set in lines at a certain size.</summary>
-sealed class TextBlock
+sealed partial class TextBlock
 {
     public readonly record struct Piece(string Text, TextRun Look, int Line, float X);
 
     /// <summary>Letters of this size can just be read in a small window.</summary>
     const float Readable = 28;
+
+    /// <summary>As a share of the line beside it.</summary>
+    const float ShortestLine = 0.4f;
 
     readonly List<Piece> pieces = [];
     readonly List<float> lineWidths = [0];
@@ -92,11 +96,16 @@ sealed class TextBlock
             b.Size.X <= area.X + 0.5f && (b.Lines == 1 || b.Size.Y <= area.Y + 0.5f);
     }
 
-    /// <summary>The same text in as many lines, but of about one length, so that no word stands alone.</summary>
+    /// <summary>
+    /// The same text in as many lines, but of about one length, so that no word stands alone; two sentences get a line
+    /// each.
+    /// </summary>
     public TextBlock Balance(IReadOnlyList<TextRun> runs)
     {
         if (Lines == 1 || float.IsPositiveInfinity(room))
             return this;
+        if (Lines == 2 && BreakBetweenSentences(runs) is { } sentences)
+            return sentences;
         var (narrow, wide) = (0f, room);
         for (var i = 0; i < 6; i++)
         {
@@ -108,6 +117,27 @@ sealed class TextBlock
                 narrow = middle;
         }
         return new(runs, weight, size, wide);
+    }
+
+    /// <summary>Null when a line would be too long, or so short that it looked lost.</summary>
+    TextBlock? BreakBetweenSentences(IReadOnlyList<TextRun> runs)
+    {
+        for (var i = 0; i < runs.Count; i++)
+        {
+            var text = runs[i].Text;
+            foreach (var gap in GapBetweenSentences().EnumerateMatches(text))
+            {
+                var broken = runs.ToArray();
+                broken[i] = runs[i] with
+                {
+                    Text = $"{text[..gap.Index]}\n{text[(gap.Index + 1)..]}",
+                };
+                var block = new TextBlock(broken, weight, size, room);
+                if (block.Lines == 2 && block.lineWidths.Min() > ShortestLine * block.Size.X)
+                    return block;
+            }
+        }
+        return null;
     }
 
     void Add(TextRun run)
@@ -126,7 +156,10 @@ sealed class TextBlock
         }
     }
 
-    /// <summary>A word with the spaces behind it where lines may break, else all up to the next line.</summary>
+    /// <summary>
+    /// A word with the spaces behind it where lines may break, else all up to the next line. A number stays with what it
+    /// counts.
+    /// </summary>
     int EndOfPiece(string text, int from)
     {
         var end = text.IndexOf('\n', from) + 1;
@@ -135,12 +168,22 @@ sealed class TextBlock
         if (float.IsPositiveInfinity(room))
             return end;
         var at = from;
-        while (at < end && text[at] != ' ')
-            at++;
-        while (at < end && text[at] == ' ')
-            at++;
+        while (at < end)
+        {
+            var word = at;
+            while (at < end && text[at] != ' ')
+                at++;
+            var isNumber =
+                at > word && char.IsAsciiDigit(text[word]) && IsEndOfNumber(text[at - 1]);
+            while (at < end && text[at] == ' ')
+                at++;
+            if (!isNumber)
+                break;
+        }
         return at;
     }
+
+    static bool IsEndOfNumber(char c) => c == '%' || char.IsAsciiDigit(c);
 
     void Add(TextRun run, string piece)
     {
@@ -159,4 +202,8 @@ sealed class TextBlock
         lineWidths.Add(0);
         x = 0;
     }
+
+    /// <summary>Behind at least three letters: what is shorter may be abbreviated.</summary>
+    [GeneratedRegex(@"(?<=\p{L}{3}\s?[.!?…]) (?=[\p{Lu}¡¿])")]
+    private static partial Regex GapBetweenSentences();
 }

@@ -112,12 +112,11 @@ public sealed class LeaderboardLeaguesPopupView
     int ShareOfPlayers(LeaderboardLeagueType league)
     {
         var range = LeaderboardService.GetAttributes(league).MinMaxPlayerPercentage;
-        var drawn = RandomService.Game.Int(range.X, range.Y);
-        if (
-            Contexts.game.leaderboardPlayerPercentage.Value is var share
-            && (share < range.X || share >= range.Y)
-        )
-            Contexts.game.ReplaceLeaderboardPlayerPercentage(share = drawn);
+        var share = Contexts.game.leaderboardPlayerPercentage.Value;
+        if (share >= range.X && share < range.Y)
+            return share;
+        share = RandomService.Game.Int(range.X, range.Y);
+        Contexts.game.ReplaceLeaderboardPlayerPercentage(share);
         return share;
     }
 

@@ -16,12 +16,14 @@ public static class LeaderboardService
     /// <summary>The player takes part, and the week isn't over.</summary>
     public static bool IsRunning() => Game.isLeaderboardInitialized && !IsEnd();
 
-    public static bool IsEnd() =>
-        Game.hasLeaderboardStartTime
-        && Host.Current.Clock.Now is var now
-        && Game.leaderboardStartTime.Value is var start
+    public static bool IsEnd()
+    {
+        if (!Game.hasLeaderboardStartTime)
+            return false;
+        var (start, now) = (Game.leaderboardStartTime.Value, Host.Current.Clock.Now);
         // A week that lies further ahead than the next one was begun by a clock that has been set back since.
-        && (start.AddDays(7) <= now || start > now.AddDays(7));
+        return start.AddDays(7) <= now || start > now.AddDays(7);
+    }
 
     /// <summary>On a Saturday before three it lies a little ahead.</summary>
     public static DateTime GetWeekStartDateTime() =>

@@ -46,12 +46,7 @@ public sealed class LevelCategoriesScreen : FullScreen
             base.GoBack();
     }
 
-    static int CategoryOf(int level) =>
-        Math.Max(0, Configs.Tormel.LevelCategories.FindLastIndex(border => border <= level) + 1)
-            is var index
-        && index <= Hard
-            ? index
-            : Hard;
+    static int CategoryOf(int level) => Math.Min(LevelService.GetLevelDifficulty(level), Hard);
 
     void ShowCategory(int chosen)
     {

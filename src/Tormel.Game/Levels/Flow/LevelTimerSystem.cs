@@ -13,7 +13,7 @@ sealed class LevelTimerSystem(Contexts contexts) : IExecuteSystem
         var attempt = game.currentLevelMetaData;
         var before = Intervals(attempt.Data.Duration);
         attempt.Data.Duration += Host.Current.Clock.Delta;
-        if (Intervals(attempt.Data.Duration) % 2 != before % 2)
+        if (Intervals(attempt.Data.Duration) != before)
             game.ReplaceCurrentLevelMetaData(attempt.Level, attempt.Type, attempt.Data);
     }
 

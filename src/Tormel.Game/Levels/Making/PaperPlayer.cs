@@ -97,7 +97,7 @@ sealed class PaperPlayer
     /// <summary>Nothing that is free or in sight stops being so while the view stays.</summary>
     bool IsInSight(int block, ref State state)
     {
-        state.IsFree |= state.IsFree || pile.CanLeave(block);
+        state.IsFree = state.IsFree || pile.CanLeave(block);
         var isStillHidden = state.IsHidden && (lastOut < 0 || !view.MayHide(pile, lastOut, block));
         if (state.IsSeen || isStillHidden)
             return state.IsSeen;

@@ -35,10 +35,10 @@ static class EndlessLevelTrackingExtension
         RankMoves.Value = 0;
     }
 
-    public static void TrackEndlessExit(this Tracking tracking, EndlessLevelExitTrackingData visit)
-    {
-        var own = Game.levelType.Value;
-        Game.ReplaceLevelType("Endless");
+    public static void TrackEndlessExit(
+        this Tracking tracking,
+        EndlessLevelExitTrackingData visit
+    ) =>
         tracking.TrackLevelEndIncludingSkinIds(
             visit.LayersClear,
             visit.LayersClear,
@@ -50,8 +50,6 @@ static class EndlessLevelTrackingExtension
             ("moves_used", visit.MovesUsed),
             ("highest_level", LevelService.CompletedLevels + 1)
         );
-        Game.ReplaceLevelType(own);
-    }
 
     /// <summary>Touches of blocks count, once a step, whatever becomes of them.</summary>
     public static void CountMove()

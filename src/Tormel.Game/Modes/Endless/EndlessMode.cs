@@ -141,5 +141,7 @@ sealed class EndlessMode(Contexts contexts) : GameMode(contexts, "Endless")
     }
 
     protected internal override void OnModeEnd(GameModeEndType how) =>
-        Tracking.Instance.TrackEndlessExit(Game.endlessLevelExitTrackingData.Value);
+        ReportAs("Endless", () =>
+            Tracking.Instance.TrackEndlessExit(Game.endlessLevelExitTrackingData.Value)
+        );
 }

@@ -16,7 +16,15 @@ sealed class MatchTray : Behaviour
     public MatchTray(int tileCount)
     {
         var node = new Node("match tray", camera.Node);
-        node.Add(new ModelRenderer { Model = "match-tray", IsInPile = false });
+        node.Add(
+            new ModelRenderer
+            {
+                Model = "match-tray",
+                IsInPile = false,
+                // White would outshine the blocks at night.
+                Flash = Configs.Theme.IsDark() ? Color.Hex(0x4A3D96).WithAlpha(0.62f) : Color.Clear,
+            }
+        );
         Tiles =
         [
             .. Enumerable

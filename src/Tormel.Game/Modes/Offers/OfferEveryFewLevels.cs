@@ -14,6 +14,9 @@ sealed class OfferEveryFewLevels(
 {
     const int Order = 40;
 
+    /// <summary>Whoever plays an old level again is asked once, not at every attempt.</summary>
+    int? askedOn;
+
     static int Level => Contexts.sharedInstance.game.currentLevelMetaData.Level;
 
     public void Initialize() =>
@@ -23,9 +26,11 @@ sealed class OfferEveryFewLevels(
                 offeredOn() is var (start, interval)
                 && Unlocks.Reached(start + 1)
                 && Level != lastLevel.Value
+                && Level != askedOn
                 && LevelOpeners.EveryNth(Level, start, interval),
             () =>
             {
+                askedOn = Level;
                 lastLevel.Value = Math.Max(Level, lastLevel.Value);
                 GameModeOffers.Offer(modeId);
             }

@@ -16,16 +16,15 @@ public sealed class PvpMatchMakingPopup : SimplePopup
         var config = Configs.PvpMode;
         Add(Kit.Title(Localization.KeyRaceFinding));
         var seconds = 0.3f;
-        foreach (var racer in (GameModeManagementService.Running as RaceMode)?.Standings ?? [])
-        {
-            var row = new RacerRow(700);
-            row.Show(racer);
-            Add(Pop(seconds, row));
-            seconds += RandomService.View.Float(
-                config.MinPlayerFindDuration,
-                config.MaxPlayerFindDuration
-            );
-        }
+        if (GameModeManagementService.Running is RaceMode race)
+            Add(RacerRow.List(race.Standings, (_, row) =>
+                {
+                    Pop(seconds, row);
+                    seconds += RandomService.View.Float(
+                        config.MinPlayerFindDuration,
+                        config.MaxPlayerFindDuration
+                    );
+                }));
         // Who is in a hurry needn't meet them all.
         Add(At(0.6f, MainAnswer(Localization.KeyAnswerPlay)));
         At(seconds + config.DelayAfterPlayersFound + SecondsToRead, Close);

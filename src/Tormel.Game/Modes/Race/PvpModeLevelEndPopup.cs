@@ -24,12 +24,8 @@ public sealed class PvpModeLevelEndPopup : GameModeLevelCompletePopup
 
     protected override void AddRewards()
     {
-        foreach (var (i, racer) in (Race?.Standings ?? []).Index())
-        {
-            var row = new RacerRow(700);
-            row.Show(racer);
-            Add(At(0.6f + SecondsPerRow * i, row));
-        }
+        if (Race is { } race)
+            Add(RacerRow.List(race.Standings, (i, row) => At(0.6f + SecondsPerRow * i, row)));
         base.AddRewards();
     }
 

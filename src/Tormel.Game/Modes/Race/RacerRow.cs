@@ -23,6 +23,21 @@ sealed class RacerRow : Row, IGround
         this.Put(flag, name.Growing(), points);
     }
 
+    /// <summary>The racers one below the other, on a popup's card.</summary>
+    /// <param name="comeIn">Lets a row appear, given its number.</param>
+    public static Column List(IEnumerable<PvpParticipant> racers, Action<int, RacerRow> comeIn)
+    {
+        var list = new Column { Spacing = 14 };
+        foreach (var (i, racer) in racers.Index())
+        {
+            var row = new RacerRow(720);
+            row.Show(racer);
+            comeIn(i, row);
+            list.Put(row);
+        }
+        return list;
+    }
+
     public void Show(PvpParticipant racer)
     {
         color = racer.Color;

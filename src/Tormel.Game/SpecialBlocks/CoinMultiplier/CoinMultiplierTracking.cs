@@ -1,4 +1,5 @@
 using Tormel.Game.Blocks.Rules;
+using Tormel.Game.Levels.Building;
 
 namespace Tormel.Game.SpecialBlocks.CoinMultiplier;
 
@@ -15,7 +16,8 @@ public static class CoinMultiplierTracking
                 LevelService.MainTrack,
                 LevelService.GetLevelDifficultyString(Game.currentLevelMetaData.Level)
             ),
-            LevelService.Challenge when Game.currentLevelMetaData.Level == -3 => (
+            LevelService.Challenge
+                when Game.currentLevelMetaData.Level == CustomLevelProvider.DailyChallenge => (
                 "DailyChallenge",
                 (Game.hasChallengeRemainingTime ? "time" : "")
                     + (Game.hasChallengeRemainingMoves ? "normal" : "")

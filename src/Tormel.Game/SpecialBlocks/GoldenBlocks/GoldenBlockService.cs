@@ -2,6 +2,7 @@ using System.Diagnostics.CodeAnalysis;
 using Tormel.Game.Blocks.Effects;
 using Tormel.Game.Blocks.Looks;
 using Tormel.Game.Blocks.Rules;
+using Tormel.Game.Levels.Building;
 using Tormel.Game.Modes.Endless;
 using Tormel.Game.Modes.Framework;
 using Tormel.Game.Progression;
@@ -12,8 +13,6 @@ namespace Tormel.Game.SpecialBlocks.GoldenBlocks;
 /// <summary>When a block turns golden, which one, and what is in it.</summary>
 public static partial class GoldenBlockService
 {
-    const int DailyChallenge = -3;
-
     static readonly BitsLook sparks = new(
         new("bit"),
         Count: 10,
@@ -46,7 +45,7 @@ public static partial class GoldenBlockService
 
     static bool IsDailyChallenge =>
         LevelService.CurrentLevelType == LevelService.Challenge
-        && Game.currentLevelMetaData.Level == DailyChallenge;
+        && Game.currentLevelMetaData.Level == CustomLevelProvider.DailyChallenge;
 
     static bool IsChallenge =>
         LevelService.CurrentLevelType == LevelService.Challenge

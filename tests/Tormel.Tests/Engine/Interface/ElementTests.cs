@@ -98,6 +98,25 @@ public class ElementTests : InterfaceFixture
     }
 
     [Fact]
+    public void Two_sentences_get_a_line_each_where_there_is_room()
+    {
+        const string First = "Every block hides a letter.";
+        var text = new Label($"{First} Can you spell it?", Root) { Wraps = true };
+        var width = new Label(First, Root).Needs(2000).X;
+        Assert.Equal(width, text.Needs(width + 40).X);
+        Assert.True(text.Needs(width - 40).X < width);
+    }
+
+    [Fact]
+    public void A_number_stays_in_the_line_of_what_it_counts()
+    {
+        const string Counted = "20 jewels of yours";
+        var text = new Label($"Tickets and {Counted}", Root) { Wraps = true };
+        var width = new Label(Counted, Root).Needs(2000).X;
+        Assert.Equal(width, text.Needs(width + 1).X);
+    }
+
+    [Fact]
     public void Only_what_changed_is_drawn_again_and_rest_allocates_nothing()
     {
         var still = new Patch(Root, Color.Hex(0xFF0000)) { AnchoredPosition = new(-200, 0) };

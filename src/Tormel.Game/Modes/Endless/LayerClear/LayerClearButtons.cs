@@ -8,6 +8,8 @@ static class LayerClearButtons
     const string Icon = "layers";
     const string Place = "endless_powerup";
 
+    static GameContext Game => Contexts.sharedInstance.game;
+
     /// <summary>Nothing when it isn't offered.</summary>
     public static Element? Create() =>
         EndlessService.GetLayerClearType(Configs.TormelEndless) switch
@@ -23,7 +25,7 @@ static class LayerClearButtons
         var button = new ToolButton(Icon) { Break = 1 };
         button.AddClickListener(_ =>
         {
-            if (!Contexts.sharedInstance.game.isEndlessLayerClearRequested)
+            if (!Game.isEndlessLayerClearRequested)
                 RewardOffer.Ask(button, new AdCallParameters(Place, ""), () => Clear(button));
         });
         return button;
@@ -33,22 +35,13 @@ static class LayerClearButtons
     {
         var button = new ToolButton(Icon) { Price = price };
         button.AddClickListener(_ =>
-        {
-            var game = Contexts.sharedInstance.game;
-            if (
-                game.isEndlessLayerClearRequested
-                || CurrencyService.GetGoldCurrencyBalance() < price
-            )
-                return;
-            CurrencyService.TryTakeGoldCurrency(price);
-            Tracking.Instance.TrackCurrencySpend(
-                Place,
+            CurrencyService.Buy(
                 price,
-                CurrencyService.GetGoldCurrencyBalance(),
-                $"layer_{game.endlessClearedLayers.Value}"
-            );
-            Clear(button);
-        });
+                Place,
+                () => Game.isEndlessLayerClearRequested ? null : () => Clear(button),
+                $"layer_{Game.endlessClearedLayers.Value}"
+            )
+        );
         return button;
     }
 
