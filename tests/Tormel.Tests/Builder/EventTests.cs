@@ -92,5 +92,28 @@ public sealed class EventTests
         Assert.NotNull(board.Game.Player.FindText("38%"));
     }
 
+    [Theory]
+    [InlineData(1.2, true)]
+    [InlineData(0.5, false)]
+    public void An_event_ends_before_the_player_is_there(double left, bool goes)
+    {
+        using var board = new OpenBoard(level: 6);
+        var home = Builder.loadedBoard.Value.SaveKey;
+        board.Return(untilOpen);
+        board.Hand.PlayUntil(static () => !ModalService.Instance.HasAnyModalUi, 10);
+        Builder.SetCurrency(BrisquellCurrencyType.Stamina, 140);
+        HudButtons.All.Single(static button => button.Icon == "fireworks").Open();
+        board.Game.Player.Wait(1);
+        var end = DateTime.UnixEpoch.AddSeconds(Builder.timedEvent.EndTime);
+        Host.Current.Clock.SetUtcNow(end.AddSeconds(-left));
+        if (goes)
+            Assert.True(board.Game.Player.Press("Let’s go"));
+        board.Game.Player.Wait(6);
+        Assert.False(ModalService.Instance.HasModal(TimedEventsProgressPopup.Asset));
+        Assert.Equal(home, Builder.loadedBoard.Value.SaveKey);
+        // More than the tank holds was paid for.
+        Assert.Equal(140, Stamina);
+    }
+
     static int Stamina => (int)Builder.GetCurrency(BrisquellCurrencyType.Stamina);
 }

@@ -1,9 +1,11 @@
 using Tormel.Engine.Input;
 using Tormel.Engine.Interface;
 using Tormel.Engine.Maths;
+using Tormel.Game;
 using Tormel.Game.Builder.Board;
 using Tormel.Game.Builder.Camera;
 using Tormel.Game.Builder.Tutorial;
+using Tormel.Game.Ui.Modals;
 using Tormel.Scenes.Builder;
 using Xunit;
 
@@ -46,6 +48,22 @@ public sealed class KeysTests
         Type(board.Game, Key.Right);
         board.Game.Game.Host.Keyboard.Release(Key.Shift);
         Assert.Equal(new(4, 1), log.boardPosition.Value);
+    }
+
+    [Fact]
+    public void The_ring_comes_along_to_a_smaller_board()
+    {
+        using var board = new OpenBoard(board: 1, level: 8);
+        board.Game.Player.Wait(1);
+        board.Hand.PlayUntil(static () => !ModalService.Instance.HasAnyModalUi, 10);
+        board.Clear();
+        var top = Builder.loadedBoard.Value.Height - 1;
+        for (var i = 0; i <= top && RingCell(board.Game)?.Y != top; i++)
+            Type(board.Game, Key.Up);
+        var smaller = Configs.BrisquellEvents.TimedEvents[0].Events[0].Board;
+        board.Hand.GoToEvent(smaller);
+        Type(board.Game, Key.Down);
+        Assert.Equal(smaller.Height - 2, RingCell(board.Game)?.Y);
     }
 
     static BrisquellEntity Wanted(TutorialState state) =>

@@ -1,5 +1,6 @@
 using Tormel.Game.Builder.Board;
 using Tormel.Game.Builder.Currencies;
+using Tormel.Game.Builder.Panels;
 using Xunit;
 
 namespace Tormel.Tests.Builder;
@@ -112,6 +113,8 @@ public sealed class LandTests
         board.Tap(wanted);
         Assert.True(board.Game.Player.Press("12"));
         board.Game.Player.Wait(5);
+        board.Tap(wanted, wait: 0);
+        Assert.False(((BoardPanel)wanted.contextUi.Value).IsExpanded);
         board.Crash();
         Assert.Equal(new(3, 1), OpenBoard.Things("hall-1").Single().boardPosition.Value);
     }

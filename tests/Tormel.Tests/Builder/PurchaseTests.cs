@@ -1,3 +1,4 @@
+using Tormel.Engine;
 using Tormel.Game;
 using Tormel.Game.Builder.Boosts;
 using Tormel.Game.Builder.Currencies;
@@ -81,6 +82,22 @@ public sealed class PurchaseTests
         board.Crash();
         Assert.True(isThere());
         Assert.Equal(0, Owned(money));
+    }
+
+    [Fact]
+    public void A_month_that_has_begun_stays_as_long_as_it_was()
+    {
+        using var board = new OpenBoard();
+        MonthPack.Unlock();
+        MonthPack.Begin();
+        var saved = Host.Current.Store.GetString("ThirtyDaysHardCurrencyPack.Status");
+        Host.Current.Store.SetString(
+            "ThirtyDaysHardCurrencyPack.Status",
+            saved.Replace("0,0,0,0,0]", "0]", StringComparison.Ordinal)
+        );
+        Builder.CreateGamePopup(HardCurrencyPackOfferClaimedPopup.Asset);
+        board.Game.Player.Wait(1.5);
+        Assert.Equal(HardCurrencyPackRewardStatus.Claimed, MonthPack.DayStatus(0));
     }
 
     sealed record Offer(string Money, int Price, Action<OpenBoard> Buy, Func<bool> IsThere);

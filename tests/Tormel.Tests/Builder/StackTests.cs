@@ -1,3 +1,5 @@
+using Tormel.Engine.Maths;
+using Tormel.Game.Builder.Board;
 using Xunit;
 
 namespace Tormel.Tests.Builder;
@@ -21,6 +23,7 @@ public sealed class StackTests
         board.Game.Player.Wait(1);
         Assert.Equal(1, OpenBoard.At(3, 0)!.stackSize.Value);
         Assert.Equal(6, Builder.playerXp.Value);
+        Assert.Equal(1, Builder.brisquellTrackingData.Value.ObjectsEvolved);
     }
 
     [Fact]
@@ -50,5 +53,24 @@ public sealed class StackTests
         board.Game.Step(4);
         board.Crash();
         Assert.Equal(2, OpenBoard.Things("wood-1").Sum(thing => thing.stackSize.Value));
+    }
+
+    [Fact]
+    public void What_is_left_over_flies_to_where_it_stands_by_then()
+    {
+        using var board = new OpenBoard();
+        board.Clear();
+        OpenBoard.Put("wood-1", 0, 0, stack: 2).isActivatedBoardObject = true;
+        var helper = OpenBoard.Put("wood-1", 3, 0, stack: 2);
+        var other = OpenBoard.Put("stone-2", 5, 3);
+        board.Game.Step(3);
+        other.ReplaceBrisquellPosition3(GridService.GridToWorld(helper.boardPosition.Value));
+        other.isDroppedBoardObject = true;
+        board.Game.Player.Wait(1);
+        Assert.Equal(new Vector2Int(3, 0), other.boardPosition.Value);
+        Assert.Equal(
+            GridService.GridToWorld(helper.boardPosition.Value),
+            helper.brisquellPosition3.Value
+        );
     }
 }

@@ -3,6 +3,7 @@ using Tormel.Engine.Storage;
 using Tormel.Game;
 using Tormel.Game.Builder.Board;
 using Tormel.Game.Builder.Currencies;
+using Tormel.Game.Builder.Formats;
 using Tormel.Game.Builder.Orders;
 using Tormel.Game.Builder.Upgrades;
 using Tormel.Game.Builder.Worlds;
@@ -67,6 +68,36 @@ public sealed class WonderTests
                 20
             )
         );
+    }
+
+    [Fact]
+    public void A_wonder_that_is_left_before_it_is_admired_pays_later_and_once()
+    {
+        using var board = new OpenBoard(0, 1, 9);
+        board.Game.Player.Wait(1);
+        board.Hand.PlayUntil(static () => !ModalService.Instance.HasAnyModalUi, 10);
+        var home = Builder.loadedBoard.Value;
+        OpenBoard.Coins = 0;
+        foreach (var area in Builder.GetGroup(BrisquellMatcher.LockedArea))
+            area.isDestroyed = true;
+        Builder.ReplaceLockedAreaMap([]);
+        board.Game.Player.Wait(1);
+        Go(Configs.BrisquellWorld.Worlds[0].Sequence[0]);
+        // Houses earn a little besides.
+        var reward = (int)home.Quest!.Reward.AsBigInt();
+        Assert.InRange(OpenBoard.Coins, 0, reward / 2);
+        Go(home);
+        Assert.True(board.Hand.PlayUntil(() => Order.Status == OrderStatus.Active, 20));
+        Assert.InRange(OpenBoard.Coins, reward, reward * 3 / 2);
+
+        void Go(BoardMapData next)
+        {
+            Builder.ReplaceSelectedBoard(next.SaveKey, BoardType.World);
+            BoardService.LoadSelectedBoardWithClouds(Builder);
+            board.Game.Player.Wait(6);
+            if (next != home)
+                board.Hand.PlayUntil(static () => !ModalService.Instance.HasAnyModalUi, 10);
+        }
     }
 
     [Fact]

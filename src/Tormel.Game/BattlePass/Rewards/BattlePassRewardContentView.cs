@@ -1,4 +1,4 @@
 namespace Tormel.Game.BattlePass.Rewards;
 
 /// <summary>Shows what a reward is, dimmed once it was claimed.</summary>
-public sealed partial class BattlePassRewardContentView : Behaviour;
+public sealed class BattlePassRewardContentView : Behaviour;

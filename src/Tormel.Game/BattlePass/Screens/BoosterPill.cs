@@ -14,6 +14,7 @@ sealed class BoosterPill
     readonly Row row;
     readonly UiLabel times = Kit.Text("", new(38, FontWeight.Black, Tones.White));
     readonly UiLabel time = Kit.Text("", new(38, FontWeight.Black, Tones.White));
+    bool isUrgent;
 
     public BoosterPill(BattlePassEntity pass, Scope scope)
         : base("booster")
@@ -59,6 +60,7 @@ sealed class BoosterPill
         var left = TimeSpan.FromSeconds(pass.battlePassTokensBoosterCountdown.Value);
         times.LocalizeTextKey = Multiplier(pass);
         time.LocalizeTextKey = $"{left:hh\\:mm}h";
+        isUrgent = left.TotalSeconds <= UrgentSeconds;
         Redraw();
         if (!wasActive && explains)
             Explain();
@@ -78,7 +80,6 @@ sealed class BoosterPill
 
     protected override void Draw(SKCanvas canvas)
     {
-        var isUrgent = pass.battlePassTokensBoosterCountdown.Value <= UrgentSeconds;
         canvas.FillBox(
             Shapes.Box(0, 0, Size.X, Size.Y),
             Size.Y / 2,

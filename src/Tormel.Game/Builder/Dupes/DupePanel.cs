@@ -38,6 +38,13 @@ sealed class DupePanel() : BoardPanel("dupe")
         );
     }
 
+    /// <summary>One that was bought has no price any more.</summary>
+    public override void OnActivatedBoardObject(BrisquellEntity entity)
+    {
+        if (Thing.hasDupe)
+            base.OnActivatedBoardObject(entity);
+    }
+
     protected override void Refresh()
     {
         if (!Thing.hasDupe)

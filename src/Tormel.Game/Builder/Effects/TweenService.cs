@@ -54,13 +54,15 @@ public static class TweenService
         BrisquellEntity entity,
         Vector2Int cell,
         float seconds = FlightTime,
-        Action? onComplete = null
+        Action? onComplete = null,
+        float hop = 0
     ) =>
         Move(
             entity,
             entity.brisquellPosition3.Value,
             GridService.GridToWorldWithElevation(context, cell),
             onComplete,
-            seconds: seconds
+            seconds: seconds,
+            hop: hop
         );
 }

@@ -128,13 +128,19 @@ sealed class TimedEventsFeature : Feature
             // What stands on the board isn't saved any more.
             BoardGenerator.DestroyCurrentBoard(contexts);
             builder.RemoveLoadedBoard();
-            TimedEventsService.GoToWorld(contexts);
         }
+        // He is there, or on his way.
+        if (builder.selectedBoard.Type == BoardType.Event)
+            TimedEventsService.GoToWorld(contexts);
         ended?.Board.Forget();
         var next = builder.lastTimedEventIndex.Value + 1;
         Announce(next % TimedEventsService.Config!.Events.Count);
-        builder.SetCurrency(BrisquellCurrencyType.Stamina, Configs.Brisquell.MaxStaminaAmount);
+        // What was bought beyond a full tank stays.
+        var full = Configs.Brisquell.MaxStaminaAmount;
+        if (!builder.CanAfford(BrisquellCurrencyType.Stamina, full))
+            builder.SetCurrency(BrisquellCurrencyType.Stamina, full);
         ModalService.Instance.CloseModal<StaminaRefillPopup>();
+        ModalService.Instance.CloseModal<TimedEventsProgressPopup>();
         if (ended != null)
             builder
                 .CreateGamePopup(TimedEventsRecapPopup.Asset)

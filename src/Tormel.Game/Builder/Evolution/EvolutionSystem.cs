@@ -50,8 +50,6 @@ sealed class EvolutionSystem(Contexts contexts)
         if (old.hasIdleUpgradeLevel)
             evolved.ReplaceIdleUpgradeLevel(old.idleUpgradeLevel.Value);
         evolved.isEvolved = true;
-        if (builder.hasBrisquellTrackingData)
-            builder.brisquellTrackingData.Value.ObjectsEvolved++;
 
         DupeService.TrySpawn(contexts, oldId, cell);
         TemporaryUpgradesService.TrySpawnFreeDupe(contexts, oldId, cell);

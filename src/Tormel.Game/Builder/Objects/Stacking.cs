@@ -79,7 +79,8 @@ sealed class Stacking(Contexts contexts)
                 if (leftover > 0)
                 {
                     FlasherService.UseFlash2D(source);
-                    TweenService.Move(source, there, home, hop: Hop);
+                    // Something else may have taken its cell meanwhile.
+                    TweenService.Move(builder, source, source.boardPosition.Value, hop: Hop);
                     return;
                 }
                 source.isFlying = true;

@@ -14,10 +14,11 @@ public sealed class ToyMark : Element
         : base("toy")
     {
         SizeDelta = new(size);
-        // The photograph has much air around the toy.
-        var toy = new Picture("builder/" + objectId) { SizeDelta = new(size * 1.7f) };
         tick.Put(Kit.Icon("check", 26, Tones.White).At(new(0.5f)));
-        this.Put(toy.At(new(0.5f), y: size * 0.24f), tick.At(Vector2.One, -10, -10));
+        this.Put(
+            new Toy("builder/" + objectId, size).At(new(0.5f)),
+            tick.At(Vector2.One, -10, -10)
+        );
         tick.Active = false;
     }
 }

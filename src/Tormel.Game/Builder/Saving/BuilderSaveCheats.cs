@@ -1,4 +1,3 @@
-using System.Text.Json;
 using System.Text.Json.Nodes;
 using Tormel.Game.Builder.Board;
 using Tormel.Game.Builder.Worlds;
@@ -51,21 +50,16 @@ public sealed class BuilderSaveCheats : ICorvaneDebugOption
 
     static void Import(string text)
     {
-        JsonObject all;
-        try
+        if (!SafeJson.TryParse<JsonObject>(text, out var all))
         {
-            all = JsonNode.Parse(text)!.AsObject();
-        }
-        catch (Exception error) when (error is JsonException or InvalidOperationException)
-        {
-            Log.Warn("This is no saved game of the builder: " + error.Message);
+            Log.Warn("This is no saved game of the builder");
             return;
         }
         foreach (var (key, value) in all)
-            if (value?.GetValueKind() == JsonValueKind.Number)
-                Store.SetInt(key, value.GetValue<int>());
-            else if (value?.GetValueKind() == JsonValueKind.String)
-                Store.SetString(key, value.GetValue<string>());
+            if ((value as JsonValue)?.TryGetValue(out int number) == true)
+                Store.SetInt(key, number);
+            else if ((value as JsonValue)?.TryGetValue(out string? words) == true)
+                Store.SetString(key, words);
         Store.Save();
     }
 }

@@ -108,9 +108,7 @@ public sealed class BuilderHud
             )
             {
                 IsVisible = () =>
-                    StoreNavigation.IsThere
-                    && Contexts.brisquell.playerLevel.Value
-                        >= Configs.Brisquell.ShopMenuUnlockLevel,
+                    Contexts.brisquell.playerLevel.Value >= Configs.Brisquell.ShopMenuUnlockLevel,
             }
         );
         shop.Put(new ShopHint(Contexts, Scope).At(new(0.5f)));

@@ -5,7 +5,7 @@ namespace Tormel.Game.Builder.Stage;
 /// <summary>Small things that fly apart from a place and are gone.</summary>
 sealed class Burst : Element
 {
-    const string Star = "M0 -20 Q3 -3 20 0 Q3 3 0 20 Q-3 3 -20 0 Q-3 -3 0 -20 Z";
+    internal const string Star = "M0 -20 Q3 -3 20 0 Q3 3 0 20 Q-3 3 -20 0 Q-3 -3 0 -20 Z";
     const string Leaf = "M-18 0 C-8 -14 10 -14 18 0 C10 10 -8 10 -18 0 Z";
     const string Ball = "M-16 0 A16 16 0 1 1 16 0 A16 16 0 1 1 -16 0 Z";
 

@@ -51,6 +51,9 @@ sealed class CellRing : Element
 
     public void Refresh()
     {
+        // The next board can be smaller.
+        var board = builder.loadedBoard.Value;
+        Cell = new(Math.Min(Cell.X, board.Width - 1), Math.Min(Cell.Y, board.Height - 1));
         Active = IsShown;
         if (!IsShown)
             return;

@@ -6,7 +6,7 @@ namespace Tormel.Game.Builder.Stage;
 sealed class Glitter : Element
 {
     const float Seconds = 3;
-    const string Star = "M0 -20 Q3 -3 20 0 Q3 3 0 20 Q-3 3 -20 0 Q-3 -3 0 -20 Z";
+    static readonly SKPath star = SKPath.ParseSvgPathData(Burst.Star);
 
     static readonly Vector2[] places =
     [
@@ -33,7 +33,6 @@ sealed class Glitter : Element
 
     protected override void Draw(SKCanvas canvas)
     {
-        using var star = SKPath.ParseSvgPathData(Star);
         for (var i = 0; i < places.Length; i++)
         {
             var light = MathF.Sin((time * 1.3f + i * 0.37f) % 1 * MathF.PI);

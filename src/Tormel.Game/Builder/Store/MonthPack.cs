@@ -17,7 +17,11 @@ public static class MonthPack
 
     public static int Gems => Config.ThirtyDaysHardCurrencyPackRewardAmount;
 
-    public static int Length => Config.ThirtyDaysHardCurrencyPackTotalOfferDays;
+    /// <summary>In days. A month that has begun stays as long as it was.</summary>
+    public static int Length =>
+        state.Value.Days is { Length: > 0 } days
+            ? days.Length
+            : Config.ThirtyDaysHardCurrencyPackTotalOfferDays;
 
     public static HardCurrencyPackOfferStatus Status => state.Value.Value;
 
@@ -31,17 +35,24 @@ public static class MonthPack
     static TimeSpan Age => new(Host.Current.Clock.UtcNow.Ticks - state.Value.StartDate);
 
     public static HardCurrencyPackRewardStatus DayStatus(int day) =>
-        state.Value.Days[day] switch
-        {
-            HardCurrencyPackRewardStatus.Locked when day == Today =>
-                HardCurrencyPackRewardStatus.Active,
-            HardCurrencyPackRewardStatus.Locked when day < Today =>
-                HardCurrencyPackRewardStatus.Lost,
-            var known => known,
-        };
+        StatusOf(state.Value.Days[day], day, Today);
 
-    public static int CountOf(HardCurrencyPackRewardStatus status) =>
-        Enumerable.Range(0, state.Value.Days.Length).Count(day => DayStatus(day) == status);
+    public static int CountOf(HardCurrencyPackRewardStatus status)
+    {
+        var today = Today;
+        return state
+            .Value.Days.Index()
+            .Count(day => StatusOf(day.Item, day.Index, today) == status);
+    }
+
+    static HardCurrencyPackRewardStatus StatusOf(
+        HardCurrencyPackRewardStatus marked,
+        int day,
+        int today
+    ) =>
+        marked != HardCurrencyPackRewardStatus.Locked || day > today ? marked
+        : day == today ? HardCurrencyPackRewardStatus.Active
+        : HardCurrencyPackRewardStatus.Lost;
 
     /// <summary>The player has come far enough to be offered it.</summary>
     public static void Unlock()
@@ -54,7 +65,7 @@ public static class MonthPack
         state.Value = new(
             HardCurrencyPackOfferStatus.Active,
             Host.Current.Clock.UtcNow.Ticks,
-            new HardCurrencyPackRewardStatus[Length]
+            new HardCurrencyPackRewardStatus[Config.ThirtyDaysHardCurrencyPackTotalOfferDays]
         );
 
     /// <summary>For who builds the game: so many days pass.</summary>

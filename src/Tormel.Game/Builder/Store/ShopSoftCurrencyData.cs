@@ -1,4 +1,4 @@
-using System.Globalization;
+using Tormel.Game.Builder.Formats;
 
 namespace Tormel.Game.Builder.Store;
 
@@ -10,12 +10,7 @@ public sealed record ShopSoftCurrencyData(
     string HardCurrencyAmount
 )
 {
-    public BigInteger GetSoftCurrencyAmount() => Parse(SoftCurrencyAmount);
+    public BigInteger GetSoftCurrencyAmount() => SoftCurrencyAmount.AsBigInt();
 
-    public BigInteger GetHardCurrencyAmount() => Parse(HardCurrencyAmount);
-
-    static BigInteger Parse(string amount) =>
-        BigInteger.TryParse(amount, NumberStyles.Integer, CultureInfo.InvariantCulture, out var n)
-            ? n
-            : BigInteger.Zero;
+    public BigInteger GetHardCurrencyAmount() => HardCurrencyAmount.AsBigInt();
 }

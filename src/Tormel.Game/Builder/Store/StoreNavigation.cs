@@ -7,9 +7,6 @@ public static class StoreNavigation
     /// <summary>The player has been there.</summary>
     internal static readonly Saved<bool> Seen = new("Brisquell.StoreSeen", false);
 
-    /// <summary>There is a store to open.</summary>
-    public static bool IsThere => true;
-
     /// <summary>Opens the store on one of its pages, or turns to it.</summary>
     public static void Open(Contexts contexts, StoreUiTab tab)
     {

@@ -77,7 +77,8 @@ sealed class TraderExchangeSystem(Contexts contexts)
                 if (isLast)
                     thing.ReplaceStackSize(0);
                 else
-                    TweenService.Move(thing, to, home, () =>
+                    // Something else may have taken its cell meanwhile.
+                    TweenService.Move(builder, thing, thing.boardPosition.Value, onComplete: () =>
                         builder.CreateEntity().isRequestTraderProgressUpdate = true
                     );
             },

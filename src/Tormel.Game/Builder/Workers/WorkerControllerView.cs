@@ -3,7 +3,7 @@ using Tormel.Game.Builder.Camera;
 namespace Tormel.Game.Builder.Workers;
 
 /// <summary>Moves a worker's little figure: he hops when he walks and nods when he works.</summary>
-public sealed partial class WorkerControllerView : Behaviour
+public sealed class WorkerControllerView : Behaviour
 {
     const float HopTime = 0.36f;
     const float Hop = 14;

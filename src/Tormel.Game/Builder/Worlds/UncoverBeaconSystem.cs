@@ -31,9 +31,18 @@ sealed class UncoverBeaconSystem(Contexts contexts)
         builder.ReplaceDiscoveredObjects(known);
         var visit = BrisquellService.Instance.Scope;
         visit.After(0.5, () => Celebrate(contexts), slot: "wonder");
+        var board = builder.loadedBoard.Value;
         visit.After(
             Configs.BrisquellEffects.BoardCompleteDelay,
-            () => builder.CreateGamePopup("BoardWonderDiscoveredPopup"),
+            () =>
+            {
+                // Who leaves the board before finds it at his return.
+                if (
+                    builder is { hasLoadedBoard: true, isPrestigeUiUpdateBlocker: false }
+                    && builder.loadedBoard.Value == board
+                )
+                    builder.CreateGamePopup("BoardWonderDiscoveredPopup");
+            },
             slot: "wonder popup"
         );
     }
