@@ -51,6 +51,19 @@ public static class Kit
     public static UiButton MainButton(string text, Action click) =>
         Button(text, click, UiButtonStyle.Sun).Sized(720, 172);
 
+    /// <summary>The same where a short break comes first. It hands itself over, to be asked for.</summary>
+    public static UiButton BreakButton(string text, Action<UiButton> click)
+    {
+        UiButton button = null!;
+        button = Button(
+            () => click(button),
+            UiButtonStyle.Sun,
+            Icon("video", 84),
+            Text(text, new(72, FontWeight.Black, Tones.Ink))
+        );
+        return button.Sized(720, 172);
+    }
+
     public static UiButton Button(string text, Action click, UiButtonStyle? style = null)
     {
         var label = Text(text, new(72, FontWeight.Black, Tones.Ink));

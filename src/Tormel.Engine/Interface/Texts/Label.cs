@@ -41,6 +41,10 @@ public class Label(string text = "", Node? parent = null) : Element("label", par
         set => SetContent(ref field, value);
     } = 40;
 
+    /// <summary>How wide it is in one line of the full size, whatever room it has.</summary>
+    public float FullWidth =>
+        MathF.Ceiling(new TextBlock(Runs, Weight, MaxSize, float.PositiveInfinity).Size.X);
+
     /// <summary>What is left of it here and now.</summary>
     public float FittingSize
     {

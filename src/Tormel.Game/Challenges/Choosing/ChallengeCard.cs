@@ -7,7 +7,7 @@ namespace Tormel.Game.Challenges.Choosing;
 /// <summary>One challenge of a group: its pile, what it takes, what it pays, and the button to play it.</summary>
 sealed class ChallengeCard : Row, IGround
 {
-    const float OpenHeight = 208;
+    const float OpenHeight = 198;
     const float ClosedHeight = 160;
 
     const float Lip = 10;
@@ -28,7 +28,7 @@ sealed class ChallengeCard : Row, IGround
     ChallengeCard(GameEntity challenge, bool isNext)
     {
         SizeDelta = new(0, OpenHeight);
-        Padding = new(24, 22, 28, 22 + Lip);
+        Padding = new(24, 22, 28, 22);
         Spacing = 26;
         var isDone = ChallengeLook.StateOf(challenge) == ChallengeState.Completed;
         var name = Row(CardTitle(ChallengeLook.NameOf(challenge)));
@@ -52,9 +52,9 @@ sealed class ChallengeCard : Row, IGround
 
     protected override void Draw(SKCanvas canvas)
     {
-        var box = Shapes.Box(0, 0, Size.X, Size.Y - Lip);
+        var box = Shapes.Box(0, 0, Size.X, Size.Y);
         Shades.Panel(canvas, box, Radius, 0.5f);
-        canvas.FillBox(box with { Bottom = Size.Y }, Radius, Configs.Theme.Lip);
+        canvas.FillBox(box with { Bottom = Size.Y + Lip }, Radius, Configs.Theme.Lip);
         canvas.FillBox(box, Radius, Configs.Theme.Surface);
     }
 }

@@ -34,7 +34,10 @@ sealed class DailyChallengeMonthProgressionView : Panel
             );
         ShowDays(won);
         Padding = new(28, 14, 64, 14);
-        var way = Column(days, bar, Gap(26));
+        var line = Row(bar.Wide(0).Growing());
+        // Its round end reaches out to the left, as far as the text above.
+        line.Padding = new(18, 0, 0, 0);
+        var way = Column(days, line, Gap(26));
         way.Across = Align.Stretch;
         way.Spacing = 22;
         var row = Row(trophy, way.Growing());

@@ -45,11 +45,14 @@ sealed class DailyRaceRankBarView : Row, IGround
         );
         texts.Across = Align.Stretch;
         texts.Spacing = 8;
+        var prize = reward > 0 ? Coins(reward, isGain: true, size: 38) : new Row();
+        // The coins of all places stand below each other.
+        prize.Along = Align.Start;
         this.Put(
             Text($"{racer.dailyRaceRank.Value + 1}", UiLabelStyle.SmallNumber).Wide(34),
             new RacerMark(racer, 72),
             texts.Growing(),
-            reward > 0 ? Coins(reward, isGain: true, size: 38).Wide(150) : Gap(0).Wide(150)
+            prize.Wide(150)
         );
     }
 
@@ -57,5 +60,5 @@ sealed class DailyRaceRankBarView : Row, IGround
 
     protected override float Bleed => isPlayer ? 60 : 0;
 
-    protected override void Draw(SKCanvas canvas) => RankLine.DrawGround(canvas, Size, isPlayer);
+    protected override void Draw(SKCanvas canvas) => RankLine.DrawGround(canvas, this, isPlayer);
 }

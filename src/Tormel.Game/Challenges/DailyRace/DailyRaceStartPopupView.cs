@@ -25,7 +25,7 @@ public sealed class DailyRaceStartPopupView : SimplePopup
                 )
             ),
             Pop(0.6f, Coins(DailyRaceService.GetRewards(difficulty: null)[0], isGain: true)),
-            At(0.7f, config.EnableDailyRaceEntryRv ? BreakButton() : FreeButton()),
+            At(0.7f, config.EnableDailyRaceEntryRv ? ButtonBehindBreak() : FreeButton()),
             At(1.2f, Answer(Localization.KeyDailyRaceStartPopupCancel, DailyRaceService.Refuse))
         );
     }
@@ -36,30 +36,18 @@ public sealed class DailyRaceStartPopupView : SimplePopup
         );
 
     /// <summary>Whoever cuts the break short has still paid for the race.</summary>
-    UiButton BreakButton()
-    {
-        UiButton button = null!;
-        button = Button(
-            () =>
-            {
-                button.IsInteractive = false;
-                AdService.Instance.ShowRewardedVideo(
-                    new AdCallParameters("daily_race", "daily_race_start"),
-                    _ =>
-                    {
-                        DailyRaceService.StartDailyRace(difficulty: null);
-                        Close();
-                    },
-                    () => button.IsInteractive = true
-                );
-            },
-            UiButtonStyle.Sun,
-            Icon("video", 72),
-            Text(
-                Localization.KeyDailyRaceStartPopupRvOkButton,
-                new(64, FontWeight.Black, Tones.Ink)
-            )
-        );
-        return button.Sized(720, 172);
-    }
+    UiButton ButtonBehindBreak() =>
+        BreakButton(Localization.KeyDailyRaceStartPopupRvOkButton, button =>
+        {
+            button.IsInteractive = false;
+            AdService.Instance.ShowRewardedVideo(
+                new AdCallParameters("daily_race", "daily_race_start"),
+                _ =>
+                {
+                    DailyRaceService.StartDailyRace(difficulty: null);
+                    Close();
+                },
+                () => button.IsInteractive = true
+            );
+        });
 }

@@ -19,9 +19,11 @@ public sealed class ChallengeGameUiView
     public const string Asset = "Tormel ChallengeGameUi";
 
     UiLabel title = null!;
+    Row limits = null!;
     LimitChip moves = null!;
     LimitChip time = null!;
     MemoryCounter memory = null!;
+    bool isDay;
 
     public override bool IsVisible => base.IsVisible && ChallengesService.IsPlaying;
 
@@ -61,8 +63,9 @@ public sealed class ChallengeGameUiView
             IsCalm = true,
         };
         memory = new MemoryCounter();
+        limits = Kit.Row(moves, time, memory);
         Places.Put(
-            Kit.Row(moves, time, memory).On(Spots.Limit),
+            limits,
             Kit.IconButton("close", GiveUp, 48).On(Spots.Settings),
             new BonusMovesButton().On(Spots.Dock),
             new Live().Show(() => HasNumbers, HowToRemember).Sized(1000, 140).On(Spots.Dock)
@@ -70,6 +73,9 @@ public sealed class ChallengeGameUiView
         Scope.Listen<IAnyLevelTypeListener>(this);
         Scope.Listen<IAnyCurrentLevelListener>(this);
         Begin();
+        var screen = Host.Current.Screen;
+        screen.Resized += PlaceLimits;
+        Scope.OnEnd(() => screen.Resized -= PlaceLimits);
     }
 
     public void OnAnyLevelType(GameEntity entity, string value) => UpdateVisible();
@@ -83,7 +89,7 @@ public sealed class ChallengeGameUiView
         LevelService.Scope.OnBackKey(GiveUp);
         title.Source = static () => LevelName;
         var type = ChallengesService.CurrentType;
-        var isDay =
+        isDay =
             type == ChallengeType.MovesAndTime
             && Contexts.game.isCanShowDailyChallengesMovesAndTime;
         moves.Active = isDay || type == ChallengeType.Moves;
@@ -91,6 +97,15 @@ public sealed class ChallengeGameUiView
         memory.Active = type == ChallengeType.Memory;
         moves.CountUp(0.5f);
         time.CountUp(0.5f);
+        PlaceLimits();
+    }
+
+    /// <summary>In a wide window they stand beside the title, which leaves less room for two of them.</summary>
+    void PlaceLimits()
+    {
+        title.Width = isDay && WindowForm.IsWide ? 480 : 640;
+        var end = Math.Min(title.FullWidth, title.Width) / 2;
+        (Spots.Limit with { Wide = new(end + 60, 84) }).Place(limits);
     }
 
     /// <summary>The first numbers of a memory challenge are seen.</summary>

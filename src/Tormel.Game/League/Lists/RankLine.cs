@@ -67,18 +67,18 @@ public abstract class RankLine : Row, IGround
 
     protected override float Bleed => isPlayer ? 60 : 0;
 
-    protected override void Draw(SKCanvas canvas) => DrawGround(canvas, Size, isPlayer);
+    protected override void Draw(SKCanvas canvas) => DrawGround(canvas, this, isPlayer);
 
     /// <summary>What a line of any ranking stands on; the player's own stands out.</summary>
-    public static void DrawGround(SKCanvas canvas, Vector2 size, bool isPlayer)
+    public static void DrawGround(SKCanvas canvas, Element line, bool isPlayer)
     {
-        var (theme, box) = (Configs.Theme, Shapes.Box(0, 0, size.X, size.Y));
+        var (theme, box) = (Configs.Theme, Shapes.Box(0, 0, line.Size.X, line.Size.Y));
         if (isPlayer)
         {
             Shades.Button(canvas, box, 36, 0);
             canvas.FillBox(box, 36, theme.Violet.Top, theme.Violet.Face);
         }
         else
-            canvas.FillBox(box, 36, theme.Well);
+            canvas.FillBox(box, 36, Tones.Inlay.For(line));
     }
 }

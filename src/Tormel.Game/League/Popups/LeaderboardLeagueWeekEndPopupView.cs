@@ -30,9 +30,9 @@ public sealed class LeaderboardLeagueWeekEndPopupView : SimplePopup
     {
         var claimed = Contexts.game.leaderboardWeeklyClaimStatus.ClaimedRewards;
         if (claimed.CoinAmount > 0)
-            yield return Tile("coins", Grouped(claimed.CoinAmount));
+            yield return Tile("coins", $"+{Grouped(claimed.CoinAmount)}");
         if (claimed.PuzzlePieces > 0)
-            yield return Tile("puzzle", $"{claimed.PuzzlePieces}");
+            yield return Tile("puzzle", $"+{claimed.PuzzlePieces}");
         if (claimed.SkinId.Length == 0)
             yield break;
         if (Contexts.game.GetEntityWithSkinId(claimed.SkinId) is { hasSkinData: true } skin)

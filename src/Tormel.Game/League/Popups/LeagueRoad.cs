@@ -20,7 +20,7 @@ sealed class LeagueRoad : Panel
         var row = new Row { Spacing = 4 };
         foreach (var stop in stops)
             row.Put(stop.Growing());
-        Padding = new(28, 100, 28, 40);
+        Padding = new(28, 118, 28, 40);
         Spacing = 22;
         Across = Align.Stretch;
         this.Put(row, bar.High(30));

@@ -56,7 +56,7 @@ public sealed class LeaderboardRewardPopup : SimplePopup
                 SkinPicture.Of(Contexts.game.GetEntityWithSkinId(reward.Id)!.skinData.Value),
                 Localization.KeyLeagueSkin
             ),
-            LeaderboardRewardType.Puzzle => Tile("puzzle", "x1"),
-            _ => Tile("coins", $"x{reward.Amount}"),
+            LeaderboardRewardType.Puzzle => Tile("puzzle", "+1"),
+            _ => Tile("coins", $"+{reward.Amount}"),
         };
 }

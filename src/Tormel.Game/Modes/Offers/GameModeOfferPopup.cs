@@ -46,25 +46,15 @@ public sealed class GameModeOfferPopup : SimplePopup
                 levels is { LevelSet: not null, LevelsAreSelectedRandomly: false }
             );
 
-    UiButton BreakButton()
-    {
-        UiButton button = null!;
-        button = Kit.Button(
-            () =>
-            {
-                RewardOffer.Ask(
-                    button,
-                    new AdCallParameters("offer_popup", Mode.ModeTrackingID + "_mode_play"),
-                    Start
-                );
-                Track("accept");
-            },
-            UiButtonStyle.Sun,
-            Kit.Icon("video", 84),
-            Kit.Text(Localization.KeyAnswerPlay, new(72, FontWeight.Black, Tones.Ink))
-        );
-        return button.Sized(720, 172);
-    }
+    UiButton BreakButton() => Kit.BreakButton(Localization.KeyAnswerPlay, button =>
+        {
+            RewardOffer.Ask(
+                button,
+                new AdCallParameters("offer_popup", Mode.ModeTrackingID + "_mode_play"),
+                Start
+            );
+            Track("accept");
+        });
 
     void Play()
     {

@@ -43,30 +43,23 @@ public sealed class ScavengerHuntFailPopup : Popup
     {
         hasMoreTime = false;
         var config = Configs.ScavengerHunt;
-        UiButton more = null!;
-        more = Button(
-            () =>
-                RewardOffer.Ask(
-                    more,
-                    new AdCallParameters("scavengerhunt", "scavengerhunt_extra_time"),
-                    GoOnHunting
-                ),
-            UiButtonStyle.Sun,
-            Icon("video", 72),
-            Text(
-                Localization.Current.ScavengerHuntFailPopupSeconds(
-                    $"{config.RewardedVideoAwardedSeconds}"
-                ),
-                new(60, FontWeight.Black, Tones.Ink)
-            )
-        );
         Add(
             Emblem("hourglass"),
             Heading(
                 Title(Localization.KeyScavengerHuntFailPopupHuntOver),
                 Subtitle(Localization.KeyScavengerHuntFailPopupSubTitle)
             ),
-            more.Sized(720, 172),
+            BreakButton(
+                Localization.Current.ScavengerHuntFailPopupSeconds(
+                    $"{config.RewardedVideoAwardedSeconds}"
+                ),
+                more =>
+                    RewardOffer.Ask(
+                        more,
+                        new AdCallParameters("scavengerhunt", "scavengerhunt_extra_time"),
+                        GoOnHunting
+                    )
+            ),
             At(
                 config.ContinueButtonShowDelay,
                 WayBack = Button(

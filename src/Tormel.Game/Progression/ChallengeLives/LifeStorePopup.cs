@@ -13,23 +13,14 @@ public sealed class LifeStorePopup : Popup, IAnyLifeListener, IAnyLifeTimerListe
 
     protected override void Build()
     {
-        more = Button(
-            () =>
-                RewardOffer.Ask(more, new AdCallParameters("life", "get_life"), static () =>
-                    LifeService.Add(1)
-                ),
-            UiButtonStyle.Sun,
-            Icon("video", 72),
-            Text(Localization.KeyLifeStoreGetButtonTitleGet, new(60, FontWeight.Black, Tones.Ink))
+        more = BreakButton(Localization.KeyLifeStoreGetButtonTitleGet, static button =>
+            RewardOffer.Ask(button, new AdCallParameters("life", "get_life"), static () =>
+                LifeService.Add(1)
+            )
         );
         var lives = Well(Icon("heart", 120), amount);
         lives.Along = Align.Center;
-        Add(
-            Title(Localization.KeyLifeStorePopupTitle),
-            lives.Wide(784),
-            next,
-            more.Sized(720, 172)
-        );
+        Add(Title(Localization.KeyLifeStorePopupTitle), lives.Wide(784), next, more);
         CloseButton();
         Scope.Listen<IAnyLifeListener>(this);
         Scope.Listen<IAnyLifeTimerListener>(this);

@@ -67,16 +67,12 @@ public abstract class GiftPopup : RewardPopup
             return;
         }
         if (!HidesButton)
-        {
-            UiButton take = null!;
-            take = Button(
-                () => Ask(take, "OnGetGift"),
-                UiButtonStyle.Sun,
-                Icon("video", 72),
-                Text(Localization.KeyGiftBoxGetGift, new(60, FontWeight.Black, Tones.Ink))
+            content.Put(
+                At(
+                    takeDelay,
+                    BreakButton(Localization.KeyGiftBoxGetGift, take => Ask(take, "OnGetGift"))
+                )
             );
-            content.Put(At(takeDelay, take.Sized(720, 172)));
-        }
         WayBack = Button(Localization.KeyGiftBoxLoseGift, Decline, UiButtonStyle.Light)
             .Sized(720, 140);
         content.Put(At(takeDelay + loseDelay, WayBack));

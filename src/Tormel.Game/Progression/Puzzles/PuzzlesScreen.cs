@@ -14,7 +14,14 @@ public sealed class PuzzlesScreen : FullScreen
 
     protected override void Build()
     {
-        Corner(Coins(Configs.TormelPuzzle.PuzzleUnlockCoinReward, isGain: true, size: 44));
+        Add(
+            Card(
+                Row(
+                    Caption(Localization.KeyPuzzleScreenPuzzleRewardText).Growing(),
+                    Coins(Configs.TormelPuzzle.PuzzleUnlockCoinReward, isGain: true, size: 48)
+                )
+            )
+        );
         foreach (var pack in PuzzleService.Packs)
             Add(Show(pack.puzzlePackData.Value));
     }

@@ -117,26 +117,19 @@ public sealed class SkinTrackPopup : LevelCompletePopup
     /// <summary>A short break and it is the player's; else it waits in the skin screen.</summary>
     void OfferSkin(SkinData skin)
     {
-        UiButton take = null!;
         var name = Localization.Current[skin.LocalizedName];
-        take = Button(
-            () => RewardOffer.Ask(take, new AdCallParameters("skin", "get_extra_skin"), () =>
-                {
-                    SkinTrack.Take(skin);
-                    track.Say(
-                        $"{Localization.Current[Localization.KeySkinProgressUnlockedLabel]} {name}"
-                    );
-                    GoOnFrom(take);
-                }),
-            UiButtonStyle.Sun,
-            Icon("video", 72),
-            Text(
-                Localization.Current.SkinProgressGetSkinButton(name),
-                new(56, FontWeight.Black, Tones.Ink)
-            )
+        var take = BreakButton(Localization.Current.SkinProgressGetSkinButton(name), button =>
+            RewardOffer.Ask(button, new AdCallParameters("skin", "get_extra_skin"), () =>
+            {
+                SkinTrack.Take(skin);
+                track.Say(
+                    $"{Localization.Current[Localization.KeySkinProgressUnlockedLabel]} {name}"
+                );
+                GoOnFrom(button);
+            })
         );
         Add(
-            At(RevealTime, take.Sized(720, 172)),
+            At(RevealTime, take),
             At(
                 RevealTime,
                 WayBack = Button(

@@ -17,11 +17,15 @@ public sealed class GroupCard : CardButton
         };
         var texts = Kit.Column(
             Kit.Row(
-                Kit.CardTitle(name),
-                Kit.Space(),
-                isDone ? new DoneMark() : Kit.Icon("play", 44, Tones.Mute)
-            ),
-            Kit.Row(bar.High(40).Growing(), Kit.Caption($"{won} / {all}").Wide(170))
+                    Kit.CardTitle(name),
+                    Kit.Space(),
+                    isDone ? new DoneMark() : Kit.Icon("play", 44, Tones.Mute)
+                )
+                .High(64),
+            Kit.Row(
+                bar.High(40).Growing(),
+                Kit.Text($"{won} / {all}", UiLabelStyle.Caption, TextAlign.Right).Wide(130)
+            )
         );
         texts.Across = Align.Stretch;
         texts.Spacing = 16;

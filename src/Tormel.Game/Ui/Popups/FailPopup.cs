@@ -31,17 +31,8 @@ public abstract class FailPopup : SimplePopup
 
     protected override void Skip() => LevelRestart.AfterFail();
 
-    UiButton ReviveButton(string text, Action revive, AdCallParameters place)
-    {
-        UiButton button = null!;
-        button = Kit.Button(
-            () => RewardOffer.Ask(button, place, () => End(revive)),
-            UiButtonStyle.Sun,
-            Kit.Icon("video", 84),
-            Kit.Text(text, new(72, FontWeight.Black, Tones.Ink))
-        );
-        return button.Sized(720, 172);
-    }
+    UiButton ReviveButton(string text, Action revive, AdCallParameters place) =>
+        Kit.BreakButton(text, button => RewardOffer.Ask(button, place, () => End(revive)));
 
     void End(Action revive)
     {

@@ -78,9 +78,8 @@ public abstract class RewardPopup : Popup
             UiButtonStyle.Sun,
             Kit.Icon("video", 72),
             times,
-            Kit.Icon("coin", 72),
-            amount,
-            Kit.Row(new Picture(besides?.Icon ?? "").Sized(80, 80), other).Shown(besides != null)
+            Amount(Kit.Icon("coin", 72), 14, amount),
+            Amount(new Picture(besides?.Icon ?? "").Sized(80, 80), 8, other).Shown(besides != null)
         );
         Show(bar.Multiplier);
         bar.Changed += Show;
@@ -99,8 +98,9 @@ public abstract class RewardPopup : Popup
                         UiButtonStyle.Light,
                         Kit.CardTitle(Localization.KeyAnswerCollect),
                         Kit.Coins(reward, size: 48),
-                        Kit.Row(
+                        Amount(
                                 new Picture(besides?.Icon ?? "").Sized(70, 70),
+                                8,
                                 Kit.CardTitle($"{besides?.Amount}")
                             )
                             .Shown(besides != null)
@@ -108,6 +108,14 @@ public abstract class RewardPopup : Popup
                     .Sized(720, 140)
             )
         );
+
+        // Toys have air around them in their pictures, coins don't.
+        static Row Amount(Element picture, float gap, UiLabel number)
+        {
+            var row = Kit.Row(picture, number);
+            row.Spacing = gap;
+            return row;
+        }
 
         void Show(int multiplier)
         {

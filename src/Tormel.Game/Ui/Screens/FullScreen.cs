@@ -17,12 +17,10 @@ public abstract class FullScreen : ModalUiScreen
     /// <summary>Rows swing over by a tenth of it.</summary>
     const float Run = 420;
 
-    const float LeastTitle = 400;
-
     ScreenSheet sheet = null!;
     UiLabel title = null!;
     ScrollArrows? arrows;
-    float titleEnd;
+    (string Text, float Right) titleRoom;
 
     /// <summary>The text in the header.</summary>
     protected abstract string Title { get; }
@@ -152,23 +150,21 @@ public abstract class FullScreen : ModalUiScreen
     protected void Corner(Element element)
     {
         sheet.Header.Put(element.At(Vector2.One, -Margin, -84).PivotAt(1, 0.5f));
-        titleEnd = 0;
+        titleRoom = default;
         // Coins and clocks change their width.
         Scope.EveryStep(() => PlaceTitle(Screen.ColumnWidth - element.Size.X - 2 * Margin));
     }
 
-    /// <summary>In the middle of the header, or of what is left of it when that is too little.</summary>
+    /// <summary>In the middle of the header; a long one moves away from the corner before it gets smaller.</summary>
     void PlaceTitle(float right)
     {
         const float left = 170;
         const float middle = Screen.ColumnWidth / 2;
-        if (right == titleEnd)
+        if (titleRoom == (title.Text, right))
             return;
-        titleEnd = right;
-        var width = 2 * (right - middle);
-        var fits = width >= LeastTitle;
-        title.Width = fits ? width : right - left;
-        title.AnchoredPosition = new(fits ? 0 : (left + right) / 2 - middle, -84);
+        titleRoom = (title.Text, right);
+        title.Width = Math.Min(title.FullWidth, right - left);
+        title.AnchoredPosition = new(Math.Min(0, right - title.Width / 2 - middle), -84);
     }
 
     /// <summary>
