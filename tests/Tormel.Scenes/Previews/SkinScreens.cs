@@ -1,6 +1,7 @@
 using Tormel.Engine;
 using Tormel.Engine.Interface;
 using Tormel.Engine.Interface.Scrolling;
+using Tormel.Game.Levels.Flow;
 using Tormel.Game.Skins.Chests;
 using Tormel.Game.Skins.Collection;
 using Tormel.Game.Skins.Selection;
@@ -54,6 +55,12 @@ static class SkinScreens
             game.GetEntityWithSkinId(id)!.isSkinUnlocked = true;
         foreach (var id in new[] { "Classic", "Wooden", "Neon", "Bubbly" })
             game.GetEntityWithSkinId(id)!.isSkinSeen = true;
+        foreach (var data in SkinService.GetLockedSkins(SkinUnlockType.Level))
+            if (data.UnlockOrder <= LevelService.GetCompleteNormalLevelCount())
+            {
+                var skin = game.GetEntityWithSkinId(data.Id)!;
+                skin.isSkinUnlocked = skin.isSkinSeen = true;
+            }
         game.GetEntityWithSkinId("Penguin")!.isSkinUnlockable = true;
         game.CreateEntity().AddSkinSelected(SkinType.Trails, "Trail1Default", "");
         game.Open<SkinScreenView>();

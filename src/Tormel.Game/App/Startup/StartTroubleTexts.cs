@@ -24,8 +24,8 @@ sealed record StartTroubleTexts(
     static readonly StartTroubleTexts german = new(
         "Das Spiel startet nicht",
         "Schritt „{0}“ beim Start",
-        "Er kommt zu keinem Ende.",
-        "Er ging schief: {0}",
+        "Er wird nicht fertig.",
+        "Er ist gescheitert: {0}",
         "Das Protokoll liegt in {0}",
         "Beenden"
     );
@@ -33,8 +33,8 @@ sealed record StartTroubleTexts(
     static readonly StartTroubleTexts french = new(
         "Le jeu ne démarre pas",
         "Étape «\u00A0{0}\u00A0» du démarrage",
-        "Elle n’en finit pas.",
-        "Elle a échoué : {0}",
+        "Elle ne se termine pas.",
+        "Elle a échoué\u00A0: {0}",
         "Le journal se trouve dans {0}",
         "Quitter"
     );

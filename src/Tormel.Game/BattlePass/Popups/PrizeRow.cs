@@ -18,13 +18,17 @@ static class PrizeRow
             .ToArray();
         var row = Kit.Well();
         foreach (var (picture, text) in all.Take(Most))
+        {
+            // Names are longer than numbers.
+            var size = char.IsDigit(text[0]) ? 38 : 32;
             row.Put(
                 Kit.Column(
                         Kit.Icon(picture, 120),
-                        Kit.Text(text, new(38, FontWeight.Black, Tones.Ink), TextAlign.Center)
+                        Kit.Text(text, new(size, FontWeight.Black, Tones.Ink), TextAlign.Center)
                     )
                     .Growing()
             );
+        }
         if (all.Length > Most)
             row.Put(Kit.CardTitle($"+{all.Length - Most}"));
         return row;

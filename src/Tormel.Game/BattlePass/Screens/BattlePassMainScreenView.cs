@@ -72,7 +72,7 @@ public sealed class BattlePassMainScreenView : ModalUiScreen, IAnyBattlePassLeve
                 244,
                 -72
             ),
-            new TrackName(Localization.KeyBattlePassPremium, look.Extra, look.ExtraInk).At(
+            new TrackName(Localization.KeyBattlePassPremium, colors.Extra, look.ExtraInk).At(
                 new(1, 0),
                 -244,
                 -72

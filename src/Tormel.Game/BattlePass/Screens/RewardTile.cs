@@ -112,7 +112,7 @@ sealed class RewardTile : UiButtonBase, IGround
     {
         var box = Shapes.Box(0, Lip * Sunk, Size.X, Size.Y - Lip);
         var isTaken = State == RewardState.Claimed;
-        var face = IsExtra ? colors.Look.Extra : colors.Tile;
+        var face = IsExtra ? colors.Extra : colors.Tile;
         if (isTaken)
             face = Color.Lerp(face, colors.PaperTop, 0.6f);
         else

@@ -25,5 +25,8 @@ readonly struct SeasonColors(SeasonLook look)
             ? Color.Lerp(PaperTop, Color.White, 0.07f)
             : Color.Lerp(look.PaperBottom, look.Lip, 0.28f);
 
-    public Color ExtraLip => Color.Lerp(look.Extra, night, 0.32f);
+    /// <summary>Tiles of the second track, a little calmer at night.</summary>
+    public Color Extra => IsDark ? Color.Lerp(look.Extra, night, 0.14f) : look.Extra;
+
+    public Color ExtraLip => Color.Lerp(Extra, night, 0.32f);
 }

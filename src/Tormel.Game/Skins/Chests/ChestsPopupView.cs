@@ -48,7 +48,7 @@ public sealed class ChestsPopupView : Popup
         goOn = WayBack = MainButton(Localization.KeyChestsContinueLabel, Continue);
         Add(row, goOn);
         // One chest is a gift that nobody leaves behind.
-        goOn.IsInteractive = false;
+        goOn.IsEnabled = goOn.IsInteractive = false;
     }
 
     void OpenChest(int index)
@@ -70,7 +70,7 @@ public sealed class ChestsPopupView : Popup
             CurrencyService.Pay(coins, "chest", slot.Middle, $"chest_{index + 1}");
             slot.Open("coins", $"+{Grouped(coins)}");
         }
-        goOn.IsInteractive = true;
+        goOn.IsEnabled = goOn.IsInteractive = true;
         foreach (var other in slots)
             other.AskForBreak();
     }

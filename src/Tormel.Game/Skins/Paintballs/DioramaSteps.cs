@@ -1,4 +1,5 @@
 using SkiaSharp;
+using Tormel.Game.App.Themes;
 
 namespace Tormel.Game.Skins.Paintballs;
 
@@ -42,12 +43,14 @@ sealed class DioramaSteps : Row
 
         protected override void Draw(SKCanvas canvas)
         {
+            // White would be lost in the morning sky.
+            var color = Configs.Theme.IsDark() ? Color.White : Configs.Theme.Violet.Face;
             for (var i = 0; i < count; i++)
                 canvas.DrawCircle(
                     (i + 0.5f) * Pitch,
                     Size.Y / 2,
                     i == shown ? 13 : 10,
-                    Paints.Fill(Color.White.WithAlpha(i == shown ? 1 : 0.55f))
+                    Paints.Fill(color.WithAlpha(i == shown ? 1 : 0.45f))
                 );
         }
     }

@@ -18,6 +18,7 @@ sealed class PaintButton : UiButton, IFocusable
     {
         this.amount = amount;
         Style = UiButtonStyle.Sun;
+        Inset = 48;
         // What it does it does while it is held.
         AddClickListener(static _ => { });
     }

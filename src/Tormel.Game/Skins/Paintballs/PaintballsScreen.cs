@@ -107,9 +107,7 @@ public sealed class PaintballsScreen
 
         static T Foot<T>(T button)
             where T : UiButton =>
-            button
-                .Sized(button is PaintButton ? 680 : 720, button is PaintButton ? 236 : 172)
-                .At(bottom, y: ButtonHeight);
+            button.Sized(720, button is PaintButton ? 236 : 172).At(bottom, y: ButtonHeight);
     }
 
     protected override void Make() => Root.Alpha = 0;

@@ -32,7 +32,7 @@ public sealed class MenuBottomButton : UiButtonBase
         label = new UiLabel(Feature.Name, UiLabelStyle.Small) { Wraps = true };
         this.Put(icon, label);
         if (type != ButtonType.Home)
-            this.Put(mark = SignMark.Of(Sign.Of(type)).At(new(0.5f, 0.5f), 46, 58));
+            this.Put(mark = SignMark.Of(Sign.Of(type)));
         Grow = 1;
         AddClickListener(_ => click(this));
         WhyNot = () => Feature.WhyLocked;
@@ -125,6 +125,7 @@ public sealed class MenuBottomButton : UiButtonBase
         icon.SizeDelta = new(70 + 18 * height);
         icon.AnchoredPosition = new(0, 18 + 32 * height);
         icon.Tone = isUp ? Tones.White : Tones.Mute;
+        mark?.At(new(0.5f), 46 + 12 * height, 58 + 34 * height);
         label.AnchoredPosition = new(0, -48 + 22 * height);
         label.SizeDelta = new(Size.X - 12 - 20 * height, 62);
         label.Style = isUp ? new(34, FontWeight.Black, Tones.White) : UiLabelStyle.Small;
