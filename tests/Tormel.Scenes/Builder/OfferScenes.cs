@@ -50,13 +50,19 @@ static class OfferScenes
                 static () => Builder.SetCurrency(BrisquellCurrencyType.Stamina, 34),
                 StaminaRefillPopup.Asset
             ),
-            Popup("copies-done", DuplicatorBoostEndResultPopup.Asset),
+            Popup(
+                "copies-done",
+                static () => Builder.ReplaceDuplicatorObjectCount(14),
+                DuplicatorBoostEndResultPopup.Asset
+            ),
             Popup("helpers", HelpersPopup.Asset),
             Scene("ticket-question", static () =>
+            {
+                Builder.SetCurrency(BrisquellCurrencyType.Ticket, 3);
                 Builder
                     .CreateGamePopup(ConsumeTicketConfirmationPopup.Asset)
-                    .AddTicketConfirmationPopupCallback(static _ => { })
-            ),
+                    .AddTicketConfirmationPopupCallback(static _ => { });
+            }),
             Scene("workers", static () => Helpers.Named("activate_workers").Offer("manual")),
             Scene("duplicator", static () => Helpers.Named("duplicator").Offer("manual")),
             Scene("steam", static () =>
@@ -67,8 +73,8 @@ static class OfferScenes
             Scene("at-work", static () => Helpers.Named("activate_workers").Grant()),
             Scene("camps", static () => Open(CampMenuView.Asset, 0, 4000)),
             Scene("camps-waiting", static () => Open(CampMenuView.Asset, 2, 60)),
-            Scene("event", static () => ShowEvent(0)),
-            Scene("event-open", static () => ShowEvent(13)),
+            Scene("event", static () => ShowEvent(hours: 0, points: 0)),
+            Scene("event-open", static () => ShowEvent(hours: 13, points: 140)),
             Scene("event-board", static () =>
             {
                 Host.Current.Clock.SetUtcNow(Host.Current.Clock.UtcNow.AddHours(13));
@@ -107,7 +113,7 @@ static class OfferScenes
         Builder.CreateGameScreen(camps);
     }
 
-    static void ShowEvent(int hours)
+    static void ShowEvent(int hours, int points)
     {
         Host.Current.Clock.SetUtcNow(Host.Current.Clock.UtcNow.AddHours(hours));
         Builder.ReplaceTimedEvent(
@@ -115,7 +121,7 @@ static class OfferScenes
             Builder.timedEvent.TriggerTime,
             Builder.timedEvent.StartTime,
             Builder.timedEvent.EndTime,
-            140
+            points
         );
         Builder
             .CreateGamePopup(TimedEventsProgressPopup.Asset)

@@ -74,7 +74,7 @@ public class DailyRaceTests
 
     /// <summary>The computer slept meanwhile.</summary>
     [Fact]
-    public void A_race_begins_when_the_player_says_so_not_with_its_offer()
+    public void An_offer_that_was_open_overnight_brings_a_race_of_today()
     {
         using var played = Offered();
         played.Game.Host.Clock.SetUtcNow(played.Game.Host.Clock.UtcNow.AddDays(2));
@@ -151,7 +151,7 @@ public class DailyRaceTests
             if (DailyRaceService.Status == DailyRaceStatus.RewardCollected)
                 continue;
             if (DailyRaceService.Status == DailyRaceStatus.None)
-                DailyRaceService.StartDailyRace(0);
+                Race(host);
             DailyRaceService.Advance(2);
             DailyRaceService.Finish();
             races++;
@@ -214,6 +214,12 @@ public class DailyRaceTests
         World.ReplaceDailyRaceStatus(DailyRaceStatus.None);
         World.ReplaceDailyRacePreviousRank(0);
         DailyRaceService.CreateRacers();
+        Race(host);
+    }
+
+    static void Race(Host host)
+    {
+        World.ReplaceDailyRaceStartTime(host.Clock.UtcNow);
         DailyRaceService.StartDailyRace(0);
     }
 

@@ -134,6 +134,15 @@ public sealed class DailyRewardsTests
     }
 
     [Fact]
+    public void Who_has_gone_back_to_the_first_levels_is_no_beginner()
+    {
+        var store = After(days: 2, level: 20);
+        store.SetInt("Tormel.CompletedLevels", 1);
+        using var played = new PlayedGame(store);
+        Assert.True(IsOffered(played));
+    }
+
+    [Fact]
     public void A_beginner_is_left_in_peace()
     {
         using var played = new PlayedGame(After(days: 2, level: 2));

@@ -57,6 +57,19 @@ public sealed class GoalsTests
         Assert.Empty(played.Errors);
     }
 
+    [Fact]
+    public void Who_goes_back_to_an_old_level_comes_no_nearer_to_a_later_one()
+    {
+        using var played = SmallLevel.At(12, static store =>
+            Save(store, GoalType.LevelProgress, 29, 34, 29)
+        );
+        played.Clear<SkinTrackPopup>();
+        Assert.NotNull(played.Player.FindText("Reach level 36"));
+        played.Player.Wait(3);
+        Assert.Equal(GoalType.LevelProgress, GoalsService.Get(0)!.goalType.Value);
+        Assert.Equal(0, CurrencyService.GetGoldCurrencyBalance());
+    }
+
     /// <summary>From the step on in which a goal counts as reached, its coins are safe.</summary>
     [Theory]
     [InlineData(60)]

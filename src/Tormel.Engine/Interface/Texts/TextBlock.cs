@@ -156,7 +156,10 @@ sealed partial class TextBlock
         }
     }
 
-    /// <summary>A word with the spaces behind it where lines may break, else all up to the next line.</summary>
+    /// <summary>
+    /// A word with the spaces behind it where lines may break, else all up to the next line. A number stays with what it
+    /// counts.
+    /// </summary>
     int EndOfPiece(string text, int from)
     {
         var end = text.IndexOf('\n', from) + 1;
@@ -165,12 +168,22 @@ sealed partial class TextBlock
         if (float.IsPositiveInfinity(room))
             return end;
         var at = from;
-        while (at < end && text[at] != ' ')
-            at++;
-        while (at < end && text[at] == ' ')
-            at++;
+        while (at < end)
+        {
+            var word = at;
+            while (at < end && text[at] != ' ')
+                at++;
+            var isNumber =
+                at > word && char.IsAsciiDigit(text[word]) && IsEndOfNumber(text[at - 1]);
+            while (at < end && text[at] == ' ')
+                at++;
+            if (!isNumber)
+                break;
+        }
         return at;
     }
+
+    static bool IsEndOfNumber(char c) => c == '%' || char.IsAsciiDigit(c);
 
     void Add(TextRun run, string piece)
     {

@@ -17,6 +17,9 @@ public sealed class ThemesService
 
     public static bool IsLoaded => instance != null;
 
+    /// <summary>The bright one, for what looks the same by day and by night.</summary>
+    public static IThemeConfig Day => Instance.app.GetEntityWithTheme(DefaultThemeId)!.theme.Value;
+
     /// <summary>A file of content/themes/skies that is seen instead of the theme's; null = the theme's own.</summary>
     public string? OwnSky
     {

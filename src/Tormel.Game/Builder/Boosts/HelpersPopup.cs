@@ -50,7 +50,7 @@ public sealed class HelpersPopup : SimplePopup
             words.Growing(),
             Kit.Icon("forward", 44, Tones.Mute)
         );
-        return row.Sized(784, 160);
+        return row.Sized(784, 176);
     }
 
     void Choose(Helper helper)

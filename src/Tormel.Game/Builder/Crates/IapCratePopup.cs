@@ -71,7 +71,7 @@ public sealed class IapCratePopup : SimplePopup
                 )
             );
         if (row.Children.Count > 0)
-            Add(Kit.Well(Kit.Column(Kit.Caption(title), row)));
+            Add(Kit.Well(Kit.Column(Kit.Caption(title), row)).Wide(784));
     }
 
     bool IsThere => crate?.IsStill(life) == true && crate.hasIapCrate;

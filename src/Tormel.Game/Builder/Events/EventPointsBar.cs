@@ -8,7 +8,7 @@ sealed class EventPointsBar : Element, IAnyPlayerEventPointsAnimationListener
     readonly Contexts contexts;
     readonly Scope scope = Host.Current.Scope.Child("event points");
     readonly Bar bar = new() { From = Tones.UnderTextStart, To = Tones.UnderTextEnd };
-    readonly UiLabel points = new("", new(30, FontWeight.Black, Tones.Ink));
+    readonly Stage.BarText points = new();
     readonly Badge sign = new("", 76) { Tone = Tones.Violet };
     readonly Element face = new("face");
     double arrivesAt;
@@ -20,8 +20,6 @@ sealed class EventPointsBar : Element, IAnyPlayerEventPointsAnimationListener
         this.contexts = contexts;
         SizeDelta = new(230, 52);
         bar.Fill();
-        points.Align = TextAlign.Center;
-        points.Fill();
         sign.Put(Kit.Icon("fireworks", 44, Tones.White).At(new(0.5f)));
         face.Put(bar, points, sign.At(new(0, 0.5f)));
         this.Put(face);

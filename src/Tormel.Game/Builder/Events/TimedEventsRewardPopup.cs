@@ -19,16 +19,16 @@ public sealed class TimedEventsRewardPopup : SimplePopup
     protected override void Build()
     {
         // An event that ends has its prizes still to show.
-        prize = TimedEventsService
-            .Running(Contexts)
-            ?.Rewards.ElementAtOrDefault(
-                int.Parse(this.BuilderEntity().visualAsset.Value, CultureInfo.InvariantCulture)
-            );
+        var running = TimedEventsService.Running(Contexts);
+        prize = running?.Rewards.ElementAtOrDefault(
+            int.Parse(this.BuilderEntity().visualAsset.Value, CultureInfo.InvariantCulture)
+        );
         if (prize == null)
         {
             Close();
             return;
         }
+        Figure(running!.Emblem, 460);
         Add(
             Kit.Heading(
                 Kit.Title(Localization.KeyBuilderEventPrize),

@@ -69,17 +69,17 @@ public static class ConversionUtils
     public static string ToPrettyLongTimer(int seconds)
     {
         List<string> parts = [];
-        Add(seconds / Day, 'd');
-        Add(seconds / Hour % 24, 'h');
-        Add(seconds / Minute % 60, 'm');
+        Add(seconds / Day, 0);
+        Add(seconds / Hour % 24, 1);
+        Add(seconds / Minute % 60, 2);
         if (seconds < Day)
-            Add(seconds % 60, 's');
-        return parts.Count > 0 ? string.Join(' ', parts) : "0s";
+            Add(seconds % 60, 3);
+        return parts.Count > 0 ? string.Join(' ', parts) : "0" + TimeText.Letters[3];
 
-        void Add(int amount, char unit)
+        void Add(int amount, int unit)
         {
             if (amount > 0)
-                parts.Add(amount.ToString(CultureInfo.InvariantCulture) + unit);
+                parts.Add(amount.ToString(CultureInfo.InvariantCulture) + TimeText.Letters[unit]);
         }
     }
 

@@ -12,7 +12,7 @@ sealed class JournalCell : Column
         this.Put(
             new Portrait("builder/" + thing.AssetPath, isKnown, size),
             Kit.Text(isKnown ? thing.Name : "?", UiLabelStyle.Caption, TextAlign.Center)
-                .Wide(size + 20)
+                .Wide(size + 60)
         );
     }
 

@@ -1,4 +1,5 @@
 using SkiaSharp;
+using Tormel.Game.App.Themes;
 using Tormel.Game.Builder.Board;
 using Tormel.Game.Builder.Camera;
 using Tormel.Game.Builder.Links;
@@ -24,8 +25,7 @@ public abstract class BoardPanel : Element, IContextUiView, IGround, IActivatedB
     Timeline? motion;
 
     // The same by day and by night, as the board below it.
-    public Color Ink => Color.Hex(0x2A2257);
-    public Color Ink2 => Color.Hex(0x665F8F);
+    public IThemeConfig Theme => ThemesService.Day;
 
     protected Contexts Contexts { get; private set; } = null!;
 

@@ -8,6 +8,6 @@ public sealed class Toy : Element
     {
         SizeDelta = new(size);
         var photograph = new Picture(picture) { SizeDelta = new(size * 1.7f) };
-        this.Put(photograph.At(new(0.5f), y: size * 0.24f));
+        this.Put(photograph.At(new(0.5f), y: size * 0.18f));
     }
 }

@@ -10,7 +10,13 @@ static class BuilderSpots
 
     public static Spot Owned { get; } = new(new(-1172, 84), new(-508, 80)) { Pivot = left };
 
-    public static Spot Level { get; } = new(new(-1142, 190), new(-478, 178)) { Pivot = left };
+    public static Spot Level { get; } =
+        new(new(-1142, 190), new(-478, 178))
+        {
+            Pivot = left,
+            WideSize = new(340, 52),
+            NarrowSize = new(400, 52),
+        };
 
     /// <summary>In the place of the level, which doesn't count on the boards of events.</summary>
     public static Spot Stamina { get; } = new(new(-1172, 194), new(-508, 182)) { Pivot = left };
@@ -24,7 +30,7 @@ static class BuilderSpots
             NarrowSize = new(230, 52),
         };
 
-    public static Spot Tickets { get; } = new(new(-716, 190), new(-50, 178)) { Pivot = left };
+    public static Spot Tickets { get; } = new(new(-778, 190), new(-50, 178)) { Pivot = left };
 
     public static Spot Settings { get; } = new(new(976, 84), new(460, 84));
 

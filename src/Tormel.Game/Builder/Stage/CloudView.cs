@@ -140,7 +140,7 @@ sealed class CloudView : Element, IAnimatedActivationListener
             );
     }
 
-    /// <summary>"Lv 9" with a lock, or the points of an event.</summary>
+    /// <summary>"Level 9" with a lock, or the points of an event.</summary>
     sealed class LevelPlate : Element, IGround
     {
         public Color Ink => Color.White;

@@ -11,7 +11,7 @@ sealed class LevelBar : Element, IAnyPlayerXpAnimationListener
     readonly Contexts contexts;
     readonly Scope scope = Host.Current.Scope.Child("level bar");
     readonly Bar bar = new() { From = Tones.UnderTextStart, To = Tones.UnderTextEnd };
-    readonly UiLabel xp = new("", new(30, FontWeight.Black, Tones.Ink));
+    readonly BarText xp = new();
     readonly Badge level = new("1", 76) { Tone = Tones.Violet };
     (int Level, int Xp, bool CanGain) shown;
     double arrivesAt;
@@ -22,9 +22,7 @@ sealed class LevelBar : Element, IAnyPlayerXpAnimationListener
         this.contexts = contexts;
         SizeDelta = new(400, 52);
         bar.Fill();
-        xp.Align = TextAlign.Center;
-        xp.Fill();
-        this.Put(bar, xp, level.At(new(0, 0.5f)));
+        this.Put(bar, xp, level.At(new(0, 0.5f), x: -30).PivotAt(0, 0.5f));
         scope.Listen<IAnyPlayerXpAnimationListener>(this);
     }
 

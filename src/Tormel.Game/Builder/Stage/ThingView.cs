@@ -146,7 +146,7 @@ sealed class ThingView : Element, IAnimatedActivationListener
             return;
         workers?.Destroy();
         workers = new Badge(Kit.Grouped(level), 46) { Tone = Tones.Violet };
-        this.Put(workers.At(new(0.28f, 0.24f)));
+        this.Put(workers.At(new(0.26f, 0.5f)));
     }
 
     /// <summary>Its next level can be paid.</summary>
@@ -158,7 +158,7 @@ sealed class ThingView : Element, IAnimatedActivationListener
         upgrade?.Destroy();
         upgrade = null;
         if (isOffered)
-            this.Put((upgrade = new UpgradeMark()).At(new(0.74f, 0.62f)));
+            this.Put((upgrade = new UpgradeMark()).At(new(0.74f, 0.5f)));
     }
 
     void Show(bool isSeen)

@@ -37,6 +37,8 @@ public sealed class HardCurrencyPackOfferPopup : PuzzleOfferPopup
             new MonthPackOffer(),
             "store/gems-3",
             Localization.KeyBuilderMonthTitle,
-            MonthPackOffer.Text
+            MonthPackOffer.Text,
+            // A chest is larger than a bag.
+            size: 480
         );
 }

@@ -8,11 +8,17 @@ public abstract class PuzzleOfferPopup : SimplePopup
     /// <summary>Remembers that the offer was seen: from then on it stands in the store.</summary>
     protected abstract Saved<bool> Seen { get; }
 
-    protected void Offer(PurchasableStoreItem item, string picture, string title, string text)
+    protected void Offer(
+        PurchasableStoreItem item,
+        string picture,
+        string title,
+        string text,
+        float size = 600
+    )
     {
         Seen.Value = true;
         ShowCoins();
-        Figure(picture, 600);
+        Figure(picture, size);
         Add(
             Kit.Heading(Kit.Title(title), Kit.Subtitle(text)),
             MakeButton(item),

@@ -19,7 +19,7 @@ public sealed class ConsumeTicketConfirmationPopup : SimplePopup
         Add(
             Kit.Icon("ticket", 220),
             Kit.Title(Localization.KeyBuilderTicketQuestion),
-            Kit.Caption(Localization.Current.BuilderTicketsLeft($"{tickets}")),
+            Kit.Copy(Localization.Current.BuilderTicketsLeft($"{tickets}")),
             MainAnswer(Localization.KeyBuilderTicketUse, () =>
                 Say(TicketConfirmationPopupCallbackComponent.Result.TicketSelected)
             ),

@@ -6,9 +6,9 @@ namespace Tormel.Game.Builder.Worlds;
 sealed class WorldMap : Element
 {
     const float Wide = 1016;
-    const float Step = 470;
-    const float Foot = 200;
-    const float Head = 360;
+    const float Step = 444;
+    const float Foot = 224;
+    const float Head = 336;
 
     readonly WorldData world;
     readonly BoardStation[] stations;

@@ -14,7 +14,7 @@ public sealed class DailyRaceDifficultyComponent : IComponent
     public int Value;
 }
 
-/// <summary>When the race began, in UTC.</summary>
+/// <summary>When the race was offered, in UTC.</summary>
 [Unique, Saved("DailyRace.StartTime", IsOptional = true)]
 public sealed class DailyRaceStartTimeComponent : IComponent
 {

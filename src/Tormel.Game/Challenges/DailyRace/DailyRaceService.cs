@@ -146,8 +146,9 @@ public static class DailyRaceService
     /// <param name="difficulty">Null where there was nothing to choose.</param>
     public static void StartDailyRace(int? difficulty)
     {
-        // The offer may have been open for a whole night.
-        Game.ReplaceDailyRaceStartTime(Now);
+        // The time runs from the offer on, but not through a night in which that was open.
+        if (Game.dailyRaceStartTime.Value.Date != Now.Date)
+            Game.ReplaceDailyRaceStartTime(Now);
         if (difficulty is { } chosen)
             Game.ReplaceDailyRaceDifficulty(chosen);
         else if (Game.hasDailyRaceDifficulty)
@@ -227,6 +228,7 @@ public static class DailyRaceService
     {
         if (!CanStart)
             return;
+        Game.ReplaceDailyRaceStartTime(Now);
         if (Config.EnableDailyRaceDifficulties)
             Game.Open<DailyRaceStartDifficultiesPopupView>();
         else

@@ -9,7 +9,7 @@ sealed class MatchBlockUIOverlayView : GameModeGameUiView, IAnyGameModeRemaining
 {
     public const string Asset = "MatchBlockOverlay";
 
-    readonly Chip moves = new("moves", 0, height: 84);
+    readonly Chip moves = new("moves", 0);
 
     protected override void Make() =>
         Root.Put(

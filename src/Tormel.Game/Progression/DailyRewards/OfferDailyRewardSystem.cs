@@ -43,7 +43,7 @@ sealed class OfferDailyRewardSystem(Contexts contexts) : IInitializeSystem, ITea
         isDue =
             DailyRewardsService.Streak > 0
             && !DailyRewardsService.HasTakenAll(DailyRewardsService.Streak)
-            && LevelService.CompletedLevels >= config.MinLevel;
+            && Unlocks.Reached(config.MinLevel + 1);
         if (isDue)
             NotificationService.Instance.CancelNotification(AnnounceDailyRewardSystem.Id);
     }

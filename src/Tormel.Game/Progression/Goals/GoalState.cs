@@ -32,8 +32,9 @@ public sealed class GoalState(GoalKind kind, int count, int day = 0) : IGoalStat
             progress = 1;
             return true;
         }
-        // What counts within one endless game begins again with the next one.
-        var from = kind.IsDaily || Count < start.Count ? 0 : start.Count;
+        // The blocks of an endless pile are counted anew with the next one.
+        var beganAnew = kind.Type == GoalType.EndlessBlocks && Count < start.Count;
+        var from = kind.IsDaily || beganAnew ? 0 : start.Count;
         var way = kind.IsDaily ? end.Count : end.Count - start.Count;
         progress = way > 0 ? Math.Clamp((Count - from) / (float)way, 0, 1) : 1;
         return progress >= 1;

@@ -44,7 +44,7 @@ public class Bar : Element
     protected override void Draw(SKCanvas canvas)
     {
         var box = Shapes.Box(0, 0, Size.X, Size.Y);
-        canvas.FillBox(box, Size.Y / 2, Track.Now());
+        canvas.FillBox(box, Size.Y / 2, Track.For(this));
         if (value <= 0)
             return;
         var fill = box.Inset(Rim);

@@ -44,7 +44,7 @@ public sealed class ProgressRing : Element
     protected override void Draw(SKCanvas canvas)
     {
         var ring = Shapes.Box(0, 0, Size.X, Size.Y).Inset(thickness / 2);
-        canvas.DrawOval(ring, Paints.Line(Track.Now(), thickness));
+        canvas.DrawOval(ring, Paints.Line(Track.For(this), thickness));
         if (Value > 0)
             canvas.DrawArc(ring, -90, 360 * Value, false, Paints.Line(Tone.Now(), thickness));
     }

@@ -1,4 +1,5 @@
 using SkiaSharp;
+using Tormel.Game.App.Themes;
 
 namespace Tormel.Game.Ui.Buttons;
 
@@ -19,11 +20,10 @@ static class ButtonFace
         SKRect box,
         float radius,
         float lip,
-        UiButtonStyle style,
+        ButtonColors colors,
         ButtonState state
     )
     {
-        var colors = state.IsEnabled ? style.Colors(Configs.Theme) : Configs.Theme.Off;
         var face = new SKRect(box.Left, box.Top, box.Right, box.Bottom - lip);
         face.Offset(0, lip * 0.75f * state.Sunk);
         var body = new SKRect(box.Left, face.Top, box.Right, box.Bottom);

@@ -1,4 +1,5 @@
 using SkiaSharp;
+using Tormel.Game.App.Themes;
 
 namespace Tormel.Game.Ui.Buttons;
 
@@ -41,8 +42,11 @@ public class UiButton : UiButtonBase, IGround
         }
     }
 
-    public Color Ink =>
-        (IsEnabledInHierarchy ? Style.Colors(Configs.Theme) : Configs.Theme.Off).Text;
+    public IThemeConfig Theme => Tones.GroundOf(this)?.Theme ?? Configs.Theme;
+
+    ButtonColors Colors => IsEnabledInHierarchy ? Style.Colors(Theme) : Theme.Off;
+
+    public Color Ink => Colors.Text;
 
     public Color Ink2 => Ink;
 
@@ -78,7 +82,7 @@ public class UiButton : UiButtonBase, IGround
             box,
             radius,
             Lip,
-            Style,
+            Colors,
             new(Sunk, IsHovered, IsEnabledInHierarchy)
         );
         if (ShowsFocus)

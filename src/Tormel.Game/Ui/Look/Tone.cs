@@ -19,7 +19,7 @@ public static class Tones
     /// <summary>Idle icons, never text.</summary>
     public static readonly Tone Mute = (theme, _) => theme.Mute;
     public static readonly Tone Surface = (theme, _) => theme.Surface;
-    public static readonly Tone Well = (theme, _) => theme.Well;
+    public static readonly Tone Well = (theme, ground) => ground?.Well ?? theme.Well;
 
     /// <summary>Flat rows: sunken on a card, white on the sheet of a screen.</summary>
     public static readonly Tone Inlay = (theme, ground) =>
@@ -51,8 +51,15 @@ public static class Tones
     public static readonly Tone Sky = (theme, _) => theme.SkyText;
 
     /// <summary>The colour for an element where it stands now.</summary>
-    public static Color For(this Tone tone, Element element) =>
-        tone(Configs.Theme, (element.Parent as Element)?.GetInParents<IGround>());
+    public static Color For(this Tone tone, Element element)
+    {
+        var ground = GroundOf(element);
+        return tone(ground?.Theme ?? Configs.Theme, ground);
+    }
+
+    /// <summary>What an element stands on; null = the sky or a sheet.</summary>
+    public static IGround? GroundOf(Element element) =>
+        (element.Parent as Element)?.GetInParents<IGround>();
 
     public static Color Now(this Tone tone) => tone(Configs.Theme, null);
 }

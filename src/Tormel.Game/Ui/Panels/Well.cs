@@ -7,6 +7,9 @@ public sealed class Well : Row, IGround
 {
     public float Radius { get; init; } = 44;
 
+    // Sunken itself.
+    Color IGround.Well => Configs.Theme.Surface;
+
     public Well(params ReadOnlySpan<Element> content)
     {
         CatchesPointer = true;

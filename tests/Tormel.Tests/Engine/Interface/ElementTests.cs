@@ -108,6 +108,15 @@ public class ElementTests : InterfaceFixture
     }
 
     [Fact]
+    public void A_number_stays_in_the_line_of_what_it_counts()
+    {
+        const string Counted = "20 jewels of yours";
+        var text = new Label($"Tickets and {Counted}", Root) { Wraps = true };
+        var width = new Label(Counted, Root).Needs(2000).X;
+        Assert.Equal(width, text.Needs(width + 1).X);
+    }
+
+    [Fact]
     public void Only_what_changed_is_drawn_again_and_rest_allocates_nothing()
     {
         var still = new Patch(Root, Color.Hex(0xFF0000)) { AnchoredPosition = new(-200, 0) };
