@@ -1,7 +1,7 @@
 using Tormel.Engine;
-using Tormel.Game;
 using Tormel.Engine.Interface;
 using Tormel.Engine.Interface.Scrolling;
+using Tormel.Game;
 using Tormel.Game.Levels.Flow;
 using Tormel.Game.Skins.Chests;
 using Tormel.Game.Skins.Collection;
