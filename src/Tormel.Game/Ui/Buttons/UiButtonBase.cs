@@ -105,7 +105,8 @@ public abstract class UiButtonBase
     {
         base.EnabledChanged();
         foreach (var behaviour in Behaviours)
-            (behaviour as UiAnimation)?.Toggle(IsEnabledInHierarchy);
+            if (behaviour is UiAnimation animation)
+                animation.Toggle(animation.Active);
     }
 
     /// <summary>The face moves to another depth.</summary>
