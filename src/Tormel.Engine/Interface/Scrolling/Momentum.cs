@@ -83,7 +83,9 @@ sealed class Momentum : Behaviour
     {
         time += delta;
         var share = Math.Min(1, time / seconds);
-        view.Offset = from + (to - from) * Ease.OutCubic(share);
+        // What is scrolled may have got shorter meanwhile.
+        var goal = Math.Clamp(to, 0, view.Range);
+        view.Offset = from + (goal - from) * Ease.OutCubic(share);
         if (share < 1)
             return;
         seconds = 0;

@@ -57,6 +57,8 @@ public sealed class Pager : ScrollView
         TurnTo(nearest, 0.25f);
     }
 
+    public override void OnPointerUp(PointerEvent pointer) => TurnTo(page, 0.25f);
+
     protected override void Resized()
     {
         pages.Arrange();

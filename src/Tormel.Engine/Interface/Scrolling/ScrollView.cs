@@ -9,7 +9,7 @@ namespace Tormel.Engine.Interface.Scrolling;
 /// A window on something larger. It follows the finger, runs on when let go and springs back at its ends; the wheel
 /// moves it too. A drag across its direction goes to whatever it lies in.
 /// </summary>
-public class ScrollView : Element, IDrag, IPointerDown, IPointerWheel
+public class ScrollView : Element, IDrag, IPointerDown, IPointerUp, IPointerWheel
 {
     const float WheelStep = 180;
 
@@ -106,6 +106,9 @@ public class ScrollView : Element, IDrag, IPointerDown, IPointerWheel
     }
 
     public void OnPointerDown(PointerEvent pointer) => momentum.Stop();
+
+    /// <summary>A press that was no drag may have stopped it where it can't stay.</summary>
+    public virtual void OnPointerUp(PointerEvent pointer) => momentum.LetGo();
 
     public void OnDrag(PointerEvent pointer)
     {
