@@ -8,6 +8,8 @@ sealed class Momentum : Behaviour
 {
     /// <summary>Share of the speed that is left after a second.</summary>
     const float Glide = 0.08f;
+
+    /// <summary>Pixels a second at which it stops.</summary>
     const float Slow = 40;
 
     readonly ScrollView view;
