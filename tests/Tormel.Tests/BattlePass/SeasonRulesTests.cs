@@ -69,6 +69,26 @@ public sealed class SeasonRulesTests
         Assert.Equal(5, store.GetInt("Test2030_TokenAmount", 0));
     }
 
+    [Fact]
+    public void Some_ranks_bring_the_booster_once()
+    {
+        using var season = new PlayedSeason(
+            """ "RankUpTokenMultiplierInterval": 5, "TokensBoosterDurationSeconds": 60 """
+        );
+        Reach(4);
+        Assert.False(Pass.hasBattlePassTokensBooster);
+        Reach(5);
+        Assert.True(Pass.hasBattlePassTokensBooster);
+        season.ReopenAt(Host.Current.Clock.UtcNow.AddMinutes(2));
+        Assert.False(Pass.hasBattlePassTokensBooster);
+
+        void Reach(int rank)
+        {
+            PlayedGame.World.ReplaceUserLevelBar(rank);
+            season.Game.Step(2);
+        }
+    }
+
     [Theory]
     [InlineData(600, true)]
     [InlineData(901, false)]

@@ -2,6 +2,7 @@ using Tormel.Engine.Maths;
 using Tormel.Game.League.EndlessRanking;
 using Tormel.Game.League.Popups;
 using Tormel.Game.League.Profile;
+using Tormel.Game.Services.Texts;
 using Tormel.Game.Ui.Modals;
 using Tormel.Game.Ui.Views;
 using Xunit;
@@ -149,5 +150,22 @@ public class EndlessRankingTests
             ModalService.Instance.CloseAllScreens();
             game.Step(60);
         }
+    }
+
+    [Fact]
+    public void WhoHasNoNameIsCalledSoInTheLanguageOfTheGame()
+    {
+        using var game = new PlayedGame(PlayedGame.At(20));
+        game.Player.WaitForLevel();
+        World.Open<EndlessListPopup>();
+        game.Player.Wait(2);
+        Assert.Equal("You", World.leaderboardPlayer.Value.Name);
+        LocalizationService.Instance.Language = "German";
+        game.Step(2);
+        Assert.Equal("Du", World.leaderboardPlayer.Value.Name);
+        World.ReplaceLeaderboardPlayer(World.leaderboardPlayer.Value with { Name = "Robin" });
+        LocalizationService.Instance.Language = "French";
+        game.Step(2);
+        Assert.Equal("Robin", World.leaderboardPlayer.Value.Name);
     }
 }

@@ -6,6 +6,7 @@ using Tormel.Game.Progression.Wallet;
 using Tormel.Game.Services.Developer;
 using Tormel.Game.Services.Texts;
 using Tormel.Game.Ui.Modals;
+using Tormel.Game.Ui.Views;
 using Tormel.Scenes.Modes;
 using Xunit;
 
@@ -120,6 +121,53 @@ public sealed class EveryModeTests
             played.Player.Press(Localization.Current[Localization.KeyGameModeQuitLeave]);
         played.Player.WaitForLevel();
         Assert.False(Contexts.sharedInstance.gameMode.hasActiveMode);
+    }
+
+    [Theory]
+    [MemberData(nameof(Modes))]
+    public void Whoever_closes_the_game_after_a_win_gets_its_coins_once(string mode)
+    {
+        var player = Find(mode);
+        var store = PlayedGame.At(200);
+        player.Learn(store);
+        using var played = new PlayedGame(store);
+        ModePlayer.WaitForLevel(played.Player);
+        foreach (var end in (Action[])[played.Restart, played.Crash])
+        foreach (var seconds in (double[])[0.1, 3, 5])
+        {
+            player.Begin(played.Player, 4);
+            var coins = CurrencyService.GetGoldCurrencyBalance();
+            Assert.True(player.Win(played.Player));
+            played.Player.Wait(seconds);
+            var income = Contexts.sharedInstance.gameMode.totalGameModeIncome.Value;
+            Assert.True(income > 0);
+            end();
+            played.Player.WaitForQuietLevel();
+            Assert.Equal(coins + income, CurrencyService.GetGoldCurrencyBalance());
+        }
+    }
+
+    /// <summary>Its coins come with a popup a moment later.</summary>
+    [Theory]
+    [MemberData(nameof(Modes))]
+    public void A_level_that_is_won_cant_be_given_up_any_more(string mode)
+    {
+        var player = Find(mode);
+        var store = PlayedGame.At(200);
+        player.Learn(store);
+        using var played = new PlayedGame(store);
+        ModePlayer.WaitForLevel(played.Player);
+        player.Begin(played.Player, 4);
+        // A race is counted down first.
+        played.Player.Wait(4);
+        World.Open<GameModeQuitWarningPopup>();
+        played.Player.Wait(0.5);
+        Assert.True(player.Win(played.Player));
+        played.Player.Wait(0.5);
+        played.Player.Strike(Key.Escape);
+        played.Player.Wait(0.3);
+        Assert.False(ModalService.Instance.HasPopup<GameModeQuitWarningPopup>());
+        Assert.True(Contexts.sharedInstance.gameMode.hasActiveMode);
     }
 
     static void AssertIsBack(PlayedGame played, int left)

@@ -21,9 +21,6 @@ sealed class TokensBooster : Feature
         Add(
             new AtStart(() =>
             {
-                contexts.battlePass.ReplaceLastRankWhereTokenMultiplierWasShown(
-                    BattlePassSaves.LastRank.Value
-                );
                 foreach (var pass in contexts.battlePass.GetAllBattlePasses())
                     Restore(pass);
             })
@@ -39,7 +36,6 @@ sealed class TokensBooster : Feature
         var last = contexts.battlePass.lastRankWhereTokenMultiplierWasShown.Value;
         if (rank == last)
             return;
-        BattlePassSaves.LastRank.Value = rank;
         contexts.battlePass.ReplaceLastRankWhereTokenMultiplierWasShown(rank);
         if (
             last > 0

@@ -11,8 +11,6 @@ static class BattlePassSaves
     /// <summary>The season that is on for the player.</summary>
     public static readonly Saved<string> Running = new("BattlePass.Running", "");
 
-    public static readonly Saved<int> LastRank = new("BattlePassLastRankMultiplierWasShown", 0);
-
     static readonly PerName<long> dates = new("BattlePass.");
     static readonly PerName<bool> flags = new("BattlePass.");
     static readonly PerName<RewardState> states = new("BattlePass.", RewardState.Locked);

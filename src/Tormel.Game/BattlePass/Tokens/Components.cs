@@ -1,3 +1,4 @@
+using Tormel.Game.App.Saves;
 using Tormel.Game.BattlePass.Tokens;
 using Tormel.Game.Ui.FlyingIcons;
 
@@ -51,7 +52,7 @@ public sealed class BattlePassFlyingParticleTypeComponent : IComponent
     public FlyingParticleType Value;
 }
 
-[BattlePass, Unique]
+[BattlePass, Unique, Saved("BattlePassLastRankMultiplierWasShown")]
 public sealed class LastRankWhereTokenMultiplierWasShownComponent : IComponent
 {
     public int Value;

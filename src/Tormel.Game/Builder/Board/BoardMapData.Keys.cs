@@ -5,7 +5,7 @@ namespace Tormel.Game.Builder.Board;
 // What is remembered of a board, and under which names.
 public sealed partial record BoardMapData
 {
-    public string QuestOrderSaveKey => SaveKey + ".QuestOrder";
+    public string QuestOrderSaveKey => questOrderSaveKey ??= SaveKey + ".QuestOrder";
     public string CampLevelSaveKey => SaveKey + ".CampLevel";
     public string IdleSaveKey => "IdleData." + SaveKey;
 
@@ -16,8 +16,9 @@ public sealed partial record BoardMapData
     public bool IsNight =>
         isNight ??= Ground.Any(static row => row.Contains('d') || row.Contains('m'));
 
-    // Asked in every frame.
+    // Both are asked in every frame.
     bool? isNight;
+    string? questOrderSaveKey;
 
     static IStore Store => Host.Current.Store;
 

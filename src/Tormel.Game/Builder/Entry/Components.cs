@@ -1,3 +1,5 @@
+using Tormel.Game.App.Saves;
+
 /// <summary>Main-track levels that open the worlds.</summary>
 [Unique]
 public sealed class RemoteWorldUnlockLevelsComponent : IComponent
@@ -18,7 +20,8 @@ namespace Brisquell
     [App, Unique, Event(Any), Event(Any, Removed)]
     public sealed class GameAvailableComponent : IComponent;
 
-    [App, Unique, Event(Any), Event(Any, Removed)]
+    /// <summary>The player has been in the builder.</summary>
+    [App, Unique, Event(Any), Event(Any, Removed), Saved("BrisquellIdle.SeenByPlayer")]
     public sealed class SeenByPlayerComponent : IComponent;
 
     [Brisquell]

@@ -8,6 +8,5 @@ sealed class TormelBrisquellFeature : Feature
         Add(new InitializeWorldUnlockLevelsSystem(contexts));
         Add(new OpenGameSystem(contexts));
         Add(new BrisquellUnlockFeatureSystem(contexts));
-        Add(new SeenByPlayerUserDataSystem(contexts));
     }
 }

@@ -5,17 +5,9 @@ namespace Tormel.Game.Builder.Orders;
 /// <summary>What a board's wonder asks for: things that must stand on the board at the same time.</summary>
 public static class BeaconOrderService
 {
-    // Asked in every frame: the key is put together once for each board.
-    static (BoardMapData? Board, string Key) last;
-
     /// <summary>Null on the board of an event, which has no wonder that asks for anything.</summary>
-    public static BrisquellEntity? GetBeaconOrderForCurrentBoard(BrisquellContext context)
-    {
-        var board = context.loadedBoard.Value;
-        if (!ReferenceEquals(board, last.Board))
-            last = (board, board.QuestOrderSaveKey);
-        return context.GetEntityWithBeaconOrder(last.Key);
-    }
+    public static BrisquellEntity? GetBeaconOrderForCurrentBoard(BrisquellContext context) =>
+        context.GetEntityWithBeaconOrder(context.loadedBoard.Value.QuestOrderSaveKey);
 
     public static void GetBeaconOrderProgress(
         Contexts contexts,

@@ -15,7 +15,7 @@ sealed class ShopHint : Element
         SizeDelta = Vector2.Zero;
         this.Put(finger.At(new(0.5f)));
         finger.Tap(Timeline.In(scope).Loop());
-        Add(new Looking(this));
+        Add(new Refreshing(Refresh));
     }
 
     void Refresh() =>
@@ -23,9 +23,4 @@ sealed class ShopHint : Element
             contexts.brisquell is { isBrisquellStoreSeen: false, hasLoadedBoard: true } builder
             && builder.playerLevel.Value == Configs.Brisquell.ShopMenuUnlockLevel
             && !contexts.brisquellTutorial.hasCurrentState;
-
-    sealed class Looking(ShopHint hint) : Behaviour
-    {
-        protected override void OnUpdate() => hint.Refresh();
-    }
 }

@@ -9,12 +9,16 @@ sealed class EndlessLeaderboardFeature : Feature
 
     readonly Contexts contexts;
 
+    /// <summary>Who has no name is called so in the player's language.</summary>
+    string nameless = "";
+
     GameContext Game => contexts.game;
 
     public EndlessLeaderboardFeature(Contexts contexts)
     {
         this.contexts = contexts;
         Add(new AtStart(Load));
+        Add(contexts.app.On(AppMatcher.Localization.Added(), _ => Translate()));
         Add(
             Game.On(
                 GameMatcher.LeaderboardPlayer.Added(),
@@ -24,8 +28,17 @@ sealed class EndlessLeaderboardFeature : Feature
         );
     }
 
+    void Translate()
+    {
+        var before = nameless;
+        nameless = Localization.Current.LeaderboardDefaultName;
+        if (Game.hasLeaderboardPlayer && Game.leaderboardPlayer.Value.Name == before)
+            Game.ReplaceLeaderboardPlayer(Game.leaderboardPlayer.Value with { Name = nameless });
+    }
+
     void Load()
     {
+        nameless = Localization.Current.LeaderboardDefaultName;
         if (!SafeJson.Read(Key, out LeaderBoardUserData? saved))
             return;
         if (saved.Player is { Score: > 0, Name: not null } player)

@@ -1,3 +1,4 @@
+using Tormel.Game.Modes.Framework.Ending;
 using Tormel.Game.Modes.Framework.Levels;
 
 namespace Tormel.Game.Modes.Framework;
@@ -25,7 +26,10 @@ sealed class GameModesSystem(Contexts contexts) : IInitializeSystem, ITearDownSy
         if (how != AttemptEnd.Left)
             LevelGameModeModuleService.ForgetState();
         if (how == AttemptEnd.Won)
+        {
             GameModeManagementService.Running?.OnLevelWon();
+            ModeCoins.Owe();
+        }
         else if (how == AttemptEnd.Lost)
             GameModeManagementService.Running?.OnLevelLost();
     }

@@ -28,7 +28,7 @@ public class GameModeLevelCompletePopup : LevelCompletePopup
     protected override void Build()
     {
         var mode = Contexts.gameMode;
-        coins = mode.hasTotalGameModeIncome ? mode.totalGameModeIncome.Value : 0;
+        coins = ModeCoins.Amount;
         canMultiply = coins > 0 && PopupConfig.AutoSetupCoinMultiplier;
         place = $"{mode.gameModeConfig.Value.ModeTrackingID}_coin_multiplier";
         base.Build();
@@ -56,9 +56,9 @@ public class GameModeLevelCompletePopup : LevelCompletePopup
     /// <summary>While the coins fly, or when the popup closes at the latest.</summary>
     protected override void Pay(int times)
     {
-        if (coins <= 0)
+        var amount = ModeCoins.Take() * times;
+        if (amount <= 0)
             return;
-        var amount = coins * times;
         Contexts.game.CollectCurrencyAt(
             CurrencyService.GoldCurrencyId,
             reward.ScreenRect.Center,

@@ -26,10 +26,13 @@ public sealed class GameModeOperationsUiView : GameModeGameUiView
 
     static GameModeContext Mode => Contexts.sharedInstance.gameMode;
 
-    /// <summary>A tutorial is seen to its end first.</summary>
+    /// <summary>A tutorial is seen to its end first, and whoever has won gets the coins for it.</summary>
+    static bool MayLeaveLevel =>
+        !Mode.hasActiveGameModeTutorial && !Contexts.sharedInstance.game.isLevelComplete;
+
     static void Quit()
     {
-        if (Mode.hasActiveGameModeTutorial)
+        if (!MayLeaveLevel)
             return;
         if (
             Mode is
@@ -48,7 +51,7 @@ public sealed class GameModeOperationsUiView : GameModeGameUiView
 
     static void Restart()
     {
-        if (!Mode.hasActiveGameModeTutorial)
+        if (MayLeaveLevel)
             GameModeManagementService.RestartGameMode();
     }
 }

@@ -3,14 +3,15 @@ using static Tormel.Game.Ui.Kit;
 
 namespace Tormel.Game.Modes.Framework.Interface;
 
-/// <summary>Asks before a mode's level is given up.</summary>
+/// <summary>Asks before a mode's level is given up. A level that is won meanwhile answers the question.</summary>
 [ViewAsset(Asset)]
-public sealed class GameModeQuitWarningPopup : SimplePopup
+public sealed class GameModeQuitWarningPopup : SimplePopup, IAnyLevelCompleteListener
 {
     public const string Asset = "GameModeQuitWarningPopup";
 
     protected override void Build()
     {
+        Scope.Listen<IAnyLevelCompleteListener>(this);
         var mode = Localization.Current[Contexts.gameMode.gameModeConfig.Value.ModeName];
         Add(
             Title(Localization.Current.GameModeQuitTitle(mode)),
@@ -22,6 +23,8 @@ public sealed class GameModeQuitWarningPopup : SimplePopup
         );
         CloseButton();
     }
+
+    public void OnAnyLevelComplete(GameEntity entity) => Close();
 
     static void Quit() =>
         GameModeManagementService.EndMode(GameModeEndType.Quit, loadMainTrack: true);
