@@ -90,12 +90,7 @@ sealed partial class Hand : IDisposable
     );
 
     [LibraryImport("libXtst.so.6")]
-    private static partial int XTestFakeKeyEvent(
-        nint display,
-        uint key,
-        int isDown,
-        nuint delay
-    );
+    private static partial int XTestFakeKeyEvent(nint display, uint key, int isDown, nuint delay);
 
     [LibraryImport("libXtst.so.6")]
     private static partial int XTestFakeMotionEvent(

@@ -113,7 +113,9 @@ public class EntranceTests : IDisposable
 
         protected override void OnEnable()
         {
-            pulse = new(Host.Current.Scope, Node, (steps, _) => steps.Then(Tweens.Scale(Node, 2, 1)));
+            pulse = new(Host.Current.Scope, Node, (steps, _) =>
+                steps.Then(Tweens.Scale(Node, 2, 1))
+            );
             pulse.Play();
         }
 
