@@ -33,10 +33,7 @@ public sealed class ChestsPopupView : Popup
         if (NextSkin is { } skin)
         {
             bestReward = RandomService.View.Int(0, Chests);
-            Add(
-                Title(Localization.KeyChestsBestReward),
-                Icon(SkinPicture.Of(skin), 220)
-            );
+            Add(Title(Localization.KeyChestsBestReward), Icon(SkinPicture.Of(skin), 220));
         }
         slots.Clear();
         for (var i = 0; i < Chests; i++)
