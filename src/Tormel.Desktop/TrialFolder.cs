@@ -5,5 +5,15 @@ sealed class TrialFolder : IDisposable
 {
     public string Path { get; } = Directory.CreateTempSubdirectory("tormel-").FullName;
 
-    public void Dispose() => Directory.Delete(Path, recursive: true);
+    public void Dispose()
+    {
+        try
+        {
+            Directory.Delete(Path, recursive: true);
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            // The system clears away what is left in its folder for such things.
+        }
+    }
 }

@@ -51,7 +51,7 @@ public sealed class Host : IDisposable
 
     static Host? current;
 
-    /// <summary>The game that runs on this thread.</summary>
+    /// <summary>The game that is running.</summary>
     public static Host Current =>
         current ?? throw new InvalidOperationException("No game is running: create a Host first.");
 

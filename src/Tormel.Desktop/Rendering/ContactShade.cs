@@ -170,7 +170,8 @@ public sealed unsafe class ContactShade : IDisposable
     bool IsWalledIn(in Instance instance, Matrix4x4 toPile)
     {
         var (first, last, weight) = Cells(instance, toPile);
-        if (weight < byte.MaxValue || first != last)
+        var isInReach = Vector3.Min(first, max) == first;
+        if (weight < byte.MaxValue || first != last || !isInReach)
             return false;
         var cell = first - min + Vector3.One;
         for (var y = -1; y <= 1; y++)

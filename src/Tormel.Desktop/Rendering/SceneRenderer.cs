@@ -33,7 +33,7 @@ public sealed class SceneRenderer : IDisposable
 
     /// <summary>The one that was needed last comes last.</summary>
     readonly List<PictureTarget> pictures = new(MostPictures);
-    (CameraView, string, Vector2, Glow, Glow) drawn;
+    (CameraView, string Sky, Vector2, Glow, Glow) drawn;
     Vector2 shift;
 
     /// <summary>How the scene is drawn while it moves.</summary>
@@ -47,6 +47,9 @@ public sealed class SceneRenderer : IDisposable
     public SkyPainter Sky => sky;
     public ModelPass Pass => pass;
     public PictureTarget? Picture { get; private set; }
+
+    /// <summary>The name of the sky in the picture.</summary>
+    public string DrawnSky => drawn.Sky;
 
     /// <summary>How often the picture was drawn.</summary>
     public int Drawings { get; private set; }

@@ -112,7 +112,9 @@ public sealed class Display : IDisposable
         {
             toys.Serve(host.Interface.Sprites);
             toys.Paint(SecondsForToys);
-            var hasDrawn = !host.Interface.HidesScene && Renderer.Draw(host.Scene, host.Screen);
+            // What a backdrop hides stands still, but a new sky is seen through it.
+            var isSeen = !host.Interface.HidesScene || Renderer.DrawnSky != host.Scene.Sky;
+            var hasDrawn = isSeen && Renderer.Draw(host.Scene, host.Screen);
             views.Draw(host);
             return hasDrawn;
         }

@@ -40,6 +40,8 @@ public sealed class GameLoop(Display display, Host host, TormelGame? game) : IDi
         var passed = Stopwatch.GetElapsedTime(lastTurn, now);
         lastTurn = now;
         input.Look();
+        // Also on the way to the rest: a key or button that is let go then would seem to be held for ever.
+        input.Pump();
         if (Raylib.IsWindowMinimized() || passed > sleep)
         {
             Rest();
@@ -65,7 +67,6 @@ public sealed class GameLoop(Display display, Host host, TormelGame? game) : IDi
             steps.Restart();
             return;
         }
-        input.Pump();
         FillDisplay(host.Screen.FillsDisplay);
         var due = steps.Advance(seconds);
         for (var left = due; left > 0; left--)

@@ -37,7 +37,7 @@ public sealed class Backdrop : Element
     protected internal override bool Contains(Vector2 point) => true;
 
     /// <summary>Whether its picture will do for the next drawing.</summary>
-    /// <param name="below">A number that changes with what lies below it, the scene left out.</param>
+    /// <param name="below">A number that changes with what lies below it; of the scene only the sky counts.</param>
     internal bool IsUpToDate(int below) =>
         Image != null && (Alpha == 1 ? usesLeft < 0 && seenBelow == below : usesLeft-- > 0);
 

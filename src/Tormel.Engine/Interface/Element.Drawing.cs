@@ -131,7 +131,7 @@ public partial class Element
     /// <summary>The same as if it were neither turned nor of another size.</summary>
     internal Matrix3x2 ToParentAtRest => Matrix3x2.CreateTranslation(FromPivot + PivotPlace);
 
-    Vector2 FromPivot => new(-Pivot.X * Size.X, (Pivot.Y - 1) * size.Y);
+    Vector2 FromPivot => new Vector2(-Pivot.X, Pivot.Y - 1) * Size;
 
     /// <summary>Its pivot, from its parent's upper left corner.</summary>
     Vector2 PivotPlace

@@ -111,6 +111,8 @@ public partial class Element(string name = "", Node? parent = null)
             if (field == value)
                 return;
             field = value;
+            // Between two anchors it asked for less than its own size.
+            freeNeeds = fittedNeeds = null;
             (Parent as Element)?.ContentChanged();
             PlaceIsOld();
         }

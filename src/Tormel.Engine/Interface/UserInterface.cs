@@ -20,6 +20,7 @@ public sealed class UserInterface
     bool mayBeUnsettled;
 
     internal Screen Screen { get; }
+    internal string Sky => scene.Sky;
 
     public IReadOnlyList<InterfaceRoot> Roots => roots;
 

@@ -13,19 +13,12 @@ public static class Ease
     public static readonly EaseFunction InOutSine = t => (1 - MathF.Cos(t * MathF.PI)) / 2;
     public static readonly EaseFunction InQuad = In(2);
     public static readonly EaseFunction OutQuad = Out(2);
-    public static readonly EaseFunction InOutQuad = InOut(2);
     public static readonly EaseFunction InCubic = In(3);
     public static readonly EaseFunction OutCubic = Out(3);
     public static readonly EaseFunction InOutCubic = InOut(3);
     public static readonly EaseFunction InQuart = In(4);
-    public static readonly EaseFunction OutQuart = Out(4);
-    public static readonly EaseFunction InOutQuart = InOut(4);
     public static readonly EaseFunction InQuint = In(5);
-    public static readonly EaseFunction OutQuint = Out(5);
-    public static readonly EaseFunction InOutQuint = InOut(5);
-    public static readonly EaseFunction InExpo = t => t <= 0 ? 0 : MathF.Pow(2, 10 * (t - 1));
     public static readonly EaseFunction OutExpo = t => t >= 1 ? 1 : 1 - MathF.Pow(2, -10 * t);
-    public static readonly EaseFunction InCirc = t => 1 - MathF.Sqrt(1 - t * t);
     public static readonly EaseFunction OutCirc = t => MathF.Sqrt(1 - (t - 1) * (t - 1));
     public static readonly EaseFunction InBack = InBackBy(BackOvershoot);
     public static readonly EaseFunction OutBack = OutBackBy(BackOvershoot);
@@ -35,7 +28,6 @@ public static class Ease
         : t >= 1 ? 1
         : MathF.Pow(2, -10 * t) * MathF.Sin((t - 0.075f) * MathF.Tau / 0.3f) + 1;
     public static readonly EaseFunction OutBounce = Bounce;
-    public static readonly EaseFunction InBounce = t => 1 - Bounce(1 - t);
 
     public static EaseFunction InBackBy(float overshoot) =>
         t => t * t * ((overshoot + 1) * t - overshoot);

@@ -47,9 +47,9 @@ public sealed class LoopAnimation(
     public void Stop(float seconds = 0)
     {
         running?.Stop();
-        if (rest is not { IsAlive: true } pose)
+        if (rest is not { } pose)
             return;
-        if (seconds <= 0 || scope.IsEnded || !node.ActiveInHierarchy)
+        if (seconds <= 0 || scope.IsEnded || !node.ActiveInHierarchy || !pose.IsAlive)
         {
             ComeToRest();
             return;
@@ -68,8 +68,12 @@ public sealed class LoopAnimation(
     void ComeToRest()
     {
         returning?.Stop();
-        rest?.Restore();
-        rest?.Release(this);
+        // A node that is gone has taken its pose along.
+        if (rest is { IsAlive: true } pose)
+        {
+            pose.Restore();
+            pose.Release(this);
+        }
         rest = null;
         scope.Release(this);
     }

@@ -40,10 +40,7 @@ static class SavedFormat<T>
                 (s, k, v) => WriteLong(s, k, v.Ticks)
             );
         if (typeof(T).IsEnum)
-            return Pair<T>(
-                (s, k, d) => (T)Enum.ToObject(typeof(T), s.GetInt(k, Number(d))),
-                (s, k, v) => s.SetInt(k, Number(v))
-            );
+            return Pair<T>(ReadEnum, (s, k, v) => s.SetInt(k, Number(v)));
         return Pair<T>(
             (s, k, d) => SafeJson.Read<T>(s, k, out var value) ? value : d,
             (s, k, v) => s.SetString(k, SafeJson.ToText(v))
@@ -56,6 +53,13 @@ static class SavedFormat<T>
     ) => (read, write);
 
     static int Number(T value) => Convert.ToInt32(value, CultureInfo.InvariantCulture);
+
+    /// <summary>A number that the enum doesn't know was damaged, or comes from a later version.</summary>
+    static T ReadEnum(IStore store, string key, T fallback)
+    {
+        var value = (T)Enum.ToObject(typeof(T), store.GetInt(key, Number(fallback)));
+        return Enum.IsDefined(typeof(T), value!) ? value : fallback;
+    }
 
     static long ReadLong(IStore store, string key, long fallback) =>
         long.TryParse(store.GetString(key), CultureInfo.InvariantCulture, out var value)

@@ -31,6 +31,15 @@ public sealed class ContactShadeTests
         Assert.False(shade.IsEmpty);
     }
 
+    [Fact]
+    public void A_pile_may_be_longer_than_its_shade_reaches()
+    {
+        for (var x = 0; x < 100; x++)
+            Add(new(x, 0, 0));
+        shade.Update(instances, models, Matrix4x4.Identity);
+        Assert.Equal(100, instances.Groups.Sum(static group => group.Count));
+    }
+
     /// <summary>Light and mist are laid around the pile, and would jump with each cell that it crosses.</summary>
     [Fact]
     public void A_block_that_flies_by_is_no_part_of_the_pile()

@@ -1,5 +1,6 @@
 using Raylib_cs;
 using Tormel.Desktop.Window;
+using Tormel.Engine.Interface;
 using Tormel.Engine.Storage;
 using Tormel.Game.App;
 using Tormel.Scenes;
@@ -53,6 +54,32 @@ public sealed class DisplayTests : IDisposable
         display.Renderer.DrawFully(game.Host.Scene, game.Host.Screen);
 
         Assert.InRange(display.Renderer.DrawCalls, 2, 30);
+    }
+
+    [WindowFact]
+    public void A_new_sky_is_seen_through_the_backdrop_of_a_screen()
+    {
+        _ = new Backdrop(game.Host.Interface.AddRoot("test", 1000, RootArea.Window));
+        PicturesIn(steps: 2);
+        var light = CornerOfPicture();
+        var drawings = display.Drawings;
+        PicturesIn(steps: 2);
+        Assert.Equal(drawings, display.Drawings);
+
+        game.Host.Scene.Sky = "dark";
+        PicturesIn(steps: 2);
+
+        Assert.Equal(drawings + 1, display.Drawings);
+        Assert.True(CornerOfPicture() < light / 2);
+    }
+
+    /// <summary>How bright it is, from 0 to 255.</summary>
+    unsafe float CornerOfPicture()
+    {
+        var pixels = Rlgl.ReadScreenPixels(640, 400);
+        var brightness = (pixels[0] + pixels[1] + pixels[2]) / 3f;
+        Raylib.MemFree(pixels);
+        return brightness;
     }
 
     [WindowFact]

@@ -4,7 +4,7 @@ using Raylib_cs;
 
 namespace Tormel.Desktop.Tests.Window;
 
-/// <summary>Moves the real mouse and presses its buttons, as the window system sees them.</summary>
+/// <summary>Moves the real mouse and presses its buttons, and keys, as the window system sees them.</summary>
 sealed partial class Hand : IDisposable
 {
     public const uint Left = 1;
@@ -41,11 +41,30 @@ sealed partial class Hand : IDisposable
         Release(WheelUp);
     }
 
+    /// <param name="key">The number of its place on the keyboard.</param>
+    public void PressKey(byte key) => SendKey(key, isDown: true);
+
+    public void ReleaseKey(byte key) => SendKey(key, isDown: false);
+
+    /// <summary>Lets a key type another letter, as keyboards of other countries do.</summary>
+    public void Label(byte key, char letter)
+    {
+        var letters = (nuint)letter;
+        _ = XChangeKeyboardMapping(display, key, 1, in letters, 1);
+        _ = XSync(display, 0);
+    }
+
     public void Dispose() => _ = XCloseDisplay(display);
 
     void Send(uint button, bool isDown)
     {
         _ = XTestFakeButtonEvent(display, button, isDown ? 1 : 0, 0);
+        _ = XFlush(display);
+    }
+
+    void SendKey(byte key, bool isDown)
+    {
+        _ = XTestFakeKeyEvent(display, key, isDown ? 1 : 0, 0);
         _ = XFlush(display);
     }
 
@@ -57,6 +76,21 @@ sealed partial class Hand : IDisposable
 
     [LibraryImport("libX11.so.6")]
     private static partial int XFlush(nint display);
+
+    [LibraryImport("libX11.so.6")]
+    private static partial int XSync(nint display, int discard);
+
+    [LibraryImport("libX11.so.6")]
+    private static partial int XChangeKeyboardMapping(
+        nint display,
+        int firstKey,
+        int lettersOfEach,
+        in nuint letters,
+        int count
+    );
+
+    [LibraryImport("libXtst.so.6")]
+    private static partial int XTestFakeKeyEvent(nint display, uint key, int isDown, nuint delay);
 
     [LibraryImport("libXtst.so.6")]
     private static partial int XTestFakeMotionEvent(

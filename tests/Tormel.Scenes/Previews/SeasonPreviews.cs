@@ -18,7 +18,7 @@ static class SeasonPreviews
     [Shown]
     public static IEnumerable<Preview> List =>
         [
-            .. Each("Valentine", "Easter", "Summer", "August", "Halloween", "Xmas"),
+            .. Each("Valentine", "Easter", "Summer", "August", "Halloween", "Xmas", "Progressive"),
             .. InPlay("Easter", new(2027, 3, 20)),
             .. InPlay("Summer", new(2027, 6, 10)),
             .. InPlay("Xmas", new(2027, 12, 10)),

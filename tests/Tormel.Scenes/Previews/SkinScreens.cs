@@ -1,6 +1,7 @@
 using Tormel.Engine;
 using Tormel.Engine.Interface;
 using Tormel.Engine.Interface.Scrolling;
+using Tormel.Game;
 using Tormel.Game.Levels.Flow;
 using Tormel.Game.Skins.Chests;
 using Tormel.Game.Skins.Collection;
@@ -62,7 +63,12 @@ static class SkinScreens
                 skin.isSkinUnlocked = skin.isSkinSeen = true;
             }
         game.GetEntityWithSkinId("Penguin")!.isSkinUnlockable = true;
-        game.CreateEntity().AddSkinSelected(SkinType.Trails, "Trail1Default", "");
+        foreach (var data in Configs.TormelSkins.GetSkins())
+            if (data is { UnlockedByDefault: true, Type: not SkinType.Blocks })
+            {
+                game.GetEntityWithSkinId(data.Id)!.isSkinSeen = true;
+                game.CreateEntity().AddSkinSelected(data.Type, data.Id, "");
+            }
         game.Open<SkinScreenView>();
         host.Run(1);
         if (Find<Pager>(host.Interface) is not { } pager)

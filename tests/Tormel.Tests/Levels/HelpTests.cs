@@ -5,6 +5,7 @@ using Tormel.Game.Blocks.Rules;
 using Tormel.Game.Blocks.Taps;
 using Tormel.Game.Levels.Ending;
 using Tormel.Game.Levels.Flow;
+using Tormel.Game.Modes.Endless;
 using Tormel.Game.Progression.Wallet;
 using Tormel.Game.Services.Tutorials.FirstLevels;
 using Tormel.Game.Ui.Modals;
@@ -139,5 +140,18 @@ public sealed class HelpTests
                 .Any(static one =>
                     one is { isDestroyed: false, asset.Value: TutorialMoveView.Asset }
                 );
+    }
+
+    [Fact]
+    public void Buttons_that_fade_out_give_no_help_in_the_mode_that_begins()
+    {
+        using var played = PlayAgain(40);
+        var skip = played.Player.FindButton("Skip")!.Value;
+        EndlessService.StartEndlessMode();
+        played.Step(6);
+        played.Player.Tap(skip);
+        played.Player.Wait(5);
+        Assert.False(World.isLevelComplete);
+        Assert.False(played.Player.IsInBreak);
     }
 }

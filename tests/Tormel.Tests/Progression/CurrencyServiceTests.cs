@@ -1,5 +1,6 @@
 using Tormel.Engine;
 using Tormel.Engine.Storage;
+using Tormel.Game.Progression.Rank;
 using Tormel.Game.Progression.Wallet;
 using Xunit;
 
@@ -51,5 +52,15 @@ public sealed class CurrencyServiceTests : IDisposable
         );
         Assert.Equal(isBought ? 1 : 0, owned);
         Assert.Equal(coinsLeft, CurrencyService.GetGoldCurrencyBalance());
+    }
+
+    [Fact]
+    public void A_hole_in_the_saved_prizes_keeps_nothing_else_back()
+    {
+        Grants.Owe(new("chest", LevelUpRewardType.Coin, 50));
+        const string Key = "Tormel.PendingPrizes";
+        store.SetString(Key, store.GetString(Key).Replace("[", "[null,"));
+        Assert.Equal(50, Grants.Owed("chest"));
+        Assert.Equal(50, Assert.Single(Grants.TakeAll()).Coins);
     }
 }

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Tormel.Game.Blocks.Roles;
 using Tormel.Game.Blocks.Rules;
+using Tormel.Game.Levels.Flow;
 using Tormel.Game.SpecialBlocks.PowerUps;
 using Xunit;
 
@@ -136,7 +137,15 @@ public class PowerUpsTests
     public void A_bomb_that_is_tapped_flies_to_the_pile_and_explodes()
     {
         using var game = Begin(147);
-        var left = PlayedGame.Left;
+        var (left, bombs) = (PlayedGame.Left, PowerupService.GetAmount(PowerupType.Bomb));
+        PowerupService.Take(PowerupType.Bomb);
+        game.Player.Wait(1);
+        // Whoever leaves before the throw keeps it.
+        LevelService.StartCurrentLevel();
+        game.Step(2);
+        game.Player.WaitForQuietLevel();
+        Assert.Equal(bombs, PowerupService.GetAmount(PowerupType.Bomb));
+
         PowerupService.Take(PowerupType.Bomb);
         game.Player.Wait(1);
         var camera = game.Game.Host.Scene.MainCamera!;
@@ -145,6 +154,7 @@ public class PowerUpsTests
         game.Player.Tap(new(place.X, place.Y));
         game.Player.Wait(1.5);
         Assert.True(PlayedGame.Left < left);
+        Assert.Equal(bombs - 1, PowerupService.GetAmount(PowerupType.Bomb));
         Assert.False(PlayedGame.World.isHideGameUi);
         Assert.Empty(game.Errors);
     }

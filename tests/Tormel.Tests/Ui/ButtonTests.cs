@@ -52,6 +52,25 @@ public class ButtonTests : UiFixture
     }
 
     [Fact]
+    public void What_draws_the_eye_to_a_button_rests_while_it_is_off_and_only_goes_on_if_it_was_playing()
+    {
+        var (playing, stopped) = (new UiPulse(), new UiPulse());
+        stopped.Stop();
+        foreach (var pulse in new[] { playing, stopped })
+        {
+            var button = Kit.Button("Buy", static () => { }).Sized(300, 100);
+            button.Add(pulse);
+            root.Put(button);
+            button.IsEnabled = false;
+            Host.Run(1);
+            Assert.Equal(1, button.LocalScale.X);
+            button.IsEnabled = true;
+            Host.Run(0.3);
+            Assert.Equal(pulse == playing, button.LocalScale.X < 1);
+        }
+    }
+
+    [Fact]
     public void A_quick_press_is_seen_in_full()
     {
         var target = new Element("target") { CatchesPointer = true }.Sized(300, 100);

@@ -105,6 +105,26 @@ public class KitTests : UiFixture
         Assert.Equal((3, 4), (bar.Multiplier, seen.Count));
     }
 
+    [Theory]
+    [InlineData("2,3;5", new[] { 2, 3, 5 })]
+    [InlineData("2,three,5", new int[0])]
+    [InlineData("", new int[0])]
+    public void Fields_of_the_multiplier_are_read_whole_or_not_at_all(string text, int[] fields) =>
+        Assert.Equal(fields, MultiplierBar.ReadFields(text));
+
+    [Fact]
+    public void An_icon_has_its_size_again_when_the_counting_is_broken_off()
+    {
+        var icon = Kit.Icon("coin", 50);
+        var label = new CountingLabel(0, UiLabelStyle.Number) { Partner = icon };
+        CanvasView.RootOf(CanvasLayer.Game).Put(label, icon);
+        label.CountTo(100);
+        Host.Run(0.1);
+        label.JumpTo(20);
+        Host.Run(1);
+        Assert.Equal(("20", 1), (label.Text, icon.LocalScale.X));
+    }
+
     void Click()
     {
         Host.Pointer.Press(new(540, 960));

@@ -1,5 +1,7 @@
 using Tormel.Game.Services.Texts;
 using Tormel.Game.Ui;
+using Tormel.Game.Ui.Labels;
+using Tormel.Game.Ui.Texts;
 using Xunit;
 
 namespace Tormel.Tests.Ui;
@@ -13,12 +15,14 @@ public sealed class LanguageChangeTests : UiFixture
         var level = Kit.Title("");
         level.Source = () => Localization.Current.GameMenuLevel("7");
         var count = Kit.Title(Localization.Current.LevelCategoriesWon("3"));
-        Host.Interface.AddRoot("screen", 0).Put(title, level, count);
-        Assert.Equal("Settings", title.Text);
+        var coins = new CountingLabel(1240, UiLabelStyle.Number);
+        Host.Interface.AddRoot("screen", 0).Put(title, level, count, coins);
+        Assert.Equal(("Settings", "1,240"), (title.Text, coins.Text));
 
         LocalizationService.Instance.Language = "French";
         Host.Step();
         Assert.Equal(("Réglages", "Niveau 7"), (title.Text, level.Text));
         Assert.Equal("Niveaux réussis\u00A0: 3", count.Text);
+        Assert.Equal("1\u00A0240", coins.Text);
     }
 }

@@ -181,7 +181,7 @@ sealed class InterfacePainter(UserInterface ui)
     /// <summary>A number that changes with anything that is drawn below a backdrop.</summary>
     int LookBelow(int index)
     {
-        var look = HashCode.Combine(ui.Screen.WindowSize);
+        var look = HashCode.Combine(ui.Screen.WindowSize, ui.Sky);
         for (var i = 0; i < index; i++)
             look = HashCode.Combine(look, RuntimeHelpers.GetHashCode(layers[i]), layers[i].Looks);
         return look;

@@ -12,6 +12,7 @@ sealed class PointerRouter(UserInterface ui, Pointer pointer, Keyboard keyboard)
     const float DragThreshold = 20;
 
     readonly PointerEvent now = new();
+    readonly List<Behaviour> listening = [];
     Element? hit;
     object? hovered;
     Node? pressed;
@@ -80,11 +81,11 @@ sealed class PointerRouter(UserInterface ui, Pointer pointer, Keyboard keyboard)
         clickable = Target<IPointerClick>();
         pressed = OwnerOf<IPointerDown>() ?? OwnerOf<IPointerUp>();
         ui.Focus.PointerPressed(hit);
-        if (pressed == null)
+        if (pressed is not { } target)
             return;
-        foreach (var behaviour in pressed.Behaviours)
+        foreach (var behaviour in BehavioursOf(target))
             (behaviour as IPointerDown)?.OnPointerDown(now);
-        (pressed as IPointerDown)?.OnPointerDown(now);
+        (target as IPointerDown)?.OnPointerDown(now);
     }
 
     void Drag()
@@ -136,9 +137,17 @@ sealed class PointerRouter(UserInterface ui, Pointer pointer, Keyboard keyboard)
         pressed = null;
         if (target is not { IsAlive: true })
             return;
-        foreach (var behaviour in target.Behaviours)
+        foreach (var behaviour in BehavioursOf(target))
             (behaviour as IPointerUp)?.OnPointerUp(now);
         (target as IPointerUp)?.OnPointerUp(now);
+    }
+
+    /// <summary>Those of this moment: what they do when they hear of a press may add and remove others.</summary>
+    List<Behaviour> BehavioursOf(Node node)
+    {
+        listening.Clear();
+        listening.AddRange(node.Behaviours);
+        return listening;
     }
 
     /// <summary>The nearest node of which anything hears of an event; then all on that node do.</summary>

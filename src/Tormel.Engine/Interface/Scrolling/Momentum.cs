@@ -8,6 +8,8 @@ sealed class Momentum : Behaviour
 {
     /// <summary>Share of the speed that is left after a second.</summary>
     const float Glide = 0.08f;
+
+    /// <summary>Pixels a second at which it stops.</summary>
     const float Slow = 40;
 
     readonly ScrollView view;
@@ -83,7 +85,9 @@ sealed class Momentum : Behaviour
     {
         time += delta;
         var share = Math.Min(1, time / seconds);
-        view.Offset = from + (to - from) * Ease.OutCubic(share);
+        // What is scrolled may have got shorter meanwhile.
+        var goal = Math.Clamp(to, 0, view.Range);
+        view.Offset = from + (goal - from) * Ease.OutCubic(share);
         if (share < 1)
             return;
         seconds = 0;

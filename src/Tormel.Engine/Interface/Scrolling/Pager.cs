@@ -7,6 +7,7 @@ namespace Tormel.Engine.Interface.Scrolling;
 /// <summary>Pages side by side, each as large as the pager. A flick or a drag of half a page turns to the next.</summary>
 public sealed class Pager : ScrollView
 {
+    /// <summary>Pixels a second that turn the page, however short the way was.</summary>
     const float Flick = 600;
 
     readonly PageRow pages;
@@ -56,6 +57,8 @@ public sealed class Pager : ScrollView
             nearest += MathF.Sign(Velocity);
         TurnTo(nearest, 0.25f);
     }
+
+    public override void OnPointerUp(PointerEvent pointer) => TurnTo(page, 0.25f);
 
     protected override void Resized()
     {

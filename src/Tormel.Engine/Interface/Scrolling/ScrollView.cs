@@ -9,21 +9,21 @@ namespace Tormel.Engine.Interface.Scrolling;
 /// A window on something larger. It follows the finger, runs on when let go and springs back at its ends; the wheel
 /// moves it too. A drag across its direction goes to whatever it lies in.
 /// </summary>
-public class ScrollView : Element, IDrag, IPointerDown, IPointerWheel
+public class ScrollView : Element, IDrag, IPointerDown, IPointerUp, IPointerWheel
 {
+    /// <summary>Pixels for a notch of the wheel.</summary>
     const float WheelStep = 180;
 
+    /// <summary>Width of a soft end in pixels.</summary>
     const float SoftEnd = 70;
 
     /// <summary>What is only a little too long isn't worth scrolling.</summary>
     const float LeastRange = 40;
 
-    readonly bool isHorizontal;
     readonly Momentum momentum;
-
-    public bool IsHorizontal => isHorizontal;
-
     Vector2 seenSize;
+
+    public bool IsHorizontal { get; }
 
     /// <summary>What is scrolled, as a rule a row or column. It is as wide (or high) as the view.</summary>
     public Element Content
@@ -34,8 +34,8 @@ public class ScrollView : Element, IDrag, IPointerDown, IPointerWheel
             field = value;
             value.SetParent(this, keepWorld: false);
             value.Pivot = new(0, 1);
-            value.AnchorMin = isHorizontal ? Vector2.Zero : Vector2.UnitY;
-            value.AnchorMax = isHorizontal ? Vector2.UnitY : Vector2.One;
+            value.AnchorMin = IsHorizontal ? Vector2.Zero : Vector2.UnitY;
+            value.AnchorMax = IsHorizontal ? Vector2.UnitY : Vector2.One;
             Apply();
         }
     }
@@ -84,7 +84,7 @@ public class ScrollView : Element, IDrag, IPointerDown, IPointerWheel
     )
         : base("scroll", parent)
     {
-        this.isHorizontal = isHorizontal;
+        IsHorizontal = isHorizontal;
         CatchesPointer = true;
         Clips = true;
         momentum = Add(new Momentum(this));
@@ -102,14 +102,17 @@ public class ScrollView : Element, IDrag, IPointerDown, IPointerWheel
     public bool TakesDrag(PointerEvent pointer)
     {
         var way = Vector2.Abs(pointer.Position - pointer.Start);
-        return Range > 0 && (isHorizontal ? way.X > way.Y : way.Y > way.X);
+        return Range > 0 && (IsHorizontal ? way.X > way.Y : way.Y > way.X);
     }
 
     public void OnPointerDown(PointerEvent pointer) => momentum.Stop();
 
+    /// <summary>A press that was no drag may have stopped it where it can't stay.</summary>
+    public virtual void OnPointerUp(PointerEvent pointer) => momentum.LetGo();
+
     public void OnDrag(PointerEvent pointer)
     {
-        var step = isHorizontal ? -pointer.Delta.X : pointer.Delta.Y;
+        var step = IsHorizontal ? -pointer.Delta.X : pointer.Delta.Y;
         // Beyond its ends it gives way by half only.
         momentum.Push(Offset < 0 || Offset > Range ? step / 2 : step);
     }
@@ -127,11 +130,11 @@ public class ScrollView : Element, IDrag, IPointerDown, IPointerWheel
         var content = Content.ScreenRect;
         var middle = part.ScreenRect.Center;
         var scale = Length(content.Size) / Math.Max(1, Length(Content.Size));
-        var at = isHorizontal ? middle.X - content.MinX : content.MaxY - middle.Y;
+        var at = IsHorizontal ? middle.X - content.MinX : content.MaxY - middle.Y;
         return Math.Clamp(at / scale - Length(Size) / 2, 0, Range);
     }
 
-    internal float Length(Vector2 size) => isHorizontal ? size.X : size.Y;
+    internal float Length(Vector2 size) => IsHorizontal ? size.X : size.Y;
 
     protected override void Resized()
     {
@@ -160,7 +163,7 @@ public class ScrollView : Element, IDrag, IPointerDown, IPointerWheel
         var soft = SoftEnd / Length(Size);
         using var shade = SKShader.CreateLinearGradient(
             SKPoint.Empty,
-            isHorizontal ? new(Size.X, 0) : new(0, Size.Y),
+            IsHorizontal ? new(Size.X, 0) : new(0, Size.Y),
             [
                 begins ? SKColors.Black : SKColors.Transparent,
                 SKColors.Black,
@@ -179,7 +182,7 @@ public class ScrollView : Element, IDrag, IPointerDown, IPointerWheel
 
     void Apply()
     {
-        Content.AnchoredPosition = isHorizontal ? new(-Offset, 0) : new(0, Offset);
+        Content.AnchoredPosition = IsHorizontal ? new(-Offset, 0) : new(0, Offset);
         Scrolled?.Invoke();
     }
 }

@@ -80,12 +80,11 @@ sealed class BoosterPill
 
     protected override void Draw(SKCanvas canvas)
     {
-        canvas.FillBox(
-            Shapes.Box(0, 0, Size.X, Size.Y),
-            Size.Y / 2,
-            isUrgent ? Tones.Coral.Now() : Tones.Violet.Now()
-        );
+        var box = Shapes.Box(0, 0, Size.X, Size.Y);
+        canvas.FillBox(box, Size.Y / 2, isUrgent ? Tones.Coral.Now() : Tones.Violet.Now());
+        // Some seasons have a violet header.
+        canvas.Outline(box, Size.Y / 2, Color.White.WithAlpha(0.4f), 3);
         if (ShowsFocus)
-            canvas.DrawFocus(Shapes.Box(0, 0, Size.X, Size.Y), Size.Y / 2);
+            canvas.DrawFocus(box, Size.Y / 2);
     }
 }

@@ -19,7 +19,7 @@ abstract class FoundThingView : BlockBaseView
         if (ComesLater)
             GrowInPlace(1, Ease.OutBounce, delay: 1);
         else
-            OnFadingIn(entity);
+            entity.isFadingIn = true;
     }
 
     protected override void OnUpdate()

@@ -24,8 +24,10 @@ public sealed class DailyRaceEndPopupView : RewardPopup
             Grants.Owe(new(Place, LevelUpRewardType.Coin, coins));
         DailyRaceService.Finish();
         if (hasWon)
+        {
             Celebrate();
-        ShowCoins();
+            ShowCoins();
+        }
         Figure(hasWon ? cups[place] : "mascot");
         Add(
             Heading(

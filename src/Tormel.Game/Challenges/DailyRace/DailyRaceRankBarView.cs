@@ -9,17 +9,15 @@ sealed class DailyRaceRankBarView : Row, IGround
 {
     const float RowHeight = 116;
 
-    readonly Bar bar = new()
-    {
-        From = Tones.Sun,
-        To = static (theme, _) => theme.Sun.Face,
-        Track = static (theme, _) => theme.Lip,
-    };
+    readonly Bar bar = new() { From = Tones.Sun, To = static (theme, _) => theme.Sun.Face };
     readonly bool isPlayer;
     readonly float share;
 
     public Color Ink => isPlayer ? Color.White : Configs.Theme.Ink;
     public Color Ink2 => isPlayer ? Color.White : Configs.Theme.Ink2;
+
+    // Sunken itself.
+    Color IGround.Well => isPlayer ? Configs.Theme.Lip : Configs.Theme.Surface;
 
     /// <param name="reward">Coins for the place; 0 = none.</param>
     public DailyRaceRankBarView(GameEntity racer, int reward)

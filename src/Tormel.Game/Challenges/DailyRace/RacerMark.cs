@@ -26,7 +26,7 @@ sealed class RacerMark : Element
             racer.isDailyRaceSelf
                 ? Kit.Icon("star-plain", size * 0.56f, Tones.Sun)
                 : new NameLabel(
-                    racer.dailyRacePlayerName.Value[..1],
+                    string.Concat(racer.dailyRacePlayerName.Value.Take(1)),
                     new(size * 0.5f, FontWeight.Black, Tones.White)
                 )
         );

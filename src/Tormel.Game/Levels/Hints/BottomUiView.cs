@@ -85,6 +85,8 @@ public sealed class BottomUiView
     {
         hint.IsEnabled = !Contexts.game.isLevelFailed && !Contexts.game.hasLevelHint;
         skip.IsEnabled = !Contexts.game.isLevelFailed;
+        // While it fades out, a mode may have begun that knows no such help.
+        bar.IsInteractive = IsVisible;
         if (IsVisible)
         {
             bar.Active = true;

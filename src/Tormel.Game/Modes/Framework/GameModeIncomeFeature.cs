@@ -1,3 +1,5 @@
+using Tormel.Game.Modes.Framework.Ending;
+
 namespace Tormel.Game.Modes.Framework;
 
 /// <summary>
@@ -25,10 +27,7 @@ sealed class GameModeIncomeFeature : Feature
             )
         );
 
-        void Change(int amount)
-        {
-            var total = mode.hasTotalGameModeIncome ? mode.totalGameModeIncome.Value : 0;
-            mode.ReplaceTotalGameModeIncome(Math.Max(total + amount, 0));
-        }
+        void Change(int amount) =>
+            mode.ReplaceTotalGameModeIncome(Math.Max(ModeCoins.Amount + amount, 0));
     }
 }

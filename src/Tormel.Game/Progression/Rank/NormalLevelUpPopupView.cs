@@ -52,7 +52,7 @@ public sealed class NormalLevelUpPopupView : SimplePopup
     void HandOver()
     {
         var won = Grants.Take(NormalLevelUpBarService.Place, rank);
-        if (won.Length == 0)
+        if (won.Count == 0)
             return;
         chest.Open();
         Tracking.Instance.OpenMysteryBox(NormalLevelUpBarService.Place);

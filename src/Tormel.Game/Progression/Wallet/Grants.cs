@@ -10,7 +10,7 @@ namespace Tormel.Game.Progression.Wallet;
 /// </summary>
 public static class Grants
 {
-    static readonly Saved<Prize[]> pending = new("Tormel.PendingPrizes", []);
+    static readonly Saved<List<Prize>> pending = new("Tormel.PendingPrizes", []);
 
     public static void Owe(Prize prize) => pending.Value = [.. pending.Value, prize];
 
@@ -34,21 +34,21 @@ public static class Grants
     }
 
     /// <summary>Takes what was won at a place, to hand it over in the same step.</summary>
-    public static Prize[] Take(string place, int number = 0)
+    public static List<Prize> Take(string place, int number = 0)
     {
-        var taken = Array.FindAll(pending.Value, IsWanted);
-        if (taken.Length > 0)
-            pending.Value = Array.FindAll(pending.Value, prize => !IsWanted(prize));
+        var taken = pending.Value.FindAll(IsWanted);
+        if (taken.Count > 0)
+            pending.Value = pending.Value.FindAll(prize => !IsWanted(prize));
         return taken;
 
         bool IsWanted(Prize prize) => prize.Place == place && prize.Number == number;
     }
 
     /// <summary>Takes everything that the last run of the game still owes.</summary>
-    public static Prize[] TakeAll()
+    public static List<Prize> TakeAll()
     {
         var taken = pending.Value;
-        if (taken.Length > 0)
+        if (taken.Count > 0)
             pending.Delete();
         return taken;
     }

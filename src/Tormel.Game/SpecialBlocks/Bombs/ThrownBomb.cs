@@ -2,7 +2,7 @@ using Tormel.Game.SpecialBlocks.PowerUps;
 
 namespace Tormel.Game.SpecialBlocks.Bombs;
 
-/// <summary>A bomb that waits before the pile until the player throws it.</summary>
+/// <summary>A bomb that waits before the pile until the player throws it. Until then it costs nothing.</summary>
 sealed class ThrownBomb() : Tool(PowerupType.Bomb, "bomb-throw", "bomb")
 {
     static ITormelBombConfig Config => Configs.TormelBomb;
@@ -38,11 +38,13 @@ sealed class ThrownBomb() : Tool(PowerupType.Bomb, "bomb-throw", "bomb")
 
     public override void Take()
     {
-        Spend();
         var bomb = Game.CreateEntity();
         bomb.isBlockBomb = true;
         bomb.isActivePowerUp = true;
         bomb.isCleanUpWithLevel = true;
         bomb.AddAsset(ThrownBombView.Asset);
     }
+
+    /// <summary>It flies.</summary>
+    public void CountThrow() => Spend();
 }

@@ -7,7 +7,9 @@ sealed class ThrownBombFeature : Feature
 {
     public ThrownBombFeature(Contexts contexts)
     {
-        Add(new AtStart(static () => PowerupService.Add(new ThrownBomb())));
+        var tool = new ThrownBomb();
+        Add(new AtStart(() => PowerupService.Add(tool)));
         Add(new HoldBombSystem(contexts));
+        Add(contexts.game.On(GameMatcher.ThrowData.Added(), _ => tool.CountThrow()));
     }
 }

@@ -15,6 +15,9 @@ public abstract class UiAnimation : Behaviour
     /// <summary>It was last asked to play, not to stop.</summary>
     public bool Active { get; private set; } = true;
 
+    /// <summary>A button that is switched off calls nobody.</summary>
+    bool CanBeUsed => Node is not UiButtonBase { IsEnabledInHierarchy: false };
+
     /// <summary>Seconds of rest after a few rounds.</summary>
     protected virtual float Pause => 10;
 
@@ -31,7 +34,7 @@ public abstract class UiAnimation : Behaviour
     public void Toggle(bool active)
     {
         Active = active;
-        if (active && Node.ActiveInHierarchy && !isForceDisabled)
+        if (active && Node.ActiveInHierarchy && !isForceDisabled && CanBeUsed)
             Begin();
         else
             End(CalmTime);

@@ -1,3 +1,4 @@
+using System.Globalization;
 using SkiaSharp;
 
 namespace Tormel.Game.Ui.Bars;
@@ -63,14 +64,19 @@ public sealed class MultiplierBar : Element
         Add(new Sweeping(this));
     }
 
-    /// <summary>The fields that the tuning gives to won levels.</summary>
-    public static int[] ReadFields(string text) =>
-        [
-            .. text.Split([',', ';'], StringSplitOptions.RemoveEmptyEntries)
-                .Select(static piece =>
-                    int.Parse(piece, System.Globalization.CultureInfo.InvariantCulture)
-                ),
-        ];
+    /// <summary>The fields that the tuning gives to won levels. One mistake, and there are none.</summary>
+    public static int[] ReadFields(string text)
+    {
+        var pieces = text.Split([',', ';'], StringSplitOptions.RemoveEmptyEntries);
+        var fields = new int[pieces.Length];
+        for (var i = 0; i < pieces.Length; i++)
+            if (!int.TryParse(pieces[i], CultureInfo.InvariantCulture, out fields[i]))
+            {
+                Log.Error($"Multipliers: \"{text}\" is no list of numbers");
+                return [];
+            }
+        return fields;
+    }
 
     static UiLabel Label(int times) =>
         Kit.Text($"x{times}", new(56, FontWeight.Black, Tones.White), TextAlign.Center);

@@ -104,8 +104,10 @@ public abstract class UiButtonBase
     protected override void EnabledChanged()
     {
         base.EnabledChanged();
-        foreach (var behaviour in Behaviours)
-            (behaviour as UiAnimation)?.Toggle(IsEnabledInHierarchy);
+        // Each of them may put its resting pose among the behaviours, or take it away.
+        for (var i = Behaviours.Count - 1; i >= 0; i--)
+            if (Behaviours[i] is UiAnimation animation)
+                animation.Toggle(animation.Active);
     }
 
     /// <summary>The face moves to another depth.</summary>

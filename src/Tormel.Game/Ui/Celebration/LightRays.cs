@@ -41,7 +41,7 @@ public sealed class LightRays : Element
         var radius = Size.X / 2;
         var center = new SKPoint(radius, radius);
         using var shader = SKShader.CreateRadialGradient(
-            center,
+            default,
             radius,
             [
                 warm.WithAlpha(0.42f * strength).ToSkia(),
@@ -56,7 +56,7 @@ public sealed class LightRays : Element
         using var paint = new SKPaint
         {
             IsAntialias = true,
-            Shader = shader.WithLocalMatrix(SKMatrix.CreateTranslation(-radius, -radius)),
+            Shader = shader,
             BlendMode = SKBlendMode.Plus,
         };
         canvas.Save();

@@ -1,15 +1,14 @@
 namespace Tormel.Game.Ui.Labels;
 
 /// <summary>A number that counts to its new value instead of jumping, while something beside it gives a little jump.</summary>
-public sealed class CountingLabel(long value, UiLabelStyle style)
-    : UiLabel(Kit.Grouped(value), style)
+public sealed class CountingLabel : UiLabel
 {
     const float CountTime = 0.3f;
     static readonly Vector3 grown = new(1.1f, 1.1f, 1);
 
     Timeline? counting;
 
-    public long Value { get; private set; } = value;
+    public long Value { get; private set; }
 
     /// <summary>Stands behind the number: "/100".</summary>
     public string Suffix
@@ -24,6 +23,9 @@ public sealed class CountingLabel(long value, UiLabelStyle style)
 
     /// <summary>Jumps along: the icon of the counter.</summary>
     public Element? Partner { get; init; }
+
+    public CountingLabel(long value, UiLabelStyle style)
+        : base("", style) => JumpTo(value);
 
     /// <param name="after">Seconds until what is counted arrives.</param>
     public void CountTo(long to, float seconds = CountTime, float after = 0)
@@ -51,11 +53,12 @@ public sealed class CountingLabel(long value, UiLabelStyle style)
     public void JumpTo(long to)
     {
         counting?.Stop();
+        Partner?.LocalScale = Vector3.One;
         Value = to;
         Show(to);
     }
 
-    void Show(long number) => LocalizeTextKey = Kit.Grouped(number) + Suffix;
+    void Show(long number) => Source = () => Kit.Grouped(number) + Suffix;
 
     protected override void Destroyed()
     {

@@ -22,8 +22,7 @@ public static class Tones
     public static readonly Tone Well = (theme, ground) => ground?.Well ?? theme.Well;
 
     /// <summary>Flat rows: sunken on a card, white on the sheet of a screen.</summary>
-    public static readonly Tone Inlay = (theme, ground) =>
-        ground == null ? theme.Surface : theme.Well;
+    public static readonly Tone Inlay = (theme, ground) => ground?.Well ?? theme.Surface;
 
     /// <summary>The game's own violet for texts and icons, clear on light and on dark cards.</summary>
     public static readonly Tone Accent = (theme, _) =>

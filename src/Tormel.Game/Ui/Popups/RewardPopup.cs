@@ -119,8 +119,13 @@ public abstract class RewardPopup : Popup
 
         void Show(int multiplier)
         {
+            // Two prizes leave no room for a word.
             times.LocalizeTextKey =
-                Localization.Current.InteractiveCoinMultiplierGetMultiplierLabel($"{multiplier}");
+                besides == null
+                    ? Localization.Current.InteractiveCoinMultiplierGetMultiplierLabel(
+                        $"{multiplier}"
+                    )
+                    : $"x{multiplier}";
             amount.LocalizeTextKey = Kit.Grouped(reward * (long)multiplier);
             other.LocalizeTextKey = $"{besides?.Amount * multiplier}";
         }

@@ -54,6 +54,18 @@ public class ElementTests : InterfaceFixture
 
     /// <summary>An icon with its number beside a longer text: the number stays as large as the text.</summary>
     [Fact]
+    public void What_joins_a_row_gets_the_height_that_was_set_before()
+    {
+        var row = new Row(Root);
+        var label = new Label("7", row) { IgnoresLayout = true };
+        label.Fill();
+        label.Height = 150;
+        _ = label.Needs();
+        label.IgnoresLayout = false;
+        Assert.Equal((150, 150), (label.Size.Y, row.Size.Y));
+    }
+
+    [Fact]
     public void Texts_give_way_alike_however_deep_they_stand()
     {
         var row = new Row(Root) { SizeDelta = new(400, 60) };

@@ -1,6 +1,9 @@
 using System.Numerics;
 using Tormel.Engine.Input;
 using Tormel.Engine.Interface;
+using Tormel.Engine.Interface.Pointing;
+using Tormel.Engine.Motion;
+using Tormel.Engine.Scene;
 using Xunit;
 
 namespace Tormel.Tests.Engine.Interface;
@@ -22,6 +25,24 @@ public class PointingTests : InterfaceFixture
         Drag(middle, middle + new Vector2(300, 0));
         Release(middle + new Vector2(300, 0));
         Assert.Equal(["down", "up"], top.Heard);
+    }
+
+    [Fact]
+    public void All_on_a_node_hear_of_a_press_even_if_the_first_one_adds_another()
+    {
+        var patch = new Patch(Root);
+        patch.Add(new Shrinking());
+        Click(middle);
+        Assert.Empty(Errors);
+        Assert.Equal(["focus", "down", "up", "click"], patch.Heard);
+    }
+
+    /// <summary>Notes the size of its node while it is pressed.</summary>
+    sealed class Shrinking : Behaviour, IPointerDown, IPointerUp
+    {
+        public void OnPointerDown(PointerEvent pointer) => RestPose.Hold(Node, this);
+
+        public void OnPointerUp(PointerEvent pointer) => Node.Get<RestPose>()!.Release(this);
     }
 
     [Fact]

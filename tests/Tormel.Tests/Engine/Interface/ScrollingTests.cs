@@ -134,6 +134,51 @@ public class ScrollingTests : InterfaceFixture
     }
 
     [Fact]
+    public void A_tap_stops_a_list_but_not_beyond_its_end_nor_between_two_pages()
+    {
+        var rows = new Column();
+        var list = new ScrollView(rows, Root) { SizeDelta = new(600, 800) };
+        for (var i = 0; i < 20; i++)
+            _ = new Patch(rows);
+        Host.Step();
+        // Beside the patches.
+        var beside = middle + new Vector2(200, 0);
+        Drag(beside, beside - new Vector2(0, 300), steps: 3);
+        Release(beside - new Vector2(0, 300));
+        Assert.True(list.Offset < 0);
+        Click(beside);
+        Host.Run(1);
+        Assert.Equal(0, list.Offset);
+
+        list.Destroy();
+        var pager = new Pager(Root) { SizeDelta = new(1080, 800) };
+        pager.AddPage();
+        pager.AddPage();
+        Host.Step();
+        pager.Page = 1;
+        Host.Run(0.1);
+        Click(middle);
+        Host.Run(1);
+        Assert.Equal(1080, pager.Offset);
+    }
+
+    [Fact]
+    public void A_list_that_gets_shorter_on_its_way_down_ends_at_its_new_end()
+    {
+        var rows = new Column();
+        var list = new ScrollView(rows, Root) { SizeDelta = new(600, 800) };
+        for (var i = 0; i < 20; i++)
+            _ = new Patch(rows);
+        Host.Step();
+        list.ScrollTo(1200);
+        Host.Run(0.1);
+        for (var i = 0; i < 8; i++)
+            rows.Children[^1].Destroy();
+        Host.Run(1);
+        Assert.Equal((400, 400), (list.Range, list.Offset));
+    }
+
+    [Fact]
     public void A_drag_in_a_list_on_a_page_scrolls_down_or_turns_the_page()
     {
         var pager = new Pager(Root) { SizeDelta = new(1080, 800) };

@@ -1,8 +1,10 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 using Tormel.Engine;
 using Tormel.Engine.Interface;
 using Tormel.Engine.Interface.Layouts;
 using Tormel.Engine.Motion;
+using Tormel.Engine.Scene;
 using Xunit;
 
 namespace Tormel.Tests.Engine.Motion;
@@ -83,5 +85,40 @@ public class EntranceTests : IDisposable
                 (steps, rest) => steps.Then(Tweens.Scale(badge, rest.Scale * size, 0.3f)),
                 LoopKind.Yoyo
             );
+    }
+
+    [Fact]
+    public void A_node_that_goes_while_it_pulses_is_forgotten()
+    {
+        var badge = PulseAndGo();
+        GC.Collect();
+        Assert.False(badge.TryGetTarget(out _));
+
+        [MethodImpl(MethodImplOptions.NoInlining)]
+        WeakReference<Element> PulseAndGo()
+        {
+            var node = new Element("badge", popup);
+            node.Add(new Pulsing());
+            host.Run(0.1);
+            node.Destroy();
+            host.Run(0.1);
+            return new(node);
+        }
+    }
+
+    /// <summary>Moves its node for as long as that is shown.</summary>
+    sealed class Pulsing : Behaviour
+    {
+        LoopAnimation? pulse;
+
+        protected override void OnEnable()
+        {
+            pulse = new(Host.Current.Scope, Node, (steps, _) =>
+                steps.Then(Tweens.Scale(Node, 2, 1))
+            );
+            pulse.Play();
+        }
+
+        protected override void OnDisable() => pulse!.Stop();
     }
 }

@@ -76,6 +76,16 @@ public sealed class SavedTests : IDisposable
     }
 
     [Fact]
+    public void An_enum_has_no_values_that_the_game_does_not_know()
+    {
+        var day = new Saved<DayOfWeek>("day", DayOfWeek.Monday);
+        store.SetInt("day", 7);
+        Assert.Equal(DayOfWeek.Monday, day.Value);
+        store.SetInt("day", 6);
+        Assert.Equal(DayOfWeek.Saturday, day.Value);
+    }
+
+    [Fact]
     public void A_record_of_a_level_goes_when_the_level_ends()
     {
         HalfPlayed.Write(4, new Half { Blocks = [1, 2] });

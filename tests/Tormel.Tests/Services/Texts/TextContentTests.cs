@@ -34,6 +34,18 @@ public sealed partial class TextContentTests
             Load(language).Keys.Order(StringComparer.Ordinal)
         );
 
+    /// <summary>Two who change the same line get both when their work is merged, and only the last one is seen.</summary>
+    [Theory]
+    [MemberData(nameof(Languages))]
+    public void No_key_has_two_texts(string language) =>
+        Assert.Empty(
+            File.ReadLines(Path.Combine(folder, language + ".txt"))
+                .Where(static line => line.Contains(" = ") && !line.StartsWith('#'))
+                .GroupBy(static line => line[..line.IndexOf(" = ", StringComparison.Ordinal)])
+                .Where(static texts => texts.Count() > 1)
+                .Select(static texts => texts.Key)
+        );
+
     [Theory]
     [MemberData(nameof(Languages))]
     public void Texts_are_filled_with_what_code_hands_in(string language) =>
