@@ -1,6 +1,6 @@
 using Tormel.Engine.Storage;
 using Tormel.Game.App;
-using Tormel.Game.Levels.Counters;
+using Tormel.Game.Services.Developer;
 
 namespace Tormel.Scenes;
 
@@ -14,8 +14,7 @@ public sealed class LevelRun : IDisposable
     public LevelRun(string content, int level, Action<Exception> onError)
     {
         var store = new MemoryStore();
-        store.SetInt(LevelSaves.CompletedLevels.Key, level - 1);
-        store.SetInt(LevelSaves.HighestLevel.Key, level - 1);
+        SavedProgress.SetWon(store, level - 1);
         game = TormelGame.Start(
             new()
             {

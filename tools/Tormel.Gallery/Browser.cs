@@ -5,8 +5,8 @@ using Tormel.Scenes;
 namespace Tormel.Gallery;
 
 /// <summary>
-/// A window with all previews to play with. Page up and down go through them, F1 hides the list, F2 changes the theme and the length of texts,
-/// F3 starts the preview again.
+/// A window with all previews to play with. Page up and down go through them, F1 hides the list, F2 changes the theme and
+/// the length of texts, F3 starts the preview again.
 /// </summary>
 sealed class Browser
 {

@@ -5,8 +5,8 @@ using Tormel.Scenes;
 namespace Tormel.Gallery;
 
 /// <summary>
-/// Writes a picture of every preview in both themes, with texts twice as long or in the guises asked for, and in windows of three shapes, sheets
-/// with all of them side by side, and strips that show a movement picture by picture.
+/// Writes a picture of every preview in each guise and in windows of three shapes, sheets with all of them side by side, and
+/// strips that show a movement picture by picture.
 /// </summary>
 sealed class Shots(string folder, string part, IReadOnlyList<Guise> guises)
 {

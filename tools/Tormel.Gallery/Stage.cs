@@ -2,8 +2,8 @@ using Tormel.Engine;
 using Tormel.Engine.Assets;
 using Tormel.Engine.Storage;
 using Tormel.Game.App;
-using Tormel.Game.Levels.Counters;
 using Tormel.Game.Progression.DailyRewards;
+using Tormel.Game.Services.Developer;
 using Tormel.Game.Skins.Collection;
 using Tormel.Game.Skins.Saving;
 using Tormel.Scenes;
@@ -61,10 +61,7 @@ sealed class Stage : IDisposable
     static HostSettings Settings(Guise guise, int level)
     {
         var store = new MemoryStore();
-        store.SetInt(LevelSaves.CompletedLevels.Key, level - 1);
-        for (var won = 0; won < level - 1; won++)
-            store.SetInt(LevelSaves.IsComplete.Key(won), 1);
-        store.SetInt(LevelSaves.HighestLevel.Key, level - 1);
+        SavedProgress.SetWon(store, level - 1);
         // No reward of the day comes between.
         store.SetInt(DailyRewardsSaves.Claimed.Key(0), 1);
         store.SetString(SkinSaves.Selected.Key(SkinType.Blocks), guise.Skin);

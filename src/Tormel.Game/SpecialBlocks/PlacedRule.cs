@@ -81,7 +81,8 @@ abstract class PlacedRule<TItem> : Feature
         if (count > 0 && saved.Read(Level, out var last) && last.BlocksData != null)
         {
             foreach (var item in last.BlocksData)
-                Restore(item);
+                if (item != null)
+                    Restore(item);
             TakeUp();
         }
         else if (!TakeUp() && count > 0)

@@ -41,22 +41,10 @@ public sealed partial class ClumsyPlayer
                 player.Tap(button.ScreenRect.Center);
     }
 
-    void PressEscape() => PressKey(Key.Escape);
+    void PressEscape() => player.Strike(Key.Escape);
 
-    void PressKeys()
-    {
-        Key[] keys = [Key.Tab, Key.Tab, Key.Enter, Key.Down, Key.Space, Key.Left, Key.Enter];
-        foreach (var key in keys)
-            PressKey(key);
-    }
-
-    void PressKey(Key key)
-    {
-        Host.Keyboard.Press(key);
-        game.Step();
-        Host.Keyboard.Release(key);
-        game.Step();
-    }
+    void PressKeys() =>
+        player.Strike(Key.Tab, Key.Tab, Key.Enter, Key.Down, Key.Space, Key.Left, Key.Enter);
 
     void DragAbout() => player.Drag(AnyPoint(), AnyPoint() - AnyPoint(), random.NextDouble());
 

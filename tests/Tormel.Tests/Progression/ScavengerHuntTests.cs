@@ -130,7 +130,7 @@ public sealed class ScavengerHuntTests
     }
 
     [Fact]
-    public void Whoever_leaves_right_after_the_last_find_has_won_and_leaves_no_hunt_behind()
+    public void Whoever_leaves_right_after_the_last_find_is_paid_and_leaves_no_hunt_behind()
     {
         using var played = Invited();
         Assert.True(played.Player.Press("Play"));
@@ -144,6 +144,6 @@ public sealed class ScavengerHuntTests
         played.Step(2);
         Assert.False(ScavengerHuntService.IsRunning);
         Assert.Empty(ScavengerHuntService.Groups);
-        Assert.Equal(20, Grants.Owed(ScavengerHuntService.Place));
+        Assert.Equal(20, CurrencyService.GetGoldCurrencyBalance());
     }
 }

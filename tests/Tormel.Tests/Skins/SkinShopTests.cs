@@ -94,6 +94,21 @@ public sealed class SkinShopTests
     }
 
     [Fact]
+    public void A_double_click_buys_one_skin_also_when_no_other_is_in_sight()
+    {
+        using var played = Open(coins: 2000);
+        for (var i = 0; i < 8; i++)
+            played.Player.Drag(new(540, 700), new(0, 900));
+        played.Player.Wait(1);
+        var button = played.Player.FindButton(Surprise)!.Value;
+        played.Player.Tap(button);
+        played.Player.Tap(button);
+        played.Player.Wait(4);
+        Assert.Equal((1900, 2), (Coins, Owned.Length));
+        Assert.Empty(played.Errors);
+    }
+
+    [Fact]
     public void Who_leaves_before_the_light_stands_still_keeps_the_coins()
     {
         using var played = Open(coins: 100);

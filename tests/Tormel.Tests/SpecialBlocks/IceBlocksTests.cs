@@ -40,4 +40,14 @@ public class IceBlocksTests
             game.Step(2);
         }
     }
+
+    [Fact]
+    public void A_record_with_holes_stops_no_level()
+    {
+        var store = PlayedGame.At(31);
+        store.SetString("IceBlock_Data_For_Level_31", """{"BlocksData":[null,{"MovesLeft":2}]}""");
+        using var game = new PlayedGame(store);
+        Assert.True(game.Player.WaitForLevel());
+        Assert.Empty(game.Errors);
+    }
 }

@@ -9,6 +9,7 @@ using Tormel.Game.Builder.Board;
 using Tormel.Game.Builder.Effects;
 using Tormel.Game.Builder.Entry;
 using Tormel.Game.Modes;
+using Tormel.Game.Services.Developer;
 using Tormel.Scenes;
 using Tormel.Scenes.Builder;
 
@@ -37,8 +38,7 @@ sealed class BusyBoard : ISection
     public void Run(Report report)
     {
         var store = new MemoryStore();
-        store.SetInt("Tormel.CompletedLevels", Level);
-        store.SetInt("Tormel.HighestLevel", Level);
+        SavedProgress.SetWon(store, Level);
         using var game = TormelGame.Start(new() { Store = store, ContentFolder = Folders.Content });
         var player = new Player(game);
         player.WaitForLevel();

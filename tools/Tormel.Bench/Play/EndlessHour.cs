@@ -2,7 +2,7 @@ using Tormel.Engine;
 using Tormel.Engine.Maths;
 using Tormel.Engine.Storage;
 using Tormel.Game.App;
-using Tormel.Game.Levels.Counters;
+using Tormel.Game.Services.Developer;
 using Tormel.Scenes;
 
 namespace Tormel.Bench.Play;
@@ -31,8 +31,7 @@ sealed class EndlessHour : ISection
         for (var round = 0; round < Rounds; round++)
         {
             var store = new MemoryStore();
-            store.SetInt(LevelSaves.CompletedLevels.Key, Level);
-            store.SetInt(LevelSaves.HighestLevel.Key, Level);
+            SavedProgress.SetWon(store, Level);
             using var game = TormelGame.Start(
                 new() { Store = store, ContentFolder = Folders.Content }
             );

@@ -4,7 +4,7 @@ using Tormel.Scenes;
 namespace Tormel.Bench.Play;
 
 /// <summary>
-/// Winning the hundred levels of the main track by taps on the screen, each from a game that starts anew. It is how
+/// Winning the first hundred levels of the main track by taps on the screen, each from a game that starts anew. It is how
 /// levels are checked, so it has to stay well under a minute.
 /// </summary>
 sealed class MainTrack : ISection
@@ -30,7 +30,7 @@ sealed class MainTrack : ISection
             frames += run.Player.Frame;
         }
         var time = Stopwatch.GetElapsedTime(start).TotalSeconds;
-        report.Figure($"win all {Levels} levels by taps", time, "s", TimeAtRest(frames));
+        report.Figure($"win the first {Levels} levels by taps", time, "s", TimeAtRest(frames));
     }
 
     static double TimeAtRest(long frames)

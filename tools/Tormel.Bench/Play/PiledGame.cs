@@ -5,9 +5,9 @@ using Tormel.Engine.Storage;
 using Tormel.Game.App;
 using Tormel.Game.Blocks.Rules;
 using Tormel.Game.Levels.Building;
-using Tormel.Game.Levels.Counters;
 using Tormel.Game.Levels.Flow;
 using Tormel.Game.Levels.Making;
+using Tormel.Game.Services.Developer;
 using Tormel.Scenes;
 
 namespace Tormel.Bench.Play;
@@ -28,8 +28,7 @@ sealed class PiledGame : IDisposable
     public PiledGame()
     {
         var store = new MemoryStore();
-        store.SetInt(LevelSaves.CompletedLevels.Key, Level);
-        store.SetInt(LevelSaves.HighestLevel.Key, Level);
+        SavedProgress.SetWon(store, Level);
         game = TormelGame.Start(new() { Store = store, ContentFolder = Folders.Content });
         Player = new Player(game);
         WaitForLevel();

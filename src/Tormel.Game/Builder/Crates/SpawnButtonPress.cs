@@ -3,6 +3,7 @@ using Tormel.Game.Builder.Currencies;
 using Tormel.Game.Builder.Effects;
 using Tormel.Game.Builder.Input;
 using Tormel.Game.Builder.Links;
+using Tormel.Game.Builder.Stamina;
 
 namespace Tormel.Game.Builder.Crates;
 
@@ -47,7 +48,7 @@ sealed class SpawnButtonPress(Contexts contexts)
     void TellOfMissing(BrisquellCurrencyType type)
     {
         if (type == BrisquellCurrencyType.Stamina)
-            builder.CreateGamePopup("StaminaRefillPopup");
+            builder.CreateGamePopup(StaminaRefillPopup.Asset);
         else if (type == BrisquellCurrencyType.SoftCurrency)
             FloatingTextExtension.ShowFloatingText(
                 contexts,

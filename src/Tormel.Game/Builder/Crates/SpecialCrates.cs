@@ -4,7 +4,9 @@ using Tormel.Game.Builder.Board;
 using Tormel.Game.Builder.Currencies;
 using Tormel.Game.Builder.Effects;
 using Tormel.Game.Builder.Links;
+using Tormel.Game.Builder.Tickets;
 using Tormel.Game.Builder.Time;
+using Tormel.Game.Ui.Views;
 
 namespace Tormel.Game.Builder.Crates;
 
@@ -23,7 +25,7 @@ sealed class SpecialCrates(Contexts contexts)
             OfferBreak(crate);
         else
             builder
-                .CreateGamePopup("IapCratePopup")
+                .CreateGamePopup(ViewAssets.NameOf<IapCratePopup>())
                 .AddVisualAsset(crate.entityId.Value.ToString(CultureInfo.InvariantCulture));
     }
 
@@ -68,7 +70,7 @@ sealed class SpecialCrates(Contexts contexts)
             && builder.CanAfford(BrisquellCurrencyType.Ticket, 1)
         )
             builder
-                .CreateGamePopup("ConsumeTicketConfirmationPopupView")
+                .CreateGamePopup(ConsumeTicketConfirmationPopup.Asset)
                 .AddTicketConfirmationPopupCallback(Choose);
         else
             ShowBreak();

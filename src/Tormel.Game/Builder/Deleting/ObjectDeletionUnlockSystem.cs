@@ -1,4 +1,5 @@
 using Tormel.Game.Builder.Links;
+using Tormel.Game.Ui.Views;
 
 namespace Tormel.Game.Builder.Deleting;
 
@@ -28,6 +29,6 @@ sealed class ObjectDeletionUnlockSystem(Contexts contexts)
         if (ObjectDeletionFeature.TutorialSeen.Value == 1)
             return;
         ObjectDeletionFeature.TutorialSeen.Value = 1;
-        builder.CreateGamePopup("ObjectDeletionTutorialPopup");
+        builder.CreateGamePopup(ViewAssets.NameOf<ObjectDeletionTutorialPopup>());
     }
 }

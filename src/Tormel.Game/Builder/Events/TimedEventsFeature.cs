@@ -53,7 +53,6 @@ sealed class TimedEventsFeature : Feature
             new TimedEventSaveData(running.Value, running.TriggerTime, running.PointsClaimed)
         );
         savedIndex.Value = builder.lastTimedEventIndex.Value;
-        savedPoints.Value = builder.playerEventPoints.Value;
     }
 
     void Run(int index, long announced, int claimed = 0)

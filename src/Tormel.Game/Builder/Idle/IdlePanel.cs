@@ -33,7 +33,7 @@ sealed class IdlePanel() : BoardPanel("building")
             cost
         );
         stars.Spacing = 6;
-        for (var i = Building.StarLevelsFilled(int.MaxValue - 1); i > 0; i--)
+        for (var i = Building.Levels.Count(static level => level.Star); i > 0; i--)
             stars.Put(Kit.Icon("star", 44));
         var pay = Kit.Row(Kit.Icon("coin", 60), income, left);
         pay.Spacing = 14;

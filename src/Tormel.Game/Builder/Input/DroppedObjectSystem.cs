@@ -1,7 +1,9 @@
 using Tormel.Game.Builder.Board;
 using Tormel.Game.Builder.Crates;
+using Tormel.Game.Builder.Deleting;
 using Tormel.Game.Builder.Effects;
 using Tormel.Game.Builder.Links;
+using Tormel.Game.Ui.Views;
 
 namespace Tormel.Game.Builder.Input;
 
@@ -113,7 +115,7 @@ sealed class DroppedObjectSystem(Contexts contexts)
 
     void AskForDeletion(BrisquellEntity thing) =>
         builder
-            .CreateGamePopup("ObjectDeletionConfirmationPopupView")
+            .CreateGamePopup(ViewAssets.NameOf<ObjectDeletionConfirmationPopup>())
             .AddObjectToDelete(thing.entityId.Value);
 
     Vector2Int SizeOf(BrisquellEntity thing) =>

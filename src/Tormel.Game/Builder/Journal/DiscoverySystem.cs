@@ -2,6 +2,7 @@ using Tormel.Game.Builder.Currencies;
 using Tormel.Game.Builder.Entry;
 using Tormel.Game.Builder.Experts;
 using Tormel.Game.Builder.Links;
+using Tormel.Game.Ui.Views;
 
 namespace Tormel.Game.Builder.Journal;
 
@@ -38,6 +39,6 @@ sealed class DiscoverySystem(Contexts contexts)
     {
         Sounds.Play(Configs.BrisquellEffects.CloudUnlockAudio);
         ExpertService.OpenDiscovery(contexts, id);
-        contexts.brisquell.CreateModalPopup("DiscoveryPopup").AddVisualAsset(id);
+        contexts.brisquell.CreateModalPopup(ViewAssets.NameOf<DiscoveryPopup>()).AddVisualAsset(id);
     }
 }

@@ -3,6 +3,7 @@ using Tormel.Game.Builder.Board;
 using Tormel.Game.Builder.Currencies;
 using Tormel.Game.Builder.Effects;
 using Tormel.Game.Builder.Entry;
+using Tormel.Game.Builder.Journal;
 using Tormel.Game.Builder.Links;
 using Tormel.Game.Builder.Orders;
 using Tormel.Game.Builder.Stamina;
@@ -10,6 +11,7 @@ using Tormel.Game.Builder.Store;
 using Tormel.Game.Builder.Worlds;
 using Tormel.Game.Ui.BackKey;
 using Tormel.Game.Ui.GameScreen;
+using Tormel.Game.Ui.Settings;
 using Tormel.Game.Ui.Views;
 
 namespace Tormel.Game.Builder.Stage;
@@ -21,7 +23,7 @@ public sealed class BuilderHud
         IAnyRequestUiEffectListener,
         IAnyRequestBoardLoadingAnimationListener
 {
-    /// <summary>Whether there is news for a button beside the board.</summary>
+    /// <summary>Buttons look for news once a second.</summary>
     const int FramesBetweenLooks = 60;
 
     readonly List<SideButton> sideButtons = [];
@@ -52,7 +54,7 @@ public sealed class BuilderHud
         var store = () => StoreNavigation.Open(Contexts, StoreUiTab.Offers);
         tickets = CurrencyCounter.Create(BrisquellCurrencyType.Ticket, "ticket", 1, store);
         stamina = CurrencyCounter.Create(BrisquellCurrencyType.Stamina, "bolt", 5, () =>
-            Contexts.brisquell.CreateGamePopup("StaminaRefillPopup")
+            Contexts.brisquell.CreateGamePopup(StaminaRefillPopup.Asset)
         );
         stamina.Label.Suffix = "/" + Kit.Grouped(Configs.Brisquell.MaxStaminaAmount);
         stamina.PutBelow(new StaminaClock(Contexts.brisquell));
@@ -62,9 +64,7 @@ public sealed class BuilderHud
         );
         owned.Spacing = 20;
         level = new LevelBar(Contexts);
-        var settings = Kit.IconButton("settings", () =>
-            Contexts.game.CreateGameScreen("SettingsScreen")
-        );
+        var settings = Kit.IconButton("settings", () => Contexts.game.Open<SettingsScreenView>());
         var home = Kit.IconButton("blocks", Leave);
         Root.Put(
             owned.On(BuilderSpots.Owned),
@@ -161,7 +161,7 @@ public sealed class BuilderHud
 
     void OpenMap() => Contexts.brisquell.CreateGameScreen(WorldMainScreenView.Asset);
 
-    void OpenJournal() => Contexts.brisquell.CreateGameScreen("DiscoveryMainScreen");
+    void OpenJournal() => Contexts.brisquell.CreateGameScreen(DiscoveryMainScreen.Asset);
 
     /// <summary>The wonder says what it still needs.</summary>
     void ShowOrder()

@@ -60,6 +60,7 @@ sealed class CurrencyCounter(Chip chip, BrisquellCurrencyType type, float worthO
         chip.Label.CountTo(now, seconds: 0.4f, after: Math.Max(0, left - 0.4f));
     }
 
+    // Only a comparison with a small number leaves no garbage.
     static long ToLong(BigInteger amount) =>
         amount <= int.MaxValue ? (long)amount : (long)BigInteger.Min(amount, long.MaxValue);
 

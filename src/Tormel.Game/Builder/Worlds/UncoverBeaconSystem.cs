@@ -3,6 +3,7 @@ using Tormel.Game.Builder.Entry;
 using Tormel.Game.Builder.Input;
 using Tormel.Game.Builder.Links;
 using Tormel.Game.Builder.Orders;
+using Tormel.Game.Ui.Views;
 
 namespace Tormel.Game.Builder.Worlds;
 
@@ -41,7 +42,7 @@ sealed class UncoverBeaconSystem(Contexts contexts)
                     builder is { hasLoadedBoard: true, isPrestigeUiUpdateBlocker: false }
                     && builder.loadedBoard.Value == board
                 )
-                    builder.CreateGamePopup("BoardWonderDiscoveredPopup");
+                    builder.CreateGamePopup(ViewAssets.NameOf<BoardWonderDiscoveredPopup>());
             },
             slot: "wonder popup"
         );

@@ -25,7 +25,8 @@ public static class LevelCheck
             ?? (mayWait ? null : FindStuck(blocks));
     }
 
-    static LevelFault? FindFault(BlockData block)
+    /// <summary>What is wrong with a block wherever it stands, or null.</summary>
+    public static LevelFault? FindFault(BlockData block)
     {
         if (!Enum.IsDefined(block.BlockType))
             return new(block.Position, $"there is no block type {(int)block.BlockType}");

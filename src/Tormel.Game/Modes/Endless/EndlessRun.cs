@@ -1,5 +1,6 @@
 using Tormel.Game.Blocks.Rules;
 using Tormel.Game.Levels.Layouts;
+using Tormel.Game.Levels.Making;
 
 namespace Tormel.Game.Modes.Endless;
 
@@ -14,6 +15,11 @@ static class EndlessRun
     {
         var config = Configs.TormelEndless;
         var run = SafeJson.Read(Key, out EndlessUserData? saved) ? saved : new();
+        if (run.Layers == null || !Array.TrueForAll(run.Layers, IsSound))
+        {
+            Log.Error("The endless pile can't be read: a new one begins");
+            run.Layers = [];
+        }
         Game.ReplaceEndlessUserData(run);
         Game.ReplaceEndlessLevel((int)run.LevelWithProgress);
         Game.ReplaceEndlessLevelProgress(run.LevelWithProgress % 1);
@@ -25,6 +31,10 @@ static class EndlessRun
         Game.ReplaceLastGiftBoxEndlessLayer(run.LastGiftBoxLayer);
         Game.ReplaceEndlessLastLevelProgressGain(Host.Current.Clock.UtcNow);
     }
+
+    static bool IsSound(LevelDataContainer layer) =>
+        layer.Blocks is { } blocks
+        && Array.TrueForAll(blocks, static block => LevelCheck.FindFault(block) == null);
 
     public static void Save()
     {

@@ -1,4 +1,5 @@
 using Tormel.Game.Blocks.Rules;
+using Tormel.Game.Levels.Camera;
 using Tormel.Game.Progression.Rank;
 using Tormel.Game.Ui.Views;
 
@@ -30,6 +31,9 @@ public static class ScavengerHuntService
     public static bool IsRunning => Game.isScavengerHuntActive;
 
     public static GameEntity[] Groups => Game.GetGroup(groups).GetEntities();
+
+    static bool IsAllFound =>
+        Array.TrueForAll(Groups, static group => group.isScavengerHuntCollected);
 
     public static CountdownTimer? Clock =>
         TimerService.Instance.FindTimerById(TimerId) as CountdownTimer;
@@ -151,7 +155,7 @@ public static class ScavengerHuntService
             ?? default;
         Game.CreateEntity()
             .AddScavengerHuntCollectionAnimation(from, default, Config.CollectableSprites[kind]);
-        if (Array.TrueForAll(Groups, static group => group.isScavengerHuntCollected))
+        if (IsAllFound)
             Win();
     }
 
@@ -225,8 +229,11 @@ public static class ScavengerHuntService
     /// <summary>The attempt is over, and with it its hunt.</summary>
     internal static void Leave(AttemptEnd how)
     {
-        if (IsRunning && !Array.TrueForAll(Groups, static group => group.isScavengerHuntCollected))
+        if (IsRunning && !IsAllFound)
             Tracking.Instance.TrackHuntEnd("exit");
+        // The popup with the coins doesn't come any more.
+        else if (IsRunning && how is AttemptEnd.Left or AttemptEnd.BegunAnew)
+            Grants.Pay(Place, PlayArea.Center);
         End();
         if (how == AttemptEnd.Lost)
             return;

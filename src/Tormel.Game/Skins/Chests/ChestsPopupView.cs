@@ -15,9 +15,11 @@ public sealed class ChestsPopupView : Popup
     public const string Asset = "ChestsPopup";
 
     const int Chests = 3;
+    const float SwapTime = 0.3f;
     const string LevelEnd = "Tormel LevelCompletePopup";
 
     readonly List<ChestSlot> slots = [];
+    UiLabel hint = null!;
     UiButton goOn = null!;
     int? bestReward;
 
@@ -27,18 +29,11 @@ public sealed class ChestsPopupView : Popup
     protected override void Build()
     {
         ShowCoins();
-        Add(Title(Localization.KeyChestsInfoLabel));
         bestReward = null;
         if (NextSkin is { } skin)
         {
             bestReward = RandomService.View.Int(0, Chests);
-            Add(
-                Well(
-                        Caption(Localization.KeyChestsBestReward).Growing(),
-                        Icon(SkinPicture.Of(skin), 120)
-                    )
-                    .Wide(784)
-            );
+            Add(Title(Localization.KeyChestsBestReward), Icon(SkinPicture.Of(skin), 220));
         }
         slots.Clear();
         for (var i = 0; i < Chests; i++)
@@ -46,9 +41,12 @@ public sealed class ChestsPopupView : Popup
         var row = Row([.. slots]);
         row.Spacing = 16;
         goOn = WayBack = MainButton(Localization.KeyChestsContinueLabel, Continue);
-        Add(row, goOn);
-        // One chest is a gift that nobody leaves behind.
-        goOn.IsEnabled = goOn.IsInteractive = false;
+        hint = Title(Localization.KeyChestsInfoLabel);
+        // One chest is a gift that nobody leaves behind: the way on takes the place of the hint once it is open.
+        (goOn.IsEnabled, goOn.Alpha, hint.Alpha) = (false, 0, 1);
+        var foot = new Element("foot").Sized(720, 172);
+        foot.Put(hint.At(new(0.5f)), goOn.At(new(0.5f)));
+        Add(row, foot);
     }
 
     void OpenChest(int index)
@@ -70,7 +68,12 @@ public sealed class ChestsPopupView : Popup
             CurrencyService.Pay(coins, "chest", slot.Middle, $"chest_{index + 1}");
             slot.Open("coins", $"+{Grouped(coins)}");
         }
-        goOn.IsEnabled = goOn.IsInteractive = true;
+        if (!goOn.IsEnabled)
+            Timeline
+                .In(Scope)
+                .Then(Tweens.Alpha(goOn, 1, SwapTime))
+                .With(Tweens.Alpha(hint, 0, SwapTime));
+        goOn.IsEnabled = true;
         foreach (var other in slots)
             other.AskForBreak();
     }

@@ -55,7 +55,7 @@ sealed class IceBlocksFeature : PlacedRule<IceBlockData>
     protected override void Restore(IceBlockData item)
     {
         if (item.MovesLeft > 0 && BlockService.FindInPlay(item.LinkedBlockPosition) is { } block)
-            Freeze(block, item.NeighboursPosition, item.MovesLeft);
+            Freeze(block, item.NeighboursPosition ?? [], item.MovesLeft);
     }
 
     protected override void LetGo()
@@ -117,6 +117,6 @@ sealed class IceBlocksFeature : PlacedRule<IceBlockData>
 
 sealed record IceBlockData(
     Vector3Int LinkedBlockPosition,
-    Vector3Int[] NeighboursPosition,
+    Vector3Int[]? NeighboursPosition,
     int MovesLeft
 );

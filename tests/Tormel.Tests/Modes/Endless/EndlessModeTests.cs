@@ -376,4 +376,20 @@ public class EndlessModeTests
             played.Game.Host.Store.Has($"Tormel.LevelStateSave.Level_{level}")
         );
     }
+
+    [Theory]
+    [InlineData("""[{"Blocks":[{"BlockType":201}]},{"Blocks":null}]""")]
+    [InlineData("""[{"Blocks":[{"BlockType":77}]}]""")]
+    [InlineData("null")]
+    public void A_pile_that_cant_be_read_begins_anew_with_what_was_cleared(string layers)
+    {
+        var store = PlayedGame.At(30);
+        store.SetString("Game.Endless.State", $$"""{"ClearedBlocks":321,"Layers":{{layers}}}""");
+        using var played = new PlayedGame(store);
+        Assert.True(played.Player.WaitForLevel());
+        Enter(played);
+        Assert.Equal(98, Layer(0).Length);
+        Assert.Equal(321, World.endlessClearedBlocks.Value);
+        Assert.Empty(played.Errors);
+    }
 }
