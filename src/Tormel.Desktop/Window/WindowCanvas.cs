@@ -102,17 +102,16 @@ public sealed class WindowCanvas : IDisposable
     }
 
     /// <summary>Lets the interface draw a picture that the graphics card holds already.</summary>
-    public SKImage Wrap(PictureTarget picture, SKAlphaType alpha) =>
-        SKImage.FromTexture(
+    public SKImage Wrap(PictureTarget picture, SKAlphaType alpha)
+    {
+        var info = new GRGlTextureInfo(GlTexture2D, picture.Texture, GlRgba8);
+        using var texture = new GRBackendTexture(picture.Width, picture.Height, false, info);
+        return SKImage.FromTexture(
             context,
-            new GRBackendTexture(
-                picture.Width,
-                picture.Height,
-                false,
-                new GRGlTextureInfo(GlTexture2D, picture.Texture, GlRgba8)
-            ),
+            texture,
             GRSurfaceOrigin.BottomLeft,
             SKColorType.Rgba8888,
             alpha
         );
+    }
 }

@@ -1,5 +1,3 @@
-using Shared = Tormel.Engine.Maths.MathExtensions;
-
 namespace Tormel.Library.Maths;
 
 public static class MathExtensions
@@ -13,9 +11,10 @@ public static class MathExtensions
     public static float GetNormalizedFactor(float current, float max) =>
         GetNormalizedFactor(current, 0, max);
 
-    public static float Divide(float a, float b) => Shared.Divide(a, b);
+    /// <summary>0 when there is nothing to divide by.</summary>
+    public static float Divide(float a, float b) => b == 0 ? 0 : a / b;
 
-    public static float Divide(int a, int b) => Shared.Divide(a, b);
+    public static float Divide(int a, int b) => Divide((float)a, b);
 
     public static float Hypotenuse(float side1, float side2) =>
         MathF.Sqrt(side1 * side1 + side2 * side2);

@@ -1,6 +1,8 @@
 using Raylib_cs;
+using SkiaSharp;
 using Tormel.Desktop.Window;
 using Tormel.Engine.Interface;
+using Tormel.Engine.Scene;
 using Tormel.Engine.Storage;
 using Tormel.Game.App;
 using Tormel.Scenes;
@@ -71,6 +73,37 @@ public sealed class DisplayTests : IDisposable
 
         Assert.Equal(drawings + 1, display.Drawings);
         Assert.True(CornerOfPicture() < light / 2);
+    }
+
+    /// <summary>What looks the same for a while is kept as a picture, which can't add light to what is below it.</summary>
+    [WindowFact]
+    public void A_lamp_that_stands_still_shines_on()
+    {
+        var root = game.Host.Interface.AddRoot("test", 1000, RootArea.Window);
+        var ground = new Spotlight(root) { Color = Engine.Maths.Color.Hex(0x606060) };
+        _ = new Lamp(root);
+        PicturesIn(steps: 1);
+        var atFirst = CornerOfPicture();
+        for (var i = 0; i < 20; i++)
+        {
+            ground.Redraw();
+            PicturesIn(steps: 1);
+        }
+        Assert.Equal(atFirst, CornerOfPicture());
+    }
+
+    sealed class Lamp : Element
+    {
+        public Lamp(Node parent)
+            : base("lamp", parent) => Fill();
+
+        protected override bool IsLight => true;
+
+        protected override void Draw(SKCanvas canvas)
+        {
+            using var light = new SKPaint { Color = new(60, 60, 60), BlendMode = SKBlendMode.Plus };
+            canvas.DrawRect(0, 0, Size.X, Size.Y, light);
+        }
     }
 
     /// <summary>How bright it is, from 0 to 255.</summary>

@@ -112,6 +112,33 @@ public sealed class VisitTests
     }
 
     [Fact]
+    public void Holes_in_saved_records_keep_nobody_out()
+    {
+        var store = PlayedGame.At(50);
+        store.SetString("PlayerData", """{"Level":9,"Xp":0}""");
+        store.SetString("DiscoveredObjects", "{}");
+        store.SetString("ExpertRoaster", """{"Value":[null,{"ExpertSkillData":[]}]}""");
+        store.SetString("ExpertCollection", "{}");
+        store.SetString("ThirtyDaysHardCurrencyPack.Status", """{"Value":2}""");
+        store.SetString("IdleData.Board.Clover", """{"IdleObjects":null}""");
+        store.SetString("Board.Clover.Trader.4004", "{}");
+        store.SetString(
+            "Board.Clover",
+            """
+            {"VineAreas":null,"BoardObjects":[
+              {"Position":{"X":0,"Y":0},"StackSize":1},
+              {"ObjectId":"wood-2","Position":{"X":1,"Y":0},"StackSize":2}]}
+            """
+        );
+        using var game = new PlayedGame(store);
+        game.Player.WaitForLevel();
+        new BuilderPlayer(game.Game.Host, game.Player).Enter();
+        game.Player.Wait(2);
+        Assert.Equal(2, OpenBoard.At(1, 0)!.stackSize.Value);
+        Assert.Empty(game.Errors);
+    }
+
+    [Fact]
     public void Visits_leave_nothing_behind()
     {
         using var game = new PlayedGame(PlayedGame.At(50));

@@ -101,8 +101,12 @@ sealed class CalmLayers
     /// <summary>Light that is added to what lies below can't be put into a picture without it.</summary>
     static bool Shines(Node node)
     {
-        foreach (var child in node.Children)
-            if (child is Element { Active: true, IsLight: true } || Shines(child))
+        if (node is not Element { Active: true } element)
+            return false;
+        if (element.IsLight)
+            return true;
+        for (var i = 0; i < node.Children.Count; i++)
+            if (Shines(node.Children[i]))
                 return true;
         return false;
     }

@@ -33,7 +33,7 @@ public static partial class BoardGenerator
             );
         foreach (var vine in saved.VineAreas)
             CreateVineAreaObjectFromSave(contexts, vine);
-        foreach (var thing in saved.BoardObjects)
+        foreach (var thing in saved.BoardObjects.Where(static thing => thing.ObjectId != null))
             CreateBoardObjectFromSave(contexts, thing);
         foreach (var crate in saved.IapCrates)
             contexts

@@ -31,10 +31,10 @@ sealed class ExpertsFeature : Feature
 
     void Start()
     {
-        builder.ReplaceExpertRoaster([.. working.Value.Value]);
+        builder.ReplaceExpertRoaster(Known(working));
         while (builder.expertRoaster.Value.Count < Configs.BrisquellExperts.MaxSlots)
             builder.expertRoaster.Value.Add(ExpertRoasterData.None);
-        builder.ReplaceExpertCollection([.. resting.Value.Value]);
+        builder.ReplaceExpertCollection(Known(resting));
         HudButtons.Add(
             20,
             new("team", Localization.KeyBuilderExperts, () =>
@@ -50,6 +50,14 @@ sealed class ExpertsFeature : Feature
             }
         );
     }
+
+    /// <summary>Without those of whom a damaged record doesn't say who they are.</summary>
+    static List<ExpertRoasterData> Known(Saved<ExpertList> saved) =>
+        [
+            .. saved.Value.Value?.Where(static expert =>
+                expert is { ExpertId: not null, ExpertSkillData: not null }
+            ) ?? [],
+        ];
 
     void Save()
     {

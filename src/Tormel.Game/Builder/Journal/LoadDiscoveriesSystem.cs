@@ -8,6 +8,7 @@ sealed class LoadDiscoveriesSystem(Contexts contexts) : IInitializeSystem
                 DiscoveredObjectsSaveData.Key,
                 out var saved
             )
+            && saved.Data != null
                 ? saved.Data
                 : Configs.BrisquellBoardObject.PreDiscoveredObjects,
         ]);

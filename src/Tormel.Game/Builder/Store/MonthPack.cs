@@ -118,5 +118,11 @@ public static class MonthPack
         HardCurrencyPackOfferStatus Value,
         long StartDate,
         HardCurrencyPackRewardStatus[] Days
-    );
+    )
+    {
+        /// <summary>A damaged record without them is as if none had been taken.</summary>
+        public HardCurrencyPackRewardStatus[] Days { get; init; } =
+            Days
+            ?? new HardCurrencyPackRewardStatus[Config.ThirtyDaysHardCurrencyPackTotalOfferDays];
+    }
 }

@@ -16,21 +16,20 @@ sealed class TraderLoadSystem(Contexts contexts)
         var board = contexts.brisquell.loadedBoard.Value;
         foreach (var (position, wishes) in board.Traders)
         {
-            var trader = SafeJson.Read<SavedTraderData>(
-                TraderService.KeyOf(board, position),
-                out var saved
-            )
-                ? saved
-                : new(
-                    position,
-                    [
-                        .. wishes.Select(static wish => new SavedTradeData(
-                            wish.ObjectId,
-                            wish.Amount,
-                            0
-                        )),
-                    ]
-                );
+            var trader =
+                SafeJson.Read<SavedTraderData>(TraderService.KeyOf(board, position), out var saved)
+                && saved.Trades != null
+                    ? saved
+                    : new(
+                        position,
+                        [
+                            .. wishes.Select(static wish => new SavedTradeData(
+                                wish.ObjectId,
+                                wish.Amount,
+                                0
+                            )),
+                        ]
+                    );
             if (!trader.IsFinished())
                 Create(position, trader);
         }
