@@ -143,7 +143,7 @@ public sealed class StartTroubleTests
         Assert.Null(loading.Failure);
         host.Run(2);
         Assert.Equal(
-            "Start-up step \"slow\": It doesn't come to an end.",
+            "Start-up step \"slow\": It never finishes.",
             loading.Failure?.Message
         );
         step.Done.SetResult();
