@@ -128,9 +128,7 @@ public class KitTests : UiFixture
         // Numbers that come in quick turn don't eat up an icon that somebody else lets jump.
         for (var number = 21; number < 30; number++)
         {
-            Timeline
-                .In(Host.Scope)
-                .Then(Tweens.PunchScale(icon, new(0.2f, 0.2f, 0), 0.15f, 0, 0));
+            Timeline.In(Host.Scope).Then(Tweens.PunchScale(icon, new(0.2f, 0.2f, 0), 0.15f, 0, 0));
             Host.Run(0.05);
             label.JumpTo(number);
         }
