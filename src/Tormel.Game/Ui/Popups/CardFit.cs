@@ -24,7 +24,7 @@ sealed class CardFit(Panel card, StandingFigure? figure, Func<bool> hasCounters)
         fitted = height;
         var middle = Screen.ColumnHeight / 2 + card.AnchoredPosition.Y;
         var above = Screen.ColumnHeight - middle - (hasCounters() ? CounterRoom : Margin);
-        var below = middle - Margin;
+        var below = middle - Margin - card.Lip;
         var tall = figure == null ? 0 : figure.Size.Y * FigureHeight;
         var share = MathF.Min(
             1,
