@@ -10,13 +10,14 @@ namespace Tormel.Scenes;
 /// <summary>Canvases, stacks and events without a game, for looking at single screens and popups.</summary>
 public sealed class UiStage
 {
-    readonly AppSystems systems;
+    readonly Host host;
 
     public Contexts Contexts { get; } = Contexts.sharedInstance;
 
     public UiStage(Host host)
     {
-        systems = new AppSystems(Contexts, host.MainThread);
+        this.host = host;
+        var systems = new AppSystems(Contexts, host.MainThread);
         systems.Initialize();
         ThemesService.Load(Contexts);
         ThemedInterface.Start(host);
@@ -28,18 +29,12 @@ public sealed class UiStage
         host.Scope.OnEnd(systems.TearDown);
     }
 
-    /// <summary>Opens a view that no name stands for, as a popup unless told otherwise.</summary>
-    public GameEntity Open<T>(ModalCategory category = ModalCategory.Popup)
-        where T : StageView, new()
+    /// <summary>Opens a screen or popup as the game does, and waits for its view.</summary>
+    public GameEntity Open<T>(ModalCategory? category = null)
+        where T : ModalStageView, new()
     {
-        var entity = Contexts.game.CreateEntity();
-        entity.AddModalCategory(category);
-        entity.isModal = true;
-        var view = ViewAssets.Make<T>(typeof(T).Name);
-        view.Node.SetParent(Contexts.game.gameCanvasEntity!.view.Value.Node, keepWorld: false);
-        entity.AddView(view);
-        view.Link(Contexts, entity);
-        entity.AddAsset(view.Name);
+        var entity = Contexts.game.Open<T>(category);
+        host.Step();
         return entity;
     }
 }

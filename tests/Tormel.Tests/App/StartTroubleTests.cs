@@ -142,10 +142,7 @@ public sealed class StartTroubleTests
         host.Run(19);
         Assert.Null(loading.Failure);
         host.Run(2);
-        Assert.Equal(
-            "Start-up step \"slow\": It doesn't come to an end.",
-            loading.Failure?.Message
-        );
+        Assert.Equal("Start-up step \"slow\": It never finishes.", loading.Failure?.Message);
         step.Done.SetResult();
         host.Run(0.1);
         Assert.Null(loading.Failure);

@@ -1,5 +1,6 @@
 using Tormel.Engine.Interface;
 using Tormel.Engine.Interface.Scrolling;
+using Tormel.Engine.Motion;
 using Tormel.Game.Ui;
 using Tormel.Game.Ui.Bars;
 using Tormel.Game.Ui.Labels;
@@ -123,6 +124,16 @@ public class KitTests : UiFixture
         label.JumpTo(20);
         Host.Run(1);
         Assert.Equal(("20", 1), (label.Text, icon.LocalScale.X));
+
+        // Numbers that come in quick turn don't eat up an icon that somebody else lets jump.
+        for (var number = 21; number < 30; number++)
+        {
+            Timeline.In(Host.Scope).Then(Tweens.PunchScale(icon, new(0.2f, 0.2f, 0), 0.15f, 0, 0));
+            Host.Run(0.05);
+            label.JumpTo(number);
+        }
+        Host.Run(1);
+        Assert.Equal(1, icon.LocalScale.X, 0.001f);
     }
 
     void Click()

@@ -111,6 +111,8 @@ public class PopupTests : UiFixture
     [Fact]
     public void A_screen_that_is_closed_while_it_is_dragged_just_goes()
     {
+        var below = Stage.Open<PlainScreen>(ModalCategory.Screen);
+        Host.Run(1);
         var screen = Stage.Open<PlainScreen>(ModalCategory.Screen);
         Host.Run(1);
         Host.Pointer.Press(new(100, 300));
@@ -125,6 +127,7 @@ public class PopupTests : UiFixture
         Host.Run(1);
         Assert.Empty(Errors);
         Assert.False(screen.isEnabled);
+        Assert.Equal(0, ((ModalUiScreen)below.view.Value).Shift);
     }
 
     [Theory]

@@ -17,7 +17,7 @@ public sealed record LoadingFailure(string Step, Exception? Error)
         {
             ContentException mistake => Capital(mistake.Reason),
             StoreException => Error.Message,
-            null => "It doesn't come to an end.",
+            null => "It never finishes.",
             _ => $"It failed: {Error.Message}",
         };
 

@@ -15,7 +15,7 @@ sealed record StartTroubleTexts(
     static readonly StartTroubleTexts english = new(
         "The game can’t start",
         "Start-up step “{0}”",
-        "It doesn’t come to an end.",
+        "It never finishes.",
         "It failed: {0}",
         "The log is in {0}",
         "Quit"

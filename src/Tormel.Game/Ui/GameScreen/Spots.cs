@@ -49,9 +49,6 @@ public static class Spots
     /// <summary>What has to be found in the level. In narrow windows it has a line of its own, below the limit.</summary>
     public static Spot Search { get; } = new(new(890, 1548), new(0, 388));
 
-    /// <summary>What waits at the level's end.</summary>
-    public static Spot Gift { get; } = new(new(890, 1648), new(-262, 288));
-
     /// <summary>Below the ways into the rest of the game; it grows upwards.</summary>
     public static Spot Race { get; } = new(new(-1172, 1676), new(-508, 1462)) { Pivot = default };
 

@@ -17,7 +17,7 @@ public sealed class BoundLabel<T> : UiLabel
             if (isShown && EqualityComparer<T>.Default.Equals(now, shown))
                 return;
             (shown, isShown) = (now, true);
-            label.Source = () => write(now);
+            label.Source = () => Localization.Current.Say(write(now));
         }
     }
 }

@@ -52,8 +52,12 @@ public sealed class CountingLabel : UiLabel
 
     public void JumpTo(long to)
     {
-        counting?.Stop();
-        Partner?.LocalScale = Vector3.One;
+        // Others may be moving the partner: only a jump that is broken off here is taken back.
+        if (counting is { IsRunning: true })
+        {
+            counting.Stop();
+            Partner?.LocalScale = Vector3.One;
+        }
         Value = to;
         Show(to);
     }

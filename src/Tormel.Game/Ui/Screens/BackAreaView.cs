@@ -43,6 +43,9 @@ public sealed class BackAreaView : Element, IDrag
 
     public void OnDrag(PointerEvent pointer)
     {
+        // Closed meanwhile, it leaves the one before it alone, which is back in its place.
+        if (!screen.CanGoBack)
+            return;
         var share = Share(pointer);
         screen.Drag(share);
         previous?.Drag(share);
