@@ -15,7 +15,7 @@ sealed class RewardTile : UiButtonBase, IGround
     readonly BattlePassEntity reward;
     readonly UiIcon picture;
     readonly UiLabel text;
-    readonly DoneMark taken = new(68);
+    readonly DoneMark taken = new(56);
     readonly UiIcon locked;
     readonly UiIcon video;
     readonly UiPulse pulse = new();
