@@ -34,6 +34,8 @@ public sealed class Display : IDisposable
         var icon = Task.Run(() => WindowIcon.Make(content));
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
         var flags = ConfigFlags.ResizableWindow | ConfigFlags.HighDpiWindow | ConfigFlags.VSyncHint;
+        // Else the library waits for the player once the window is minimised, and nobody could end the game meanwhile.
+        flags |= ConfigFlags.AlwaysRunWindow;
         Raylib.SetConfigFlags(isHidden ? flags | ConfigFlags.HiddenWindow : flags);
         using (new WindowTrouble())
             Raylib.InitWindow(width, height, "Tormel");

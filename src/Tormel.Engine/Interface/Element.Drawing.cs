@@ -233,7 +233,7 @@ public partial class Element
         return null;
     }
 
-    /// <summary>The same, from the upper left corner of the whole interface.</summary>
+    /// <summary>All that it and its children may draw on, from the upper left corner of the whole interface.</summary>
     internal SKRect ReachInRoot
     {
         get
@@ -245,7 +245,7 @@ public partial class Element
 
     SKRect OwnReach() => new(-Bleed, -Bleed, size.X + Bleed, size.Y + Bleed);
 
-    /// <summary>All that it and its children may draw on, from its upper left corner.</summary>
+    /// <summary>The same from its own upper left corner.</summary>
     SKRect Reach()
     {
         var reach = OwnReach();

@@ -54,6 +54,19 @@ sealed partial class Hand : IDisposable
         _ = XSync(display, 0);
     }
 
+    /// <summary>Tells the window below the mouse that it was minimised or brought back, as the desktop around it does.</summary>
+    public void Minimise(bool isAway)
+    {
+        const int Normal = 1;
+        const int Iconic = 3;
+        var root = XDefaultRootWindow(display);
+        _ = XQueryPointer(display, root, out _, out var window, out _, out _, out _, out _, out _);
+        var state = XInternAtom(display, "WM_STATE", 0);
+        ReadOnlySpan<nint> value = [isAway ? Iconic : Normal, 0];
+        _ = XChangeProperty(display, window, state, state, 32, 0, value, value.Length);
+        _ = XFlush(display);
+    }
+
     public void Dispose() => _ = XCloseDisplay(display);
 
     void Send(uint button, bool isDown)
@@ -76,6 +89,37 @@ sealed partial class Hand : IDisposable
 
     [LibraryImport("libX11.so.6")]
     private static partial int XFlush(nint display);
+
+    [LibraryImport("libX11.so.6")]
+    private static partial nint XDefaultRootWindow(nint display);
+
+    [LibraryImport("libX11.so.6")]
+    private static partial int XQueryPointer(
+        nint display,
+        nint window,
+        out nint root,
+        out nint child,
+        out int rootX,
+        out int rootY,
+        out int x,
+        out int y,
+        out uint buttons
+    );
+
+    [LibraryImport("libX11.so.6", StringMarshalling = StringMarshalling.Utf8)]
+    private static partial nint XInternAtom(nint display, string name, int onlyIfExists);
+
+    [LibraryImport("libX11.so.6")]
+    private static partial int XChangeProperty(
+        nint display,
+        nint window,
+        nint property,
+        nint type,
+        int format,
+        int mode,
+        ReadOnlySpan<nint> data,
+        int count
+    );
 
     [LibraryImport("libX11.so.6")]
     private static partial int XSync(nint display, int discard);

@@ -1,0 +1,85 @@
+using Tormel.Desktop.Window;
+using Tormel.Engine;
+using Tormel.Engine.Input;
+using Tormel.Engine.Storage;
+using Xunit;
+
+namespace Tormel.Desktop.Tests.Window;
+
+public sealed class InputTests : IDisposable
+{
+    /// <summary>Right of the P and of the Ü, where an English keyboard has a bracket.</summary>
+    const byte PlusInGerman = 35;
+
+    const byte EnglishPlus = 21;
+
+    readonly Host host = new(
+        new()
+        {
+            Store = new MemoryStore(),
+            ContentFolder = Path.Combine(System.AppContext.BaseDirectory, "content"),
+        }
+    );
+    readonly Hand hand = new();
+
+    public void Dispose()
+    {
+        hand.Dispose();
+        host.Dispose();
+    }
+
+    [WindowFact(NeedsMouse = true)]
+    public void Plus_is_the_key_that_types_it()
+    {
+        hand.Label(PlusInGerman, '+');
+        try
+        {
+            using var display = new Display(host.Content, 640, 400);
+            using var loop = new GameLoop(display, host, game: null);
+            hand.Move(new(320, 200));
+            foreach (var key in new[] { PlusInGerman, EnglishPlus })
+            {
+                hand.PressKey(key);
+                Play(loop);
+                Assert.True(host.Keyboard.Held(Key.Plus));
+                hand.ReleaseKey(key);
+                Play(loop);
+                Assert.False(host.Keyboard.Held(Key.Plus));
+            }
+        }
+        finally
+        {
+            hand.Label(PlusInGerman, ']');
+        }
+    }
+
+    [WindowFact(NeedsMouse = true)]
+    public void A_button_can_be_let_go_while_the_window_is_minimised()
+    {
+        using var display = new Display(host.Content, 640, 400);
+        using var loop = new GameLoop(display, host, game: null);
+        hand.Move(new(320, 200));
+        Play(loop);
+        hand.Press(Hand.Left);
+        Play(loop);
+        Assert.True(host.Pointer.Held);
+
+        hand.Minimise(true);
+        var played = loop.Played;
+        Play(loop);
+        hand.Release(Hand.Left);
+        Play(loop);
+        Assert.InRange(loop.Played, played, played + 0.05);
+        hand.Minimise(false);
+        Play(loop);
+
+        Assert.True(loop.Played > played + 0.1);
+        Assert.False(host.Pointer.Held);
+    }
+
+    static void Play(GameLoop loop)
+    {
+        for (var end = Environment.TickCount64 + 250; Environment.TickCount64 < end; )
+            loop.Turn();
+    }
+}
