@@ -173,9 +173,15 @@ public class PopupTests : UiFixture
         OpenAndClose(1000);
         Assert.Empty(Errors);
         Assert.Equal(before, Census.Take(Host));
-        Assert.InRange(Memory() - memory, -1_000_000, 100_000);
+        Assert.True(Memory() - memory < 100_000);
 
-        static long Memory() => GC.GetTotalMemory(forceFullCollection: true);
+        static long Memory()
+        {
+            // What other tests have left goes first.
+            GC.Collect();
+            GC.WaitForPendingFinalizers();
+            return GC.GetTotalMemory(forceFullCollection: true);
+        }
     }
 
     void OpenAndClose(int count)
