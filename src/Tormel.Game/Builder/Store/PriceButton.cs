@@ -3,7 +3,7 @@ using Tormel.Game.Builder.Formats;
 
 namespace Tormel.Game.Builder.Store;
 
-/// <summary>A green button with what something costs.</summary>
+/// <summary>A button with what something costs: green, or violet for gems, which are green themselves.</summary>
 class PriceButton : UiButton
 {
     readonly UiIcon icon;
@@ -17,7 +17,6 @@ class PriceButton : UiButton
     {
         (this.icon, this.amount) = (icon, amount);
         Face.Spacing = 12;
-        Style = UiButtonStyle.Mint;
         AddClickListener(_ => buy());
     }
 
@@ -33,5 +32,6 @@ class PriceButton : UiButton
         icon.Active = sign != null;
         icon.Sprite = sign ?? "";
         amount.LocalizeTextKey = text;
+        Style = sign == "gem" ? UiButtonStyle.Violet : UiButtonStyle.Mint;
     }
 }
