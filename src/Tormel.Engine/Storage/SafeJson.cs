@@ -19,7 +19,7 @@ public static class SafeJson
         IgnoreReadOnlyProperties = true,
         Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
         NumberHandling = JsonNumberHandling.AllowNamedFloatingPointLiterals,
-        TypeInfoResolver = new DefaultJsonTypeInfoResolver { Modifiers = { DropHoles } },
+        TypeInfoResolver = new DefaultJsonTypeInfoResolver { Modifiers = { DropHoles, KeepLists } },
     };
 
     /// <summary>Whoever goes through a list doesn't expect to find nothing in it.</summary>
@@ -34,6 +34,21 @@ public static class SafeJson
         for (var i = list.Count - 1; i >= 0 && !list.IsFixedSize; i--)
             if (list[i] == null)
                 list.RemoveAt(i);
+    }
+
+    /// <summary>A list that a damaged record lacks stays empty: what is left of the record still counts.</summary>
+    static void KeepLists(JsonTypeInfo type)
+    {
+        foreach (var property in type.Properties)
+            if (
+                property is { IsSetNullable: false, Set: { } set }
+                && typeof(IList).IsAssignableFrom(property.PropertyType)
+            )
+                property.Set = (record, list) =>
+                {
+                    if (list != null)
+                        set(record, list);
+                };
     }
 
     /// <param name="options">For records whose form others have laid down.</param>

@@ -1,35 +1,13 @@
 namespace Tormel.Game.Builder.Saving;
 
-// A list that a damaged record lacks is empty: what is left of it still counts.
-
 /// <summary>A board as it was left: what stands on it and what is still closed. Its ground is never saved.</summary>
 public sealed record SavedBoardMapData
 {
-    public List<SavedBoardObjectData> BoardObjects
-    {
-        get;
-        init => field = value ?? [];
-    } = [];
-    public List<SavedLockedAreaData> LockedAreas
-    {
-        get;
-        init => field = value ?? [];
-    } = [];
-    public List<SavedVineAreaData> VineAreas
-    {
-        get;
-        init => field = value ?? [];
-    } = [];
-    public List<CrateExpirationTime> IapCrates
-    {
-        get;
-        init => field = value ?? [];
-    } = [];
-    public List<CrateExpirationTime> RvCrates
-    {
-        get;
-        init => field = value ?? [];
-    } = [];
+    public List<SavedBoardObjectData> BoardObjects { get; init; } = [];
+    public List<SavedLockedAreaData> LockedAreas { get; init; } = [];
+    public List<SavedVineAreaData> VineAreas { get; init; } = [];
+    public List<CrateExpirationTime> IapCrates { get; init; } = [];
+    public List<CrateExpirationTime> RvCrates { get; init; } = [];
 }
 
 /// <param name="Loot">What it gave and will give, in order; null for things that give nothing.</param>
@@ -63,11 +41,7 @@ public sealed record SavedPlayerData(int Level, int Xp);
 
 public sealed record IdleSaveData
 {
-    public List<IdleObjectSaveData> IdleObjects
-    {
-        get;
-        init => field = value ?? [];
-    } = [];
+    public List<IdleObjectSaveData> IdleObjects { get; init; } = [];
 }
 
 /// <param name="LastCollected">Seconds since 1970.</param>
@@ -80,11 +54,7 @@ public sealed record IdleObjectSaveData(
 
 public sealed record WaterPlatformsSaveData
 {
-    public List<WaterPlatformSaveData> Platforms
-    {
-        get;
-        init => field = value ?? [];
-    } = [];
+    public List<WaterPlatformSaveData> Platforms { get; init; } = [];
 }
 
 public sealed record WaterPlatformSaveData(Vector2Int Position, string Platform);

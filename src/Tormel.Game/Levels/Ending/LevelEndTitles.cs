@@ -1,6 +1,8 @@
 namespace Tormel.Game.Levels.Ending;
 
-/// <summary>One text holds several titles with commas between them; each end of a level shows one, never the same twice in a row.</summary>
+/// <summary>
+/// One text holds several titles with commas between them; each end of a level shows one, never the same twice in a row.
+/// </summary>
 static class LevelEndTitles
 {
     static string last = "";
