@@ -22,17 +22,22 @@ public sealed class EveryModeTests
 
     static GameContext World => PlayedGame.World;
 
-    static ModePlayer Find(string mode) => ModePlayer.All.Single(player => player.ModeId == mode);
+    /// <summary>A player who knows the mode is on the main track.</summary>
+    static PlayedGame AtLevel(string mode, out ModePlayer player)
+    {
+        player = ModePlayer.All.Single(player => player.ModeId == mode);
+        var store = PlayedGame.At(200);
+        player.Learn(store);
+        var played = new PlayedGame(store);
+        ModePlayer.WaitForLevel(played.Player);
+        return played;
+    }
 
     [Theory]
     [MemberData(nameof(Modes))]
     public void Every_level_can_be_won_and_lost(string mode)
     {
-        var player = Find(mode);
-        var store = PlayedGame.At(200);
-        player.Learn(store);
-        using var played = new PlayedGame(store);
-        ModePlayer.WaitForLevel(played.Player);
+        using var played = AtLevel(mode, out var player);
         var left = PlayedGame.Left;
         for (var level = 0; level < Levels; level++)
         {
@@ -74,11 +79,7 @@ public sealed class EveryModeTests
         // Half of them the power goes.
         const int times = 100;
         var random = new Random(17);
-        var player = Find(mode);
-        var store = PlayedGame.At(200);
-        player.Learn(store);
-        using var played = new PlayedGame(store);
-        ModePlayer.WaitForLevel(played.Player);
+        using var played = AtLevel(mode, out var player);
         var left = PlayedGame.Left;
         for (var i = 0; i < times; i++)
         {
@@ -104,11 +105,7 @@ public sealed class EveryModeTests
     [MemberData(nameof(Modes))]
     public void Escape_shows_hidden_buttons_and_then_leads_out(string mode)
     {
-        var player = Find(mode);
-        var store = PlayedGame.At(200);
-        player.Learn(store);
-        using var played = new PlayedGame(store);
-        ModePlayer.WaitForLevel(played.Player);
+        using var played = AtLevel(mode, out var player);
         player.Begin(played.Player, 1);
         World.isHideGameUi = true;
         played.Player.Strike(Key.Escape);
@@ -127,11 +124,7 @@ public sealed class EveryModeTests
     [MemberData(nameof(Modes))]
     public void Whoever_closes_the_game_after_a_win_gets_its_coins_once(string mode)
     {
-        var player = Find(mode);
-        var store = PlayedGame.At(200);
-        player.Learn(store);
-        using var played = new PlayedGame(store);
-        ModePlayer.WaitForLevel(played.Player);
+        using var played = AtLevel(mode, out var player);
         foreach (var end in (Action[])[played.Restart, played.Crash])
         foreach (var seconds in (double[])[0.1, 3, 5])
         {
@@ -152,11 +145,7 @@ public sealed class EveryModeTests
     [MemberData(nameof(Modes))]
     public void A_level_that_is_won_cant_be_given_up_any_more(string mode)
     {
-        var player = Find(mode);
-        var store = PlayedGame.At(200);
-        player.Learn(store);
-        using var played = new PlayedGame(store);
-        ModePlayer.WaitForLevel(played.Player);
+        using var played = AtLevel(mode, out var player);
         player.Begin(played.Player, 4);
         // A race is counted down first.
         played.Player.Wait(4);

@@ -1,4 +1,4 @@
-using System.Globalization;
+using Tormel.Game.App.Tuning;
 
 namespace Tormel.Game.Builder.Entry;
 
@@ -8,21 +8,10 @@ sealed class InitializeWorldUnlockLevelsSystem(Contexts contexts) : IInitializeS
     public void Initialize()
     {
         var config = Configs.TormelBrisquell;
-        if (!config.WorldUnlockThresholdsEnabled)
-            return;
-        List<int> levels = [];
-        foreach (var text in config.WorldUnlockLevels.Split(','))
-            if (
-                int.TryParse(
-                    text,
-                    NumberStyles.Integer,
-                    CultureInfo.InvariantCulture,
-                    out var level
-                )
-            )
-                levels.Add(level);
-            else
-                return;
-        contexts.game.ReplaceRemoteWorldUnlockLevels([.. levels]);
+        if (
+            config.WorldUnlockThresholdsEnabled
+            && NumberList.Read(config.WorldUnlockLevels.Split(',')) is { } levels
+        )
+            contexts.game.ReplaceRemoteWorldUnlockLevels(levels);
     }
 }

@@ -1,4 +1,4 @@
-using System.Globalization;
+using Tormel.Game.App.Tuning;
 
 namespace Tormel.Game.Challenges.Levels;
 
@@ -38,19 +38,14 @@ public sealed class ChallengeSeries(string list, int firstStep, int lastStep, in
         return firstStep * (int)Math.Round((double)(step / firstStep), MidpointRounding.ToEven);
     }
 
-    /// <summary>One mistake, and the list doesn't count: half of it would make a series that nobody has thought of.</summary>
+    /// <summary>One mistake, and the list doesn't count.</summary>
     static int[] Read(string list)
     {
         if (list == "")
             return [];
-        var pieces = list.Split(',');
-        var numbers = new int[pieces.Length];
-        for (var i = 0; i < pieces.Length; i++)
-            if (!int.TryParse(pieces[i], CultureInfo.InvariantCulture, out numbers[i]))
-            {
-                Log.Error($"Challenges: \"{list}\" is no list of numbers");
-                return [];
-            }
-        return numbers;
+        if (NumberList.Read(list.Split(',')) is { } numbers)
+            return numbers;
+        Log.Error($"Challenges: \"{list}\" is no list of numbers");
+        return [];
     }
 }

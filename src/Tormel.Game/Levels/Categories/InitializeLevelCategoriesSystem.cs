@@ -1,4 +1,4 @@
-using System.Globalization;
+using Tormel.Game.App.Tuning;
 
 namespace Tormel.Game.Levels.Categories;
 
@@ -24,14 +24,16 @@ sealed class InitializeLevelCategoriesSystem : IInitializeSystem
     /// <summary>There are three categories, and none may be empty.</summary>
     internal static int[]? Read(string text)
     {
-        var pieces = text.Split(';', StringSplitOptions.RemoveEmptyEntries);
-        var borders = new int[pieces.Length];
-        for (var i = 0; i < pieces.Length; i++)
-            if (
-                !int.TryParse(pieces[i], CultureInfo.InvariantCulture, out borders[i])
-                || borders[i] <= (i == 0 ? 0 : borders[i - 1])
-            )
+        var borders = NumberList.Read(text.Split(';', StringSplitOptions.RemoveEmptyEntries));
+        if (borders is not { Length: >= 3 })
+            return null;
+        var last = 0;
+        foreach (var border in borders)
+        {
+            if (border <= last)
                 return null;
-        return borders.Length >= 3 ? borders : null;
+            last = border;
+        }
+        return borders;
     }
 }

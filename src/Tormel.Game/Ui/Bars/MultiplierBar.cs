@@ -1,5 +1,5 @@
-using System.Globalization;
 using SkiaSharp;
+using Tormel.Game.App.Tuning;
 
 namespace Tormel.Game.Ui.Bars;
 
@@ -68,14 +68,10 @@ public sealed class MultiplierBar : Element
     public static int[] ReadFields(string text)
     {
         var pieces = text.Split([',', ';'], StringSplitOptions.RemoveEmptyEntries);
-        var fields = new int[pieces.Length];
-        for (var i = 0; i < pieces.Length; i++)
-            if (!int.TryParse(pieces[i], CultureInfo.InvariantCulture, out fields[i]))
-            {
-                Log.Error($"Multipliers: \"{text}\" is no list of numbers");
-                return [];
-            }
-        return fields;
+        if (NumberList.Read(pieces) is { } fields)
+            return fields;
+        Log.Error($"Multipliers: \"{text}\" is no list of numbers");
+        return [];
     }
 
     static UiLabel Label(int times) =>
