@@ -67,7 +67,8 @@ sealed class BusyBoard : ISection
             "µs",
             rest
         );
-        report.Figure("  what a steady one of them allocates", SteadyBytes(game), "bytes", 0);
+        var garbage = GameFrames.GarbageOfSteps(() => game.Step(), 301);
+        report.Figure("  what a steady one of them allocates", garbage[150], "bytes", 0);
         report.Allocated("  on average, with the clock and the save of each second", () =>
             game.Step()
         );
@@ -83,20 +84,6 @@ sealed class BusyBoard : ISection
             "µs",
             rest
         );
-    }
-
-    /// <summary>The middle one of some seconds.</summary>
-    static double SteadyBytes(TormelGame game)
-    {
-        var steps = new long[301];
-        for (var i = 0; i < steps.Length; i++)
-        {
-            var before = GC.GetAllocatedBytesForCurrentThread();
-            game.Step();
-            steps[i] = GC.GetAllocatedBytesForCurrentThread() - before;
-        }
-        Array.Sort(steps);
-        return steps[steps.Length / 2];
     }
 
     static void Enter() => ModeStarts.All["builder"]!();

@@ -58,18 +58,21 @@ sealed class GameFrames : ISection
         return best;
     }
 
-    public static double UsualGarbage(Action step)
+    // One frame in 180 saves, and one in 60 looks at what is new outside of the level.
+    public static double UsualGarbage(Action step) => GarbageOfSteps(step, 1000)[970];
+
+    /// <summary>What each of some steps allocates, the least first.</summary>
+    public static long[] GarbageOfSteps(Action step, int count)
     {
-        var garbage = new long[1000];
-        for (var i = 0; i < garbage.Length; i++)
+        var garbage = new long[count];
+        for (var i = 0; i < count; i++)
         {
             var before = GC.GetAllocatedBytesForCurrentThread();
             step();
             garbage[i] = GC.GetAllocatedBytesForCurrentThread() - before;
         }
         Array.Sort(garbage);
-        // One frame in 180 saves, and one in 60 looks at what is new outside of the level.
-        return garbage[garbage.Length * 97 / 100];
+        return garbage;
     }
 
     /// <summary>Of the steps between one tap and the next the longest, as it usually is.</summary>

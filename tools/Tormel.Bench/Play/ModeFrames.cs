@@ -49,27 +49,14 @@ sealed class ModeFrames : ISection
         );
         var time = GameFrames.TimeOfIdleFrame(() => game.Step());
         report.Figure(name, time, "µs", floor);
-        var (usual, average) = Garbage(game);
-        report.Figure("  what a steady frame allocates", usual, "bytes", 0);
+        var garbage = GameFrames.GarbageOfSteps(() => game.Step(), 1200);
+        report.Figure("  what a steady frame allocates", garbage[600], "bytes", 0);
         report.Figure(
             "  the same on average, with all that happens now and then",
-            average,
+            garbage.Average(),
             "bytes",
             0
         );
         return time;
-    }
-
-    static (double Usual, double Average) Garbage(TormelGame game)
-    {
-        var garbage = new long[1200];
-        for (var i = 0; i < garbage.Length; i++)
-        {
-            var before = GC.GetAllocatedBytesForCurrentThread();
-            game.Step();
-            garbage[i] = GC.GetAllocatedBytesForCurrentThread() - before;
-        }
-        Array.Sort(garbage);
-        return (garbage[garbage.Length / 2], garbage.Average());
     }
 }
