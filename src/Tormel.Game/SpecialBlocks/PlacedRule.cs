@@ -33,8 +33,10 @@ abstract class PlacedRule<TItem> : Feature
         saved = new(savedKey);
         Add(
             new AtStart(() =>
-                BlockerKinds.Add(order, new(id, () => IsOn, CountOn, () => Items.Count()))
-            )
+            {
+                BlockerKinds.Add(order, new(id, () => IsOn, CountOn, () => Items.Count()));
+                LevelService.WentOn += SaveAgain;
+            })
         );
         Add(new ExplainRuleSystem(() => Film, () => Items.Any()));
         Add(Game.On(begins ?? GameMatcher.StartLevel.Added(), _ => Begin()));
@@ -71,6 +73,12 @@ abstract class PlacedRule<TItem> : Feature
     {
         if (!Game.isLevelComplete && !Game.isLevelFailed)
             saved.Write(Level, new([.. Items]));
+    }
+
+    void SaveAgain()
+    {
+        if (LevelService.IsMainTrack && IsOn && CountOn(LevelService.CurrentLevel) > 0)
+            Save();
     }
 
     void Begin()

@@ -24,7 +24,7 @@ public sealed class Progress
         if (!LevelService.IsMainTrack)
             return;
         if (World.isLevelComplete)
-            won = LevelService.CompletedLevels;
+            won = won == None ? LevelService.CompletedLevels : won;
         else if (won != None)
         {
             if (LevelService.CompletedLevels == won)

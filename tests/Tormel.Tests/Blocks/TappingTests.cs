@@ -111,7 +111,6 @@ public sealed class TappingTests
         pile.Step();
         Assert.True(pile.Blocks[0].isMovedOut && world.isLevelCompleteRequested);
         pile.Step();
-        Assert.True(world.isLevelComplete);
         pile.Step();
         Assert.Equal("complete", world.levelEndResult.Value);
         var popup = pile.TimeUntil(() => ModalService.Instance.HasAnyModalUi);

@@ -23,6 +23,7 @@ public sealed class VisitTests
         game.Player.WaitForLevel();
         game.Player.TapAllInSight();
         game.Player.Wait(1);
+        game.Player.WaitForLevel();
         var blocks = PlayedGame.Left;
         var hand = new BuilderPlayer(game.Game.Host, game.Player);
         var last = -1;

@@ -53,9 +53,7 @@ public sealed class WinTests
         played.Step();
         Assert.True(World.isLevelCompleteRequested);
         Assert.False(World.isLevelComplete);
-        played.Step();
-        Assert.True(World.isLevelComplete);
-        played.Step();
+        played.Step(2);
         Assert.Equal("complete", World.levelEndResult.Value);
         played.Player.Wait(1.5);
         Assert.False(ModalService.Instance.HasAnyModalUi);

@@ -167,6 +167,8 @@ public sealed class EveryModeTests
             ("Normal", left, 200),
             (World.levelType.Value, PlayedGame.Left, LevelService.CurrentLevel)
         );
+        // Some blocks of this level turn.
+        Assert.NotEmpty(World.GetGroup(GameMatcher.RotateBlock));
         Assert.False(Contexts.sharedInstance.gameMode.hasActiveMode);
         // The next mode may not count any.
         Assert.False(Contexts.sharedInstance.gameMode.hasGameModeRemainingMoves);

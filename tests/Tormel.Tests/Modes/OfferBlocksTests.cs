@@ -109,8 +109,16 @@ public sealed class OfferBlocksTests : IDisposable
     [Fact]
     public void Whoever_plays_an_old_level_again_is_invited_to_its_mode_only_once()
     {
-        // The pair mode was offered on later levels since.
-        new Saved<int>("PAIR_MODE_LAST_PLAYED_AT_LEVEL_KEY", 0).Value = 182;
+        // All modes were offered on later levels since.
+        foreach (
+            var mode in new[]
+            {
+                "PAIR_MODE_LAST_PLAYED",
+                "CONTAGIOUS_MODE_LAST_PLAYED",
+                "PVP_MODE_LAST_OFFERED",
+            }
+        )
+            new Saved<int>($"{mode}_AT_LEVEL_KEY", 0).Value = 182;
         LevelService.StartLevel(152);
         Assert.True(played.Player.WaitFor(static () => Offers > 0));
         Assert.True(played.Player.Press("Not now"));

@@ -99,6 +99,18 @@ public sealed class MovesTests
     }
 
     [Fact]
+    public void A_level_whose_last_block_left_after_the_loss_is_won_when_it_goes_on()
+    {
+        using var played = SmallLevel.At(26);
+        World.isLevelFailed = true;
+        played.Player.Wait(1);
+        foreach (var block in World.GetGroup(BlockService.BlockMatcher).GetEntities())
+            block.isMovedOut = true;
+        Assert.True(played.Player.Press("+10 moves"));
+        Assert.True(played.Player.WaitFor(static () => World.isLevelComplete));
+    }
+
+    [Fact]
     public void A_lost_level_begins_anew_with_all_its_blocks_and_moves()
     {
         using var played = new PlayedGame(PlayedGame.At(25));

@@ -48,6 +48,7 @@ public sealed class PaintTests
             store =>
             {
                 store.SetInt("PaintballsTutorialFinished", isNew ? -1 : 1);
+                store.SetInt("Paintballs.Introduced", isNew ? 0 : 1);
                 store.SetInt("PaintballsCurrentDiorama{0}", diorama);
                 store.SetInt($"PaintballsIndex{diorama}", buildings);
                 store.SetInt($"PaintballsCurrentFill{diorama}", fill);

@@ -13,7 +13,6 @@ sealed class TokenSources : Feature
         // What the last run still owes.
         Add(new AtStart(static () => LevelTokens.Pay()));
         Add(new AtStart(BlockTokens.PayLeft));
-        Add(contexts.game.On(GameMatcher.LevelComplete.Added(), static _ => LevelTokens.Owe()));
         Add(
             contexts.game.On(GameMatcher.DailyChallengeCompleted.Added(), _ =>
                 Give(

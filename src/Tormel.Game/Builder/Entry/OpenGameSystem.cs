@@ -2,7 +2,7 @@ using Tormel.Game.App.LoadingScreen;
 
 namespace Tormel.Game.Builder.Entry;
 
-/// <summary>Opens the builder, unless a level of the puzzle is just ending.</summary>
+/// <summary>Opens the builder, unless a level of the puzzle is just ending or something has opened on the way.</summary>
 sealed class OpenGameSystem(Contexts contexts)
     : ReactiveSystem<BrisquellEntity>(
         contexts.brisquell,
@@ -16,8 +16,9 @@ sealed class OpenGameSystem(Contexts contexts)
         foreach (var request in entities)
             request.Destroy();
         if (
-            contexts.game is
-            { isLevelCompleteRequested: false, isLevelComplete: false, isLevelFailed: false }
+            contexts.game
+                is { isLevelCompleteRequested: false, isLevelComplete: false, isLevelFailed: false }
+            && !ModalService.Instance.HasAnyModalUi
         )
             BrisquellService.Instance.Start();
         else

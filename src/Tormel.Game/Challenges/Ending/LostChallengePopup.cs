@@ -39,11 +39,7 @@ public abstract class LostChallengePopup : FailPopup
         ChallengeStart.Restart();
     }
 
-    protected static void GoOn()
-    {
-        var game = Contexts.sharedInstance.game;
-        game.isLevelComplete = game.isLevelFailed = false;
-    }
+    protected static void GoOn() => LevelService.GoOn();
 
     protected override void GoBack() => RunningChallenge.Leave();
 

@@ -30,6 +30,7 @@ sealed class MemorySequence(Contexts contexts)
             !game.hasNextMemoryStep
             || game.isLevelComplete
             || game.isLevelFailed
+            || blocks.Count == 0
             || IsTouched
             || IsRunning
         )

@@ -25,7 +25,7 @@ sealed class LevelCompleteRequestSystem(Contexts contexts)
         if (!game.isLevelCompleteRequested)
             return;
         if (blockers.Count == 0)
-            game.isLevelComplete = true;
+            LevelService.Win();
         else
             blockers.First().isBlockingLevelComplete = true;
     }

@@ -1,3 +1,4 @@
+using Tormel.Game.BattlePass.Tokens;
 using Tormel.Game.Levels.Counters;
 using Tormel.Game.Levels.Reports;
 using Tormel.Game.Progression.GiftBar;
@@ -25,6 +26,7 @@ sealed class LevelCompleteSystem(Contexts contexts)
         {
             WonLevel.Note();
             SkinTrack.Advance();
+            LevelTokens.Owe();
             GiftBarService.Advance();
             Tracking.Instance.TrackMainTrackWin(data);
             TrackEndOfContent();

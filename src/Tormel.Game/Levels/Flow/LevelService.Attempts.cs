@@ -31,7 +31,11 @@ public static partial class LevelService
         Game.levelProvider.Value.OnLevelStart(CurrentLevel);
     }
 
-    internal static void ForgetListeners() => AttemptOver = null;
+    internal static void ForgetListeners()
+    {
+        AttemptOver = null;
+        WentOn = null;
+    }
 
     static void LeaveAttempt()
     {

@@ -10,7 +10,7 @@ public static partial class LevelService
         {
             (scope, beginAgain) = (null, null);
             isBegun = isGivenUp = isNew = false;
-            AttemptOver = null;
+            ForgetListeners();
         });
 
     /// <summary>
@@ -23,5 +23,6 @@ public static partial class LevelService
     {
         scope?.End();
         scope = null;
+        atWork = 0;
     }
 }

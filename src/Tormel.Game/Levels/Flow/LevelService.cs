@@ -113,5 +113,7 @@ public static partial class LevelService
             Game.levelProvider.Value.CleanUp();
     }
 
-    static void Request(int level) => Game.CreateEntity().AddStartLevel(level);
+    /// <summary>Between two steps: all hear of it in the same one, and nobody before its blocks are there.</summary>
+    static void Request(int level) =>
+        Host.Current.Scope.After(0, () => Game.CreateEntity().AddStartLevel(level));
 }

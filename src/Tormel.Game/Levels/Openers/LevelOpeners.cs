@@ -1,43 +1,119 @@
+using Tormel.Game.App;
+using Tormel.Game.Services.Tutorials.Overlays;
+
 namespace Tormel.Game.Levels.Openers;
 
 /// <summary>
-/// Popups that want to open with a level. What explains the level itself opens in any case, one after the other. Else one
-/// opens, the first in order that can; the others ask again at the next level. Orders: 10 explanations of the level, 20
+/// All that opens by itself on the main track: one thing at a time, while nothing else has the player's attention. What
+/// explains the level opens with it in any case, one after the other. Else one opens, the first in order that can; the
+/// others ask again at the next level. What is urgent doesn't wait for that. Orders: 10 explanations of the level, 20
 /// results that are owed, 30 first introductions, 40 offers of modes, 50 the daily race, 60 offers of challenges.
 /// </summary>
 public static class LevelOpeners
 {
     const int Explains = 10;
 
+    /// <summary>Seconds after which something that was let in is surely there.</summary>
+    const double OpeningTime = 0.1;
+
     static readonly List<Opener> openers = [];
+    static double takenUntil;
+    static bool isAsked;
 
     static LevelOpeners() => Statics.OnReset(Clear);
 
-    public static void Add(int order, Func<bool> canOpen, Action open)
+    static Contexts Contexts => Contexts.sharedInstance;
+
+    /// <param name="canOpen">True until it has opened: nobody knows when its turn comes.</param>
+    /// <param name="isUrgent">It may come in the middle of a level, after <see cref="Ask"/>.</param>
+    public static void Add(int order, Func<bool> canOpen, Action open, bool isUrgent = false)
     {
         var place = openers.FindIndex(other => other.Order > order);
-        openers.Insert(place < 0 ? openers.Count : place, new(order, canOpen, open));
+        openers.Insert(place < 0 ? openers.Count : place, new(order, canOpen, open, isUrgent));
     }
 
-    /// <summary>Whether a level is the start or comes every so many after it; an interval of 0 means the start alone.</summary>
-    public static bool EveryNth(int level, int start, int interval) =>
-        level.IsInIntervalSequence(start, interval);
+    /// <summary>Something urgent can open from now on.</summary>
+    public static void Ask()
+    {
+        if (!isAsked)
+            OpenUrgent().FireAndForget();
+    }
 
     /// <summary>Whether a count that may jump has passed a multiple of the step.</summary>
     public static bool Crossed(int before, int after, int step) =>
         step > 0 && after / step > before / step;
 
-    /// <summary>All that explain the present level. Each is asked when its turn comes.</summary>
-    internal static IEnumerable<Action> Explanations =>
-        openers
-            .FindAll(static opener => opener.Order <= Explains)
-            .Where(static opener => opener.CanOpen())
-            .Select(static opener => opener.Open);
+    internal static async Task OpenWithLevel()
+    {
+        // The blocks of the last level still count as complete in this step.
+        await LevelService.Scope.NextStep();
+        await Turn();
+        var explained = false;
+        foreach (var opener in openers.FindAll(static opener => opener.Order <= Explains))
+            if (opener.CanOpen())
+            {
+                explained = true;
+                opener.Open();
+                await Turn();
+            }
+        if (!explained)
+            openers.Find(static opener => opener.Order > Explains && opener.CanOpen())?.Open();
+    }
 
-    internal static void OpenOne() =>
-        openers.Find(static opener => opener.Order > Explains && opener.CanOpen())?.Open();
+    internal static void Clear()
+    {
+        openers.Clear();
+        (takenUntil, isAsked) = (0, false);
+    }
 
-    internal static void Clear() => openers.Clear();
+    static async Task OpenUrgent()
+    {
+        isAsked = true;
+        try
+        {
+            while (openers.Exists(IsDue))
+            {
+                await Turn();
+                openers.Find(IsDue)?.Open();
+            }
+        }
+        finally
+        {
+            isAsked = false;
+        }
 
-    sealed record Opener(int Order, Func<bool> CanOpen, Action Open);
+        static bool IsDue(Opener opener) => opener.IsUrgent && opener.CanOpen();
+    }
+
+    /// <summary>
+    /// Waits for the player's attention, and takes it. Between two popups, or on the way elsewhere, it is free for one step.
+    /// </summary>
+    static async Task Turn()
+    {
+        var level = LevelService.Scope;
+        do
+        {
+            await level.Until(IsFree);
+            await level.NextStep();
+        } while (!IsFree());
+        takenUntil = Host.Current.Clock.UnscaledTime + OpeningTime;
+    }
+
+    static bool IsFree() =>
+        Host.Current.Clock.UnscaledTime >= takenUntil
+        && LevelService.IsMainTrack
+        && Contexts.game
+            is {
+                isAllFadeInComplete: true,
+                isLevelCompleteRequested: false,
+                isLevelComplete: false,
+                isLevelFailed: false,
+                isLoadingScreenActive: false
+            }
+        && !Contexts.brisquell.isBrisquellGameActive
+        && !ModalService.Instance.HasAnyModalUi
+        && !CorvaneService.Instance.AppPausedService.IsShowingAd
+        && !OverlayTutorialService.HasActiveOverlayTutorial;
+
+    sealed record Opener(int Order, Func<bool> CanOpen, Action Open, bool IsUrgent);
 }

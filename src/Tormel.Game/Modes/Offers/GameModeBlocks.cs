@@ -21,6 +21,9 @@ sealed class GameModeBlocks(Contexts contexts) : IInitializeSystem
         GameMatcher.AllOf(GameMatcher.GameModeBlockLinkedBlock).NoneOf(GameMatcher.Destroyed)
     );
 
+    /// <summary>A tap has opened a door.</summary>
+    bool isOpen;
+
     static IGameModeBlocksConfig Config => Configs.GameModeBlocks;
 
     static GameModeData[] Rotation => Config.GameModeDataVariants[Config.GameModeDataVariant];
@@ -31,6 +34,7 @@ sealed class GameModeBlocks(Contexts contexts) : IInitializeSystem
     {
         game.ReplaceGameModeBlockLastOfferedModeIndex(0);
         game.ReplaceGameModeBlocksMovedOutBlocksCount(cleared.Value);
+        LevelOpeners.Add(40, () => isOpen, Offer, isUrgent: true);
     }
 
     public void Count(List<GameEntity> left)
@@ -80,12 +84,20 @@ sealed class GameModeBlocks(Contexts contexts) : IInitializeSystem
             if (block is { isGameModeBlock: true, isGameModeBlockDestroyed: false })
             {
                 block.isGameModeBlockDestroyed = true;
-                LevelService.Scope.After(Config.AnimationDuration, Offer, unscaled: true);
+                LevelService.Scope.OnEnd(() => isOpen = false);
+                LevelService.Scope.After(Config.AnimationDuration, Open, unscaled: true);
             }
+    }
+
+    void Open()
+    {
+        isOpen = true;
+        LevelOpeners.Ask();
     }
 
     void Offer()
     {
+        isOpen = false;
         game.ReplaceGameModeBlockLastOfferedModeIndex(LastOffered + 1);
         var mode = Configs.GameModesGlobal.Get(Rotation[LastOffered % Rotation.Length].GameModeId);
         GameModeOffers.Offer(mode.ModeId, PlayedBefore(mode.ModeId).Value && mode.RequireRvToPlay);

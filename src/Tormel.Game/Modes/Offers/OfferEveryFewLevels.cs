@@ -3,7 +3,10 @@ using Tormel.Game.Progression;
 
 namespace Tormel.Game.Modes.Offers;
 
-/// <summary>Offers a mode along the main track: from a level on, every few levels, and only once at each.</summary>
+/// <summary>
+/// Offers a mode along the main track: from a level on, every few levels, and only once at each. Where something else came
+/// first it is offered on one of the next.
+/// </summary>
 /// <param name="lastLevel">Where it was offered last.</param>
 /// <param name="offeredOn">The first level, counted from 0, and how many lie between two; nothing while there is no offer.</param>
 sealed class OfferEveryFewLevels(
@@ -27,7 +30,8 @@ sealed class OfferEveryFewLevels(
                 && Unlocks.Reached(start + 1)
                 && Level != lastLevel.Value
                 && Level != askedOn
-                && LevelOpeners.EveryNth(Level, start, interval),
+                && LastDue(start, interval) is var due
+                && (due == Level || due > lastLevel.Value),
             () =>
             {
                 askedOn = Level;
@@ -35,4 +39,10 @@ sealed class OfferEveryFewLevels(
                 GameModeOffers.Offer(modeId);
             }
         );
+
+    /// <summary>The last level up to the present one on which it was its turn.</summary>
+    static int? LastDue(int start, int interval) =>
+        Level < start ? null
+        : interval > 0 ? Level - (Level - start) % interval
+        : start;
 }

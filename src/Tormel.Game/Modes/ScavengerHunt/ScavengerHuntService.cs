@@ -226,17 +226,17 @@ public static class ScavengerHuntService
             request.isDestroyed = true;
     }
 
-    /// <summary>The attempt is over, and with it its hunt.</summary>
+    /// <summary>The attempt is over, and with it its hunt. A lost one may still go on.</summary>
     internal static void Leave(AttemptEnd how)
     {
+        if (how == AttemptEnd.Lost)
+            return;
         if (IsRunning && !IsAllFound)
             Tracking.Instance.TrackHuntEnd("exit");
         // The popup with the coins doesn't come any more.
         else if (IsRunning && how is AttemptEnd.Left or AttemptEnd.BegunAnew)
             Grants.Pay(Place, PlayArea.Center);
         End();
-        if (how == AttemptEnd.Lost)
-            return;
         Game.isScavengerModeAlreadyTriggeredForTheLevel = false;
         if (how != AttemptEnd.Left && LevelService.IsMainTrack && Game.hasCurrentLevelMetaData)
             begun.Delete(Level);

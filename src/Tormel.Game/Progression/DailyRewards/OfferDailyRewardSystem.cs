@@ -23,7 +23,7 @@ sealed class OfferDailyRewardSystem(Contexts contexts) : IInitializeSystem, ITea
             return;
         if (!DailyRewardsSaves.LastDay.Exists)
             DailyRewardsSaves.LastDay.Value = sessions.LastSessionStartTime.Date;
-        LevelOpeners.Add(order: 20, canOpen: () => isDue, Open);
+        LevelOpeners.Add(order: 20, canOpen: () => isDue, Open, isUrgent: true);
         LookAtDate();
         sessions.OnSessionStart += ComeBack;
     }
@@ -48,22 +48,11 @@ sealed class OfferDailyRewardSystem(Contexts contexts) : IInitializeSystem, ITea
             NotificationService.Instance.CancelNotification(AnnounceDailyRewardSystem.Id);
     }
 
+    /// <summary>Whoever comes back to a level needn't finish it first.</summary>
     void ComeBack()
     {
         LookAtDate();
-        if (isDue)
-            OpenInLevel().FireAndForget();
-    }
-
-    /// <summary>Whoever comes back to a level needn't finish it first.</summary>
-    async Task OpenInLevel()
-    {
-        await LevelService.Scope.Until(() =>
-            contexts.game is { isAllFadeInComplete: true, isLevelCompleteRequested: false }
-            && !ModalService.Instance.HasAnyModalUi
-        );
-        if (isDue)
-            Open();
+        LevelOpeners.Ask();
     }
 
     void Open()

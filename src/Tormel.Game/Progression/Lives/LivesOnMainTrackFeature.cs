@@ -46,13 +46,11 @@ sealed class LivesOnMainTrackFeature : Feature
     {
         if (
             IsActive
-            && !game.isLevelComplete
-            && !game.isLevelCompleteRequested
             && pools.Exists(static pool =>
                 pool.livesLeft.CategoryId == LivesOnMainTrackService.LifeCategoryId
                 && pool.livesLeft.Amount < 1
             )
         )
-            game.isLevelFailed = true;
+            LevelService.LoseIf(static () => LivesOnMainTrackService.HaveRunOut);
     }
 }

@@ -1,5 +1,3 @@
-using Tormel.Game.Levels.Saving;
-
 namespace Tormel.Game.Progression.Lives;
 
 /// <summary>Lives on the main track, where they are switched on.</summary>
@@ -73,11 +71,9 @@ public static partial class LivesOnMainTrackService
     /// <summary>A lost level goes on.</summary>
     internal static void GoOn(int hearts)
     {
-        Game.isLevelComplete = Game.isLevelFailed = false;
         extraOnLevel[Level] += LivesFeatureService.GetLives(LifeCategoryId) + hearts;
         Request(LifeOperation.AddFullHearts, hearts);
-        // Losing the level had deleted what was saved of it.
-        LevelStateNotes.Take();
+        LevelService.GoOn();
     }
 
     static void Request(LifeOperation operation, int amount) =>

@@ -1,6 +1,6 @@
 namespace Tormel.Game.Progression.Moves;
 
-/// <summary>The level is lost when no move is left, unless the last one has cleared it.</summary>
+/// <summary>The level is lost when no move is left.</summary>
 sealed class FailWithoutMovesSystem(Contexts contexts)
     : ReactiveSystem<GameEntity>(contexts.game, GameMatcher.ChallengeRemainingMoves.Added())
 {
@@ -8,14 +8,13 @@ sealed class FailWithoutMovesSystem(Contexts contexts)
 
     protected override void Execute(List<GameEntity> entities)
     {
-        var game = contexts.game;
-        if (
-            MovesOnTheMainTrackService.IsActive
-            && LevelService.IsMainTrack
-            && !game.isLevelComplete
-            && !game.isLevelCompleteRequested
-            && game.challengeRemainingMoves.Value < 1
-        )
-            game.isLevelFailed = true;
+        if (HaveRunOut())
+            LevelService.LoseIf(HaveRunOut);
     }
+
+    bool HaveRunOut() =>
+        MovesOnTheMainTrackService.IsActive
+        && LevelService.IsMainTrack
+        && contexts.game
+            is { hasChallengeRemainingMoves: true, challengeRemainingMoves.Value: < 1 };
 }

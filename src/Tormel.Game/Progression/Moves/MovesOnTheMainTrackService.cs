@@ -1,5 +1,3 @@
-using Tormel.Game.Levels.Saving;
-
 namespace Tormel.Game.Progression.Moves;
 
 /// <summary>From a certain level on, the main track allows so many taps for a level.</summary>
@@ -28,17 +26,15 @@ public static class MovesOnTheMainTrackService
     /// <summary>Lets a lost level go on with more moves.</summary>
     public static void GoOnWithExtraMoves()
     {
-        Game.isLevelComplete = false;
-        Game.isLevelFailed = false;
-        if (!Game.hasChallengeRemainingMoves)
-            return;
-        Game.ReplaceChallengeRemainingMoves(
-            Game.challengeRemainingMoves.Value + Configs.Tormel.MainMovesRvMoveAmount
-        );
-        MovesSaves.ExtraOnLevel[Game.currentLevelMetaData.Level]++;
-        if (Game.hasUserLevelBar)
-            MovesSaves.ExtraOnRank[Game.userLevelBar.Value]++;
-        // Losing the level had deleted them.
-        LevelStateNotes.Take();
+        if (Game.hasChallengeRemainingMoves)
+        {
+            Game.ReplaceChallengeRemainingMoves(
+                Game.challengeRemainingMoves.Value + Configs.Tormel.MainMovesRvMoveAmount
+            );
+            MovesSaves.ExtraOnLevel[Game.currentLevelMetaData.Level]++;
+            if (Game.hasUserLevelBar)
+                MovesSaves.ExtraOnRank[Game.userLevelBar.Value]++;
+        }
+        LevelService.GoOn();
     }
 }

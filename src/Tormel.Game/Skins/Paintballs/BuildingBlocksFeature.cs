@@ -1,3 +1,4 @@
+using Tormel.Game.Levels.Openers;
 using Tormel.Game.Ui.FeatureButtons;
 using Tormel.Game.Ui.Views;
 
@@ -13,6 +14,8 @@ sealed class BuildingBlocksFeature : Feature
         .AllOf(GameMatcher.MovedOut)
         .NoneOf(GameMatcher.Destroyed);
 
+    static readonly Saved<bool> introduced = new("Paintballs.Introduced", false);
+
     readonly Contexts contexts;
 
     public BuildingBlocksFeature(Contexts contexts)
@@ -21,7 +24,7 @@ sealed class BuildingBlocksFeature : Feature
         Add(new AtStart(AddEntry));
         Add(contexts.game.On(leavingBlocks.Added(), blocks => Collect(blocks.Count)));
         Add(new PaintballsFeature(contexts));
-        Add(contexts.game.On(leavingBlocks.Added(), Introduce));
+        Add(contexts.game.On(leavingBlocks.Added(), _ => LevelOpeners.Ask()));
     }
 
     static IPaintballsConfig Config => Configs.Paintballs;
@@ -31,7 +34,9 @@ sealed class BuildingBlocksFeature : Feature
         || PaintballsExtensions.GetPaintballsAmount()
             >= Config.NumberOfBallsNeedToBeCollectedToUnlockTheFeature;
 
-    void AddEntry() =>
+    void AddEntry()
+    {
+        LevelOpeners.Add(30, () => IsNew, Introduce, isUrgent: true);
         MainScreen.Add(
             Place.Dioramas,
             new("drop", Localization.KeyPaintballsScreenTitle, () =>
@@ -51,6 +56,7 @@ sealed class BuildingBlocksFeature : Feature
                         >= contexts.game.PaintballsLeftToFill(),
             }
         );
+    }
 
     /// <summary>A little world that is full takes no more; the next one is chosen on the screen.</summary>
     void Collect(int blocks)
@@ -68,23 +74,16 @@ sealed class BuildingBlocksFeature : Feature
     }
 
     /// <summary>The first paint is worth a word.</summary>
-    void Introduce(List<GameEntity> blocks)
-    {
-        if (
-            PaintballsExtensions.Enabled
-            && !contexts.game.isPaintballsTutorialFinished
-            && PaintballsExtensions.GetPaintballsAmount()
-                == Config.NumberOfBallsNeedToBeCollectedToUnlockTheFeature
-        )
-            OpenIntroduction().FireAndForget();
-    }
+    bool IsNew =>
+        PaintballsExtensions.Enabled
+        && !contexts.game.isPaintballsTutorialFinished
+        && !introduced.Value
+        && PaintballsExtensions.GetPaintballsAmount()
+            >= Config.NumberOfBallsNeedToBeCollectedToUnlockTheFeature;
 
-    /// <summary>A player who is just going to the builder hears of it when back.</summary>
-    async Task OpenIntroduction()
+    void Introduce()
     {
-        await Host.Current.Scope.Until(() =>
-            !contexts.game.isLoadingScreenActive && !contexts.brisquell.isBrisquellGameActive
-        );
+        introduced.Value = true;
         contexts.game.Open<PaintballsSurfacingScreen>();
     }
 }

@@ -61,7 +61,7 @@ abstract class PlacedTool(PowerupType type, string icon, string logName, string 
     protected static void After(float seconds, GameEntity block, Action<GameEntity> act)
     {
         var life = block.creationIndex;
-        LevelService.Scope.After(seconds, () =>
+        LevelService.Later(seconds, () =>
         {
             if (
                 block is { isEnabled: true, isMovedOut: false, isDestroyed: false }

@@ -141,7 +141,7 @@ sealed class TrappedCharactersFeature : PlacedRule<CagedCharacter>
         cage.isTrappedCharacterFreed = true;
         if (cage.trappedCharacterData.Value is { } friend)
             TrappedCharactersService.Free(friend, Level);
-        LevelService.Scope.After(CheerSeconds, () => cage.isMovedOut = true, unscaled: true);
+        LevelService.Later(CheerSeconds, () => cage.isMovedOut = true, unscaled: true);
         Save();
     }
 }

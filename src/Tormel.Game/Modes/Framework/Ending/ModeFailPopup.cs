@@ -19,7 +19,7 @@ public abstract class ModeFailPopup : FailPopup
             restart: EndGame,
             revive: () =>
             {
-                Contexts.game.isLevelComplete = Contexts.game.isLevelFailed = false;
+                LevelService.GoOn();
                 revive();
             },
             reviveText,

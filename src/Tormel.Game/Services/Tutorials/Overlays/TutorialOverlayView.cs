@@ -134,10 +134,12 @@ public abstract class TutorialOverlayView
     void StepBehindPopups()
     {
         var isCovered = ModalService.Instance.HasAnyModalUi;
-        if (isCovered != Root.IsInteractive)
-            return;
+        if (isCovered)
+            // Also while it fades in.
+            Root.Alpha = 0;
+        else if (!Root.IsInteractive)
+            Root.Alpha = 1;
         Root.IsInteractive = !isCovered;
-        Root.Alpha = isCovered ? 0 : 1;
     }
 
     void End()

@@ -1,5 +1,5 @@
 using Tormel.Game.Blocks.Rules;
-using Tormel.Game.Services.Tutorials.Overlays;
+using Tormel.Game.Levels.Openers;
 using Tormel.Game.Ui.FeatureButtons;
 
 namespace Tormel.Game.SpecialBlocks.PowerUps.Buttons;
@@ -45,6 +45,12 @@ sealed class PowerUpButton : ToolButton
     bool IsNew =>
         tool is { LastUsed: null, IsInHand: false, IsAtWork: false } && Game.isPowerUpsAvailable;
 
+    public bool IsToBeTaught =>
+        Active
+        && Won == tool.Rules.MinLevel - 1
+        && seen.Value == 0
+        && BlockService.BlockGroup.Count <= tool.Rules.MostBlocksToTeach;
+
     /// <summary>Shows what has changed since the last frame.</summary>
     public void Refresh()
     {
@@ -66,8 +72,8 @@ sealed class PowerUpButton : ToolButton
             Show(now);
         if (hopping.Active != IsNew)
             hopping.Toggle(IsNew);
-        if (Won == tool.Rules.MinLevel - 1 && seen.Value == 0)
-            Teach();
+        if (IsToBeTaught && tool.Rules.MostBlocksToTeach < int.MaxValue)
+            LevelOpeners.Ask();
     }
 
     void Show(State state)
@@ -87,16 +93,8 @@ sealed class PowerUpButton : ToolButton
     }
 
     /// <summary>Its first use is shown on the level that brings it.</summary>
-    void Teach()
+    public void Teach()
     {
-        if (
-            !Game.isPowerUpsAvailable
-            || BlockService.BlockGroup.Count > tool.Rules.MostBlocksToTeach
-            || ModalService.Instance.HasAnyModalUi
-            || OverlayTutorialService.HasActiveOverlayTutorial
-            || Game.GetGroup(GameMatcher.CreateOverlayTutorial).Count > 0
-        )
-            return;
         if (!tool.Teach(this, () => seen.Value = 1))
             seen.Value = 1;
     }

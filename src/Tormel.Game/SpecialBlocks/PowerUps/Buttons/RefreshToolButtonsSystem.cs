@@ -1,7 +1,9 @@
+using Tormel.Game.Levels.Openers;
+
 namespace Tormel.Game.SpecialBlocks.PowerUps.Buttons;
 
 /// <summary>Keeps the buttons of all tools up to date, also those that are hidden.</summary>
-sealed class RefreshToolButtonsSystem(Contexts contexts) : IExecuteSystem
+sealed class RefreshToolButtonsSystem(Contexts contexts) : IInitializeSystem, IExecuteSystem
 {
     static readonly List<PowerUpButton> buttons = [];
 
@@ -12,6 +14,14 @@ sealed class RefreshToolButtonsSystem(Contexts contexts) : IExecuteSystem
     public static void Add(PowerUpButton button) => buttons.Add(button);
 
     public static void Remove(PowerUpButton button) => buttons.Remove(button);
+
+    public void Initialize() =>
+        LevelOpeners.Add(
+            order: 10,
+            canOpen: static () => buttons.Exists(static button => button.IsToBeTaught),
+            open: static () => buttons.Find(static button => button.IsToBeTaught)!.Teach(),
+            isUrgent: true
+        );
 
     public void Execute()
     {

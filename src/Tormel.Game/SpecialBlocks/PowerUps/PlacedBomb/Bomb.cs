@@ -23,7 +23,7 @@ sealed class Bomb()
         BlockAttachment.Create(block, BombView.Asset);
         var place = BlockService.PlaceOf(block);
         After(FuseSeconds, block, TakeOut);
-        LevelService.Scope.After(FuseSeconds, () =>
+        LevelService.Later(FuseSeconds, () =>
             Blast.At(place, Configs.TormelPowerUpBomb.ExplosionRadius)
         );
     }
