@@ -18,7 +18,7 @@ static unsafe partial class DrawingMemory
 
     // Larger ones wouldn't become part of the memory that is kept.
     const int PieceSize = 30 * Megabyte;
-    const int Pieces = 8;
+    const int Pieces = 3;
 
     /// <summary>Where Linux shows graphics cards.</summary>
     static readonly string[] cards = ["/dev/dri", "/dev/nvidiactl", "/dev/dxg"];
@@ -61,7 +61,7 @@ static unsafe partial class DrawingMemory
             Task.Run(() => Fetch(pieces)).FireAndForget();
     }
 
-    static bool HasCard => Array.Exists(cards, Path.Exists);
+    public static bool HasCard => Array.Exists(cards, Path.Exists);
 
     static void Fetch(nint[] pieces)
     {

@@ -15,6 +15,8 @@ public sealed class WindowCanvas : IDisposable
     /// <summary>The first blocks still fall into place then, and the pictures before it have shaders of their own to wait for.</summary>
     const int PictureWithOutline = 6;
 
+    const int MostKept = 48 << 20;
+
     readonly GRContext context = GRContext.CreateGl(GRGlInterface.Create());
     GRBackendRenderTarget? target;
     SKSurface? surface;
@@ -23,7 +25,13 @@ public sealed class WindowCanvas : IDisposable
     SKImage? scene;
     int pictures;
 
-    public WindowCanvas() => GraphicsState.TakeBack();
+    public WindowCanvas()
+    {
+        // Without a graphics card, pictures that might be needed again take the memory of everybody else.
+        if (!DrawingMemory.HasCard)
+            context.SetResourceCacheLimit(MostKept);
+        GraphicsState.TakeBack();
+    }
 
     public void Draw(int width, int height, PictureTarget? picture, UserInterface ui)
     {

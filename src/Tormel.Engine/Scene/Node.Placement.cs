@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 
 namespace Tormel.Engine.Scene;
 
@@ -57,14 +58,18 @@ public partial class Node
     /// <summary>Local to world, for row vectors as in System.Numerics.</summary>
     public virtual Matrix4x4 World
     {
+        // Compiled beforehand, code can't use what this processor does with matrices: it would be many times slower
+        // until the runtime gets round to compiling it anew.
+        [MethodImpl(MethodImplOptions.AggressiveOptimization)]
         get
         {
             if (worldIsOld)
             {
-                var local =
-                    Matrix4x4.CreateScale(localScale)
-                    * Matrix4x4.CreateFromQuaternion(localRotation)
-                    * Matrix4x4.CreateTranslation(localPosition);
+                var local = Matrix4x4.CreateFromQuaternion(localRotation);
+                local.X *= localScale.X;
+                local.Y *= localScale.Y;
+                local.Z *= localScale.Z;
+                local.Translation = localPosition;
                 world = Parent == null ? local : local * Parent.World;
                 worldIsOld = false;
             }

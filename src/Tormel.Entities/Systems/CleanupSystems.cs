@@ -8,6 +8,8 @@ public abstract class CleanupSystem<TEntity>(Group<TEntity> group) : ICleanupSys
 
     public void Cleanup()
     {
+        if (group.Count == 0)
+            return;
         foreach (var entity in group.GetEntities(buffer))
             Cleanup(entity);
     }

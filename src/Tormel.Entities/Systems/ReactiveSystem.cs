@@ -7,7 +7,7 @@ namespace Tormel.Entities;
 /// entity as it is by then: a component may be gone again. A system that runs the whole list once more is left out of
 /// that pass, and meets in the next one what changed during it.
 /// </summary>
-public abstract class ReactiveSystem<TEntity> : IReactiveSystem
+public abstract class ReactiveSystem<TEntity> : IReactiveSystem, IAwaiting
     where TEntity : Entity
 {
     readonly Collector<TEntity> collector;
@@ -40,6 +40,8 @@ public abstract class ReactiveSystem<TEntity> : IReactiveSystem
     }
 
     protected abstract void Execute(List<TEntity> entities);
+
+    Collector IAwaiting.Awaited => collector;
 
     public void Activate() => collector.Activate();
 

@@ -10,6 +10,9 @@ public class Systems : IInitializeSystem, IExecuteSystem, ICleanupSystem, ITearD
     ISystem[] members = [];
     IInitializeSystem[] initialize = [];
     IExecuteSystem[] execute = [];
+
+    /// <summary>By system what it waits for; null = it runs in every frame.</summary>
+    Collector?[] awaited = [];
     ICleanupSystem[] cleanup = [];
     ITearDownSystem[] tearDown = [];
     bool committed;
@@ -69,6 +72,7 @@ public class Systems : IInitializeSystem, IExecuteSystem, ICleanupSystem, ITearD
         members = order.Sort();
         initialize = [.. members.OfType<IInitializeSystem>()];
         execute = [.. members.OfType<IExecuteSystem>()];
+        awaited = Array.ConvertAll(execute, system => (system as IAwaiting)?.Awaited);
         cleanup = [.. members.OfType<ICleanupSystem>()];
         tearDown = [.. members.OfType<ITearDownSystem>()];
     }
@@ -96,13 +100,20 @@ public class Systems : IInitializeSystem, IExecuteSystem, ICleanupSystem, ITearD
     {
         CommitFirst();
         var pass = members;
-        foreach (var system in execute)
+        var (systems, collectors) = (execute, awaited);
+        for (var i = 0; i < systems.Length; i++)
+        {
+            // Hundreds of systems have nothing to do in a frame. Looking is faster than asking each of them.
+            if (collectors[i] is { Count: 0 })
+                continue;
+            var system = systems[i];
             if (StillIn(pass, system))
                 try
                 {
                     system.Execute();
                 }
                 catch (Exception error) when (FailedSystem.IsTaken(error, system)) { }
+        }
     }
 
     public void Cleanup()

@@ -4,7 +4,7 @@ namespace Tormel.Entities;
 /// Runs once when anything of a kind changed since its last run, whatever and how much it was: for saving a record or
 /// counting a total anew. If that fails, it is tried again in the next run.
 /// </summary>
-public abstract class UnfilteredReactiveSystem<TEntity> : IReactiveSystem
+public abstract class UnfilteredReactiveSystem<TEntity> : IReactiveSystem, IAwaiting
     where TEntity : Entity
 {
     readonly Collector<TEntity> collector;
@@ -27,6 +27,8 @@ public abstract class UnfilteredReactiveSystem<TEntity> : IReactiveSystem
 
     /// <summary>May call <see cref="Deactivate"/> to react no more.</summary>
     protected abstract void Trigger();
+
+    Collector IAwaiting.Awaited => collector;
 
     public void Activate() => collector.Activate();
 
