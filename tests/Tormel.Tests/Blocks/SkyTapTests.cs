@@ -8,6 +8,8 @@ namespace Tormel.Tests.Blocks;
 /// <summary>When the interface goes, and that it comes back.</summary>
 public sealed class SkyTapTests
 {
+    const string switchedOn = """{"Tormel_HideGameMenuOnEmptyClickFeature":"TRUE"}""";
+
     static readonly Vector2 sky = new(-400, 900);
 
     static GameContext World => PlayedGame.World;
@@ -24,7 +26,7 @@ public sealed class SkyTapTests
     {
         foreach (var level in new[] { 0, 12 })
         {
-            using var played = new PlayedGame(PlayedGame.At(level));
+            using var played = new PlayedGame(PlayedGame.At(level), switchedOn);
             Assert.True(played.Player.WaitForLevel());
             Do(played, deed);
             Assert.Equal(hides, World.isHideGameUi);
@@ -92,7 +94,7 @@ public sealed class SkyTapTests
     [Fact]
     public void The_next_level_brings_the_interface_back()
     {
-        using var played = new PlayedGame(PlayedGame.At(12));
+        using var played = new PlayedGame(PlayedGame.At(12), switchedOn);
         Assert.True(played.Player.WaitForLevel());
         played.Player.Tap(sky);
         Assert.True(World.isHideGameUi);

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Tormel.Game.Blocks.Rules;
+using Tormel.Game.Levels.Layouts;
 using Tormel.Game.Ui;
 using Tormel.Game.Ui.Modals;
 using Tormel.Game.Ui.Views;
@@ -71,6 +72,30 @@ public sealed class TappingTests
         pile.Click(block);
         pile.Step();
         Assert.True(block.isMovedOut);
+    }
+
+    /// <summary>Behind the one that leaves all blocks hold each other.</summary>
+    [Fact]
+    public void The_second_half_of_a_double_click_bumps_into_nothing()
+    {
+        const int right = 0;
+        const int left = 1;
+        const int near = 5;
+        List<BlockData> blocks = [LevelText.SmallBlock(new(0, 0, -1), near)];
+        for (var x = -2; x < 2; x++)
+        for (var y = -2; y < 3; y++)
+            blocks.Add(LevelText.SmallBlock(new(x, y, 0), x % 2 == 0 ? right : left));
+        using var pile = new PlayedPile([.. blocks]);
+        var free = Assert.Single(pile.Blocks, BlockService.IsWorthATap);
+        var place = pile.PlaceOf(free);
+        pile.Player.Tap(place);
+        pile.Player.Tap(place);
+        pile.Player.Wait(0.5);
+        Assert.True(free.isMovedOut);
+        Assert.DoesNotContain("BlockBump", pile.Sound.Played);
+        pile.Player.Tap(place);
+        pile.Player.Wait(0.5);
+        Assert.Contains("BlockBump", pile.Sound.Played);
     }
 
     [Fact]

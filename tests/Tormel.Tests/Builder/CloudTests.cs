@@ -45,6 +45,20 @@ public sealed class CloudTests
     }
 
     [Fact]
+    public void Clouds_above_the_screen_can_be_opened_from_below()
+    {
+        using var board = new OpenBoard(level: 5);
+        var last = Areas[^1];
+        foreach (var area in Areas[..^1])
+            area.isActivatedBoardObject = true;
+        board.Game.Player.Wait(3);
+        var scroll = Builder.cameraScroll.Value;
+        Assert.True(board.Game.Player.Press("Open"));
+        Assert.True(board.Game.Player.WaitFor(() => last.isDestroyed || !last.hasLockedArea));
+        Assert.NotEqual(scroll, Builder.cameraScroll.Value);
+    }
+
+    [Fact]
     public void Two_new_things_of_a_kind_are_one_discovery()
     {
         using var board = new OpenBoard(board: 1, level: 6);

@@ -4,6 +4,7 @@ using Tormel.Engine.Maths;
 using Tormel.Game;
 using Tormel.Game.Builder.Board;
 using Tormel.Game.Builder.Camera;
+using Tormel.Game.Builder.Panels;
 using Tormel.Game.Builder.Tutorial;
 using Tormel.Game.Ui.Modals;
 using Tormel.Scenes.Builder;
@@ -48,6 +49,22 @@ public sealed class KeysTests
         Type(board.Game, Key.Right);
         board.Game.Game.Host.Keyboard.Release(Key.Shift);
         Assert.Equal(new(4, 1), log.boardPosition.Value);
+    }
+
+    [Fact]
+    public void A_card_stays_open_until_escape()
+    {
+        using var board = new OpenBoard();
+        board.Clear();
+        var hut = OpenBoard.Put("home-1", 2, 1);
+        board.Game.Player.Wait(1);
+        board.Tap(hut);
+        board.Game.Player.Wait(15);
+        var card = (BoardPanel)hut.contextUi.Value;
+        Assert.True(card.IsExpanded);
+        Type(board.Game, Key.Escape);
+        Assert.False(card.IsExpanded);
+        Assert.True(BuilderPlayer.IsOnBoard);
     }
 
     [Fact]

@@ -84,8 +84,10 @@ public sealed class SkinShopTests
         Assert.Equal(0, Coins);
         Assert.Equal(["Classic", "Wooden"], Owned);
         Assert.True(SkinService.IsSelected(World.GetEntityWithSkinId("Wooden")!));
-        // There are no coins left for another one.
-        Assert.False(played.Player.Press(Surprise, 0.3));
+        // There are no coins left for another one, and the button says so.
+        Assert.True(played.Player.Press(Surprise));
+        played.Player.Wait(0.5);
+        Assert.NotNull(played.Player.FindText("Not enough coins yet. Win some levels first!"));
         var spent = Events("currency_spend").Last();
         Assert.Equal("unlock_skin_random", $"{spent["location"]}");
         Assert.Equal("Wooden", $"{spent["details"]}");

@@ -40,6 +40,16 @@ public sealed class Pager : ScrollView
         return added;
     }
 
+    /// <summary>Turns to the page that the part is on.</summary>
+    public override void ShowAt(Element part, float seconds = 0.35f)
+    {
+        Node? on = part;
+        while (on != null && on.Parent != pages)
+            on = on.Parent;
+        if (on != null)
+            TurnTo(on.SiblingIndex, seconds);
+    }
+
     public void TurnTo(int index, float seconds)
     {
         index = Math.Clamp(index, 0, Math.Max(0, Count - 1));

@@ -22,7 +22,8 @@ sealed class TokenCounter : Row
         chip = new Chip(look.Token, first.StartTokenAmount, height: 120);
         Spacing = 20;
         this.Put(chip, new LevelBadge(look, level));
-        this.At(new(0.5f, 1), y: -410);
+        // Beside the coins: further down are the mascot and the pile.
+        this.At(new(0.5f, 1), x: 330, y: -82);
         Show(first);
     }
 

@@ -10,6 +10,8 @@ namespace Tormel.Game.Builder.Journal;
 sealed class DiscoverySystem(Contexts contexts)
     : ReactiveSystem<BrisquellEntity>(contexts.brisquell, BrisquellMatcher.NewDiscovery.Added())
 {
+    readonly Queue<string> found = [];
+
     protected override bool Filter(BrisquellEntity entity) =>
         entity is { hasNewDiscovery: true, isDestroyed: false };
 
@@ -27,16 +29,23 @@ sealed class DiscoverySystem(Contexts contexts)
                     id,
                     reward
                 );
-            BrisquellService.Instance.Scope.After(
-                Configs.BrisquellEffects.DiscoveryPopupDelay,
-                () => Introduce(id),
-                unscaled: true
-            );
+            found.Enqueue(id);
+            IntroduceIn(Configs.BrisquellEffects.DiscoveryPopupDelay);
         }
     }
 
-    void Introduce(string id)
+    void IntroduceIn(double seconds) =>
+        BrisquellService.Instance.Scope.After(seconds, Introduce, "portrait", unscaled: true);
+
+    /// <summary>One portrait after another, and none over something that the player is looking at.</summary>
+    void Introduce()
     {
+        if (found.Count == 0)
+            return;
+        IntroduceIn(0.4);
+        if (ModalService.Instance.HasAnyModalUi)
+            return;
+        var id = found.Dequeue();
         Sounds.Play(Configs.BrisquellEffects.CloudUnlockAudio);
         ExpertService.OpenDiscovery(contexts, id);
         contexts.brisquell.CreateModalPopup(ViewAssets.NameOf<DiscoveryPopup>()).AddVisualAsset(id);

@@ -66,7 +66,7 @@ sealed class BeaconPanel() : BoardPanel("wonder"), IAnyBeaconOrderListener
     public override void OnActivatedBoardObject(BrisquellEntity entity)
     {
         if (Order?.beaconOrder.Status is OrderStatus.Active or OrderStatus.Completed)
-            base.OnActivatedBoardObject(entity);
+            ExpandAndCollapse(OpenSeconds);
     }
 
     public void OnAnyBeaconOrder(

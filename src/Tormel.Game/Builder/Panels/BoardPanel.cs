@@ -3,6 +3,7 @@ using Tormel.Game.App.Themes;
 using Tormel.Game.Builder.Board;
 using Tormel.Game.Builder.Camera;
 using Tormel.Game.Builder.Links;
+using Tormel.Game.Ui.BackKey;
 
 namespace Tormel.Game.Builder.Panels;
 
@@ -24,6 +25,9 @@ public abstract class BoardPanel : Element, IContextUiView, IGround, IActivatedB
     long expandedAt;
     Timeline? motion;
 
+    /// <summary>From the player's tap until it closes.</summary>
+    Scope? opened;
+
     // The same by day and by night, as the board below it.
     public IThemeConfig Theme => ThemesService.Day;
 
@@ -43,7 +47,7 @@ public abstract class BoardPanel : Element, IContextUiView, IGround, IActivatedB
     /// <summary>It closes when the player presses anywhere else.</summary>
     protected virtual bool ClosesOnPressOutside => true;
 
-    /// <summary>Seconds for which a tap on the thing opens it.</summary>
+    /// <summary>Seconds for which it shows itself without being asked.</summary>
     protected virtual float OpenSeconds => 6;
 
     Node Ui.Views.IView.Node => this;
@@ -77,8 +81,18 @@ public abstract class BoardPanel : Element, IContextUiView, IGround, IActivatedB
 
     public void Unlink() => Destroy();
 
-    public virtual void OnActivatedBoardObject(BrisquellEntity entity) =>
-        ExpandAndCollapse(OpenSeconds);
+    /// <summary>It stays until the player presses elsewhere or goes back: there is something to read and to decide.</summary>
+    public virtual void OnActivatedBoardObject(BrisquellEntity entity)
+    {
+        // Who plays with keys presses nothing beside the one before.
+        foreach (var other in Contexts.brisquell.GetGroup(BrisquellMatcher.ContextUi))
+            if (other.contextUi.Value is BoardPanel panel && panel != this)
+                panel.Collapse();
+        Expand();
+        opened?.End();
+        opened = Scope.Child("opened board panel");
+        opened.OnBackKey(() => Collapse());
+    }
 
     /// <summary>False when it was open already.</summary>
     public bool Expand()
@@ -99,6 +113,7 @@ public abstract class BoardPanel : Element, IContextUiView, IGround, IActivatedB
     {
         if (!IsExpanded)
             return false;
+        opened?.End();
         IsExpanded = CatchesPointer = false;
         ScaleTo(0, Ease.InQuad).OnComplete(() => Alpha = 0);
         return true;

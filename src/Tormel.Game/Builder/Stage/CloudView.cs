@@ -11,6 +11,9 @@ namespace Tormel.Game.Builder.Stage;
 /// </summary>
 sealed class CloudView : Element, IAnimatedActivationListener
 {
+    /// <summary>Pixels from the upper edge to a sign whose clouds are higher.</summary>
+    const float TopMargin = 90;
+
     readonly Contexts contexts;
     readonly IDisposable listening;
     readonly int life;
@@ -20,6 +23,11 @@ sealed class CloudView : Element, IAnimatedActivationListener
     readonly UiButton open;
     readonly LevelPlate plate;
     Vector2 front;
+
+    Timeline? glide;
+
+    /// <summary>Pixels by which its sign would be out of sight.</summary>
+    float above;
 
     public BrisquellEntity Area { get; }
 
@@ -53,7 +61,34 @@ sealed class CloudView : Element, IAnimatedActivationListener
         listening = scope.Listen<IAnimatedActivationListener>(this, area);
     }
 
-    void Open() => Area.isActivatedBoardObject = true;
+    /// <summary>Where the clouds are too high to be seen, the board glides there first.</summary>
+    void Open()
+    {
+        if (glide is { IsRunning: true })
+            return;
+        if (above == 0)
+        {
+            Area.isActivatedBoardObject = true;
+            return;
+        }
+        var builder = contexts.brisquell;
+        var way = above / BoardCamera.PixelsPerUnit(builder) + 2 * GridService.GridElementSize;
+        var last = 0f;
+        glide = Timeline.In(Host.Current.Scope);
+        glide.Then(Tweens.Float(0, way, 0.5f, Scroll).By(Ease.InOutSine));
+        glide.OnComplete(() =>
+        {
+            if (!IsOver)
+                Area.isActivatedBoardObject = true;
+        });
+
+        void Scroll(float now)
+        {
+            if (builder.hasLoadedBoard)
+                BoardCamera.ScrollBy(builder, now - last);
+            last = now;
+        }
+    }
 
     /// <summary>
     /// In the first row, where they are seen although the rest is behind the interface; in a narrow window between what the
@@ -65,6 +100,19 @@ sealed class CloudView : Element, IAnimatedActivationListener
             Math.Min(0.5f, 0.62f / size.Y)
         );
 
+    /// <summary>No other clouds that can be opened are nearer.</summary>
+    bool IsNext =>
+        !contexts
+            .brisquell.GetGroup(
+                BrisquellMatcher
+                    .AllOf(BrisquellMatcher.LockedArea)
+                    .NoneOf(BrisquellMatcher.Destroyed)
+            )
+            .Any(other =>
+                other.lockedArea.Value.Y < Area.lockedArea.Value.Y
+                && LockedAreaOpening.CanOpen(contexts, other)
+            );
+
     public void Refresh()
     {
         if (front != Front)
@@ -73,6 +121,15 @@ sealed class CloudView : Element, IAnimatedActivationListener
             open.At(front);
             plate.At(front);
         }
+        // What can be opened is seen, although the cloud itself may lie above the screen.
+        var builder = contexts.brisquell;
+        var sign =
+            BoardCamera.Origin(builder).Y
+            - builder.cameraScroll.Value * BoardCamera.PixelsPerUnit(builder)
+            + AnchoredPosition.Y
+            + front.Y * SizeDelta.Y;
+        above = IsNext ? Math.Max(0, sign + TopMargin - Screen.ColumnHeight) : 0;
+        open.AnchoredPosition = new(0, -above);
         var canOpen = LockedAreaOpening.CanOpen(contexts, Area);
         Show(open, canOpen);
         Show(plate, !canOpen && Area.isLockedAreaLevelDisplayed);

@@ -27,6 +27,7 @@ sealed class ThingView : Element, IAnimatedActivationListener
     readonly double appearsAt;
     Badge? workers;
     UpgradeMark? upgrade;
+    UiIcon? price;
     Glitter? glitter;
     float flash;
     float lift;
@@ -73,6 +74,11 @@ sealed class ThingView : Element, IAnimatedActivationListener
         // The flash is drawn over it.
         Toy.IsBehind = true;
         this.Put(Toy);
+        // What it may become is photographed now: it has to be there in the moment in which the stack is full.
+        if (builder.configMap.MergeConfigs.TryGetValue(config.Id, out var merge))
+            Host.Current.Interface.Sprites.Find(
+                "builder/" + builder.configMap.BoardObjectConfigs[merge.EvolutionId].AssetPath
+            );
         Pivot = new(0.5f, Foot);
         Anchor = Vector2.Zero;
         SizeDelta = new(cells * BoardCamera.PixelsPerCell(builder));
@@ -105,6 +111,7 @@ sealed class ThingView : Element, IAnimatedActivationListener
         Counter.Follow(Contexts.sharedInstance, Thing, at, cell);
         ShowWorkers();
         ShowUpgrade();
+        ShowPrice();
         Fade();
     }
 
@@ -159,6 +166,20 @@ sealed class ThingView : Element, IAnimatedActivationListener
         upgrade = null;
         if (isOffered)
             this.Put((upgrade = new UpgradeMark()).At(new(0.74f, 0.5f)));
+    }
+
+    /// <summary>A copy that nobody has bought yet isn't the player's: it is pale and carries a gem.</summary>
+    void ShowPrice()
+    {
+        if (Thing.hasDupe == (price != null))
+            return;
+        price?.Destroy();
+        price = null;
+        Toy.Alpha = 1;
+        if (!Thing.hasDupe)
+            return;
+        Toy.Alpha = 0.5f;
+        this.Put((price = Kit.Icon("gem", 64)).At(new(0.74f, 0.5f)));
     }
 
     void Show(bool isSeen)

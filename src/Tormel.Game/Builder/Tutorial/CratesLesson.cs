@@ -11,6 +11,8 @@ public sealed class CratesLesson : LessonView
 
     protected override string Text => Localization.KeyBuilderLessonCrates;
 
+    protected override float HoldSeconds => 1.2f;
+
     protected override Rect? Target
     {
         get
@@ -24,6 +26,10 @@ public sealed class CratesLesson : LessonView
             return null;
         }
     }
+
+    /// <summary>The first rows are where the things from the crate land.</summary>
+    protected override Rect Clear(Rect target) =>
+        new(target.MinX, target.MinY, target.Width, target.Height * (Rows + 2));
 
     protected override void OnUpdate()
     {

@@ -1,4 +1,5 @@
 using Tormel.Game.Builder.Links;
+using Tormel.Game.Builder.Panels;
 using Tormel.Game.Ui.Views;
 
 namespace Tormel.Game.Builder.Tutorial;
@@ -20,7 +21,7 @@ public sealed class FutureLesson : UiView
             Width = 880,
         };
         card.Put(
-            Kit.Emblem("map"),
+            new Toy("builder/lighthouse", 320),
             Kit.Subtitle(Localization.KeyBuilderLessonFuture),
             Kit.MainButton(Localization.KeyBuilderLessonBegin, End)
         );

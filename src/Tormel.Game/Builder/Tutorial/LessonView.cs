@@ -14,6 +14,9 @@ public abstract class LessonView : UiView
 
     protected abstract string Text { get; }
 
+    /// <summary>How long the finger stays down.</summary>
+    protected virtual float HoldSeconds => 0;
+
     /// <summary>Where the finger points, on the screen; null for nowhere now.</summary>
     protected abstract Rect? Target { get; }
 
@@ -22,8 +25,10 @@ public abstract class LessonView : UiView
         base.Link(contexts, entity);
         bubble = new SpeechBubble(Text);
         Root.Put(bubble, finger);
-        finger.Tap(Timeline.In(Scope).Loop());
-        Entrance.Play(Scope, new EntranceRow(0, bubble, Rise: 30, Seconds: 0.4f));
+        finger.Tap(Timeline.In(Scope).Loop(), press => press.Wait(HoldSeconds));
+        // It only fades in: it stands where its target is, and nothing else may move it.
+        bubble.Alpha = 0;
+        Timeline.In(Scope).Then(Tweens.Alpha(bubble, 1, 0.25f));
         Follow();
     }
 
@@ -39,8 +44,11 @@ public abstract class LessonView : UiView
         if (Target is not { } target)
             return;
         finger.Position = new(target.Center + new Vector2(0, -10), 0);
-        bubble.StandBeside(target);
+        bubble.StandBeside(Clear(target));
     }
+
+    /// <summary>What the words must not cover.</summary>
+    protected virtual Rect Clear(Rect target) => target;
 
     /// <summary>The place of a thing on the board.</summary>
     protected Rect PlaceOf(BrisquellEntity thing)

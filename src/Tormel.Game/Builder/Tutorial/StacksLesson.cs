@@ -8,6 +8,8 @@ public sealed class StacksLesson : LessonView, IAnyStackSizeListener
 {
     protected override string Text => Localization.KeyBuilderLessonStacks;
 
+    protected override float HoldSeconds => 1.2f;
+
     /// <summary>One of several equal things.</summary>
     protected override Rect? Target
     {

@@ -1,6 +1,9 @@
 namespace Tormel.Game.League.Popups;
 
-/// <summary>After a new rank on the main track the player sees what the blocks have brought in the league.</summary>
+/// <summary>
+/// After a new rank on the main track the player sees what the blocks have brought in the league: always, or only once they
+/// have opened the next one.
+/// </summary>
 sealed class ShowLeaderboardPopupAfterRankUpSystem(Contexts contexts)
     : UnfilteredReactiveSystem<GameEntity>(
         contexts.game,
@@ -11,7 +14,7 @@ sealed class ShowLeaderboardPopupAfterRankUpSystem(Contexts contexts)
     {
         var game = contexts.game;
         if (
-            !Configs.Vellfair.ShowOnRankUpComplete
+            !(Configs.Vellfair.ShowOnRankUpComplete || game.isLeaderboardReadyToLeagueUp)
             || !Week.LeaderboardService.IsRunning()
             || !LevelService.IsMainTrack
             || game.isLevelComplete

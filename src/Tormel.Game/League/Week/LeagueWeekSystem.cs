@@ -35,8 +35,9 @@ sealed class LeagueWeekSystem(Contexts contexts)
             ),
             LeagueSaves.ClaimedLeagues.Value
         );
+        // Before the daily gift, which can wait: until the player has answered, nothing counts for the new week.
         LevelOpeners.Add(
-            20,
+            19,
             () => game.isLeaderboardInitialized && LeaderboardService.IsEnd(),
             ShowEnd
         );

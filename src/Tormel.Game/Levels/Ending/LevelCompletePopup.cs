@@ -24,17 +24,14 @@ public class LevelCompletePopup : RewardPopup
     protected override void Build()
     {
         isLeaving = false;
-        if (!WinEffects.FallAround(this, Scope))
+        if (IsWin && !WinEffects.FallAround(this, Scope))
             Celebrate();
         Figure("mascot", FigureSize);
         var subline = Subtitle(Subline);
         subline.Active = Subline.Length > 0;
         Add(
             Heading(
-                At(
-                    TitleTime,
-                    Celebration(LevelEndTitles.Random(Localization.KeyLevelCompleteTitle))
-                ),
+                At(TitleTime, Celebration(Headline)),
                 At(SublineTime, subline)
             )
         );
@@ -64,7 +61,12 @@ public class LevelCompletePopup : RewardPopup
 
     protected override void Skip() => Continue();
 
-    /// <summary>Below the praise.</summary>
+    /// <summary>False where the player has come to the end, but others were better.</summary>
+    protected virtual bool IsWin => true;
+
+    protected virtual string Headline => LevelEndTitles.Random(Localization.KeyLevelCompleteTitle);
+
+    /// <summary>Below the headline.</summary>
     protected virtual string Subline =>
         Localization.Current.LevelCompleteLevel($"{LevelService.CompletedLevels + 1}");
 

@@ -1,6 +1,8 @@
 using Tormel.Game.League.EndlessRanking;
 using Tormel.Game.Modes.Endless.LayerClear;
 using Tormel.Game.Modes.Framework.Interface;
+using Tormel.Game.Ui.BackKey;
+using Tormel.Game.Ui.Dock;
 using Tormel.Game.Ui.GameScreen;
 using Tormel.Game.Ui.Views;
 
@@ -61,6 +63,7 @@ sealed class ChallengeEndlessView
         Scope.Listen<IAnyEndlessClearedBlocksListener>(this);
         Scope.Listen<IAnyEndlessLevelListener>(this);
         Scope.Listen<IAnyEndlessLevelProgressListener>(this);
+        Scope.OnBackKey(DockButtons.Get(ButtonType.Home).Open);
     }
 
     void SetUp()

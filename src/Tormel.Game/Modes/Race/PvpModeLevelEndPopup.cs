@@ -14,13 +14,14 @@ public sealed class PvpModeLevelEndPopup : GameModeLevelCompletePopup
 
     static RaceMode? Race => GameModeManagementService.Running as RaceMode;
 
-    protected override string Subline =>
-        Race?.Place switch
-        {
-            1 or null => Localization.KeyRaceFirst,
-            2 => Localization.KeyRaceSecond,
-            _ => Localization.KeyRaceThird,
-        };
+    protected override bool IsWin => Race?.Place is 1 or null;
+
+    protected override string Headline =>
+        IsWin ? base.Headline
+        : Race?.Place == 2 ? Localization.KeyRaceSecond
+        : Localization.KeyRaceThird;
+
+    protected override string Subline => IsWin ? Localization.KeyRaceFirst : "";
 
     protected override void AddRewards()
     {

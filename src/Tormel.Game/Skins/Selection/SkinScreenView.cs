@@ -67,6 +67,10 @@ public sealed class SkinScreenView
             Icon("coin", 68),
             price
         );
+        unlockRandomMoney.WhyNot = () =>
+            Page.Locked(SkinUnlockType.Money).Length > 0
+                ? Localization.KeyChallengeScreenAvailableTooltip
+                : null;
         unlockRandomRewarded = Button(
             () =>
                 RewardOffer.Ask(
@@ -107,11 +111,11 @@ public sealed class SkinScreenView
     void CheckButtonState()
     {
         price.LocalizeTextKey = Grouped(Page.Price);
-        unlockRandomMoney.IsInteractive =
+        unlockRandomMoney.IsEnabled =
             CurrencyService.GetGoldCurrencyBalance() >= Page.Price
             && Page.Locked(SkinUnlockType.Money).Length > 0;
-        unlockRandomRewarded.IsInteractive = Page.Locked(SkinUnlockType.RewardedRandom).Length > 0;
-        getMoney.IsInteractive = RewardOffer.IsOpen(RewardOffer.FreeMoney);
+        unlockRandomRewarded.IsEnabled = Page.Locked(SkinUnlockType.RewardedRandom).Length > 0;
+        getMoney.IsEnabled = RewardOffer.IsOpen(RewardOffer.FreeMoney);
     }
 
     void PayForBreak()

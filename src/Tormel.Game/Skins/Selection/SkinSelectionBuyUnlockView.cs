@@ -6,8 +6,11 @@ sealed class SkinSelectionBuyUnlockView : SkinSelectionOfferView, IAnyCurrencyBa
     int Price => Skin.skinUnlockOrder.Value;
 
     public SkinSelectionBuyUnlockView(Scope scope, GameEntity skin)
-        : base(scope, skin, Kit.Coins(skin.skinUnlockOrder.Value, size: 40)) =>
+        : base(scope, skin, Kit.Coins(skin.skinUnlockOrder.Value, size: 40))
+    {
         scope.Listen<IAnyCurrencyBalanceChangedListener>(this);
+        BuyButton.WhyNot = static () => Localization.KeyChallengeScreenAvailableTooltip;
+    }
 
     public override void RefreshView()
     {
@@ -19,7 +22,7 @@ sealed class SkinSelectionBuyUnlockView : SkinSelectionOfferView, IAnyCurrencyBa
         UpdateCurrency();
 
     void UpdateCurrency() =>
-        BuyButton.IsInteractive = CurrencyService.GetGoldCurrencyBalance() >= Price;
+        BuyButton.IsEnabled = CurrencyService.GetGoldCurrencyBalance() >= Price;
 
     protected override void Take()
     {

@@ -202,6 +202,18 @@ public class ScrollingTests : InterfaceFixture
     }
 
     [Fact]
+    public void Keys_turn_whole_pages()
+    {
+        var pager = new Pager(Root) { SizeDelta = new(1080, 800) };
+        pager.AddPage();
+        var part = new Patch(pager.AddPage()) { SizeDelta = new(200) };
+        Host.Step();
+        pager.ShowAt(part);
+        Host.Run(1);
+        Assert.Equal(1080, pager.Offset);
+    }
+
+    [Fact]
     public void A_text_field_takes_what_is_typed_up_to_its_length()
     {
         var field = new TextField(Root) { MaxLength = 5 };

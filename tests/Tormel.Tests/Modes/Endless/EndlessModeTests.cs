@@ -1,4 +1,5 @@
 using System.Numerics;
+using Tormel.Engine.Input;
 using Tormel.Engine.Maths;
 using Tormel.Game.Blocks.Rules;
 using Tormel.Game.Blocks.Taps;
@@ -135,6 +136,14 @@ public class EndlessModeTests
         // After so many blocks a new level is due, and the dock makes way for it.
         Assert.True(player.Press("Continue"));
         Assert.True(player.Press("Home"));
+        player.WaitForQuietLevel();
+        Assert.Equal(left, PlayedGame.Left);
+
+        Assert.True(player.Press("Endless"));
+        played.Step(10);
+        player.WaitForQuietLevel();
+        player.Strike(Key.Escape);
+        played.Step(10);
         player.WaitForQuietLevel();
         Assert.Equal(left, PlayedGame.Left);
         Assert.Empty(played.Errors);

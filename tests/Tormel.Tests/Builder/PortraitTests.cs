@@ -1,0 +1,30 @@
+using Tormel.Game.Builder.Journal;
+using Tormel.Game.Builder.Store;
+using Tormel.Game.Ui.Modals;
+using Xunit;
+
+namespace Tormel.Tests.Builder;
+
+public sealed class PortraitTests
+{
+    [Fact]
+    public void Portraits_wait_until_the_player_is_back_at_the_board()
+    {
+        using var board = new OpenBoard();
+        var modals = ModalService.Instance;
+        StoreNavigation.Open(OpenBoard.Contexts, StoreUiTab.Boosts);
+        board.Game.Player.Wait(1);
+        foreach (var id in (string[])["wood-3", "stone-3"])
+            OpenBoard.Builder.CreateEntity().AddNewDiscovery(id);
+        board.Game.Player.Wait(3);
+        Assert.False(modals.HasModal<DiscoveryPopup>());
+        modals.CloseAllScreens();
+        foreach (var id in (string[])["wood-3", "stone-3"])
+        {
+            Assert.True(board.Game.Player.WaitFor(() => modals.HasModal<DiscoveryPopup>()));
+            Assert.Equal(id, modals.GetTopModalEntity!.linkedBrisquellEntity.Value.visualAsset.Value);
+            modals.CloseModal<DiscoveryPopup>();
+            board.Game.Player.Wait(0.1);
+        }
+    }
+}
