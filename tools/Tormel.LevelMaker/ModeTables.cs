@@ -44,7 +44,7 @@ static class ModeTables
         "coin",
         "cool",
         "ticket",
-        "finger",
+        "hunt-shell",
         "puzzle",
         "bulb",
         "drill",

@@ -9,7 +9,11 @@ namespace Tormel.Desktop.Rendering;
 /// <summary>Speed ribbons behind moving blocks: nothing at the tail, strongest at the block.</summary>
 public sealed unsafe class RibbonPass : IDisposable
 {
-    const int MostCorners = 3 * 512;
+    const int MostCorners = 9 * 256;
+
+    // Cells behind the block's middle: from nothing at its back to full strength.
+    const float Near = 0.5f;
+    const float Full = 0.85f;
 
     // Where each ribbon leaves the block's back, its width and strength, and how far its tail is.
     static readonly (Vector2 At, float Width, float Strength, float Length)[] shapes =
@@ -100,8 +104,8 @@ public sealed unsafe class RibbonPass : IDisposable
                 shape.Width = 1;
                 color = colors[i * colors.Length / count];
             }
-            var head =
-                place.Translation + across * shape.At.X + near * shape.At.Y - forward * 0.42f;
+            var start = place.Translation + across * shape.At.X + near * shape.At.Y;
+            var head = start - forward * Full;
             var side = Vector3.Cross(forward, eye - head);
             side = Vector3.Normalize(side) * (trail.Width * shape.Width);
             var strong = color.WithAlpha(color.A * trail.Alpha * shape.Strength * 0.85f);
@@ -113,6 +117,15 @@ public sealed unsafe class RibbonPass : IDisposable
             );
             corners.Add(new(head - side, PackedColor.Pack(strong)));
             corners.Add(new(head + side, PackedColor.Pack(strong)));
+            // Its head is soft, or it would end in a bar across the back of the block.
+            var back = start - forward * Near;
+            var none = PackedColor.Pack(color.WithAlpha(0));
+            corners.Add(new(head - side, PackedColor.Pack(strong)));
+            corners.Add(new(head + side, PackedColor.Pack(strong)));
+            corners.Add(new(back - side, none));
+            corners.Add(new(back - side, none));
+            corners.Add(new(head + side, PackedColor.Pack(strong)));
+            corners.Add(new(back + side, none));
         }
     }
 

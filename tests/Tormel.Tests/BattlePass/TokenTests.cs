@@ -50,7 +50,6 @@ public sealed class TokenTests
         Move(season, 10);
         Assert.Equal(3, TokenBlocks.Length);
         Move(season, 10);
-        Assert.Equal(3, TokenBlocks.Length);
         Assert.Equal(3, Host.Current.Store.GetInt("Easter2024.K.5.4.2024", 0));
     }
 

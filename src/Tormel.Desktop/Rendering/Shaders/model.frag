@@ -194,6 +194,9 @@ void main()
     vec3 bounce = base * (1.0 - shade) * 0.22;
     vec3 color = albedo * (ambient * mix(shade, 1.0, mark * 0.45) + keyColor * facing * mix(lit, 1.0, mark * 0.18) + bounce);
     color += albedo * mark * 0.16;
+    // Painted shade is never dull: it keeps the strongest part of the colour, so that amber doesn't turn brown.
+    float pale = min(base.r, min(base.g, base.b));
+    color += base * (base - pale) * plain * (1.0 - lit * min(facing * 2.0, 1.0)) * 0.3;
     color += (base * 0.6 + 0.04) * across * across * structure.y * shade;
 
 #ifdef RICH

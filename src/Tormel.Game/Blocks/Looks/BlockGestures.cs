@@ -59,6 +59,7 @@ public sealed class BlockGestures(BlockVisuals visuals)
     public void Launch()
     {
         Light = 0;
+        LookUp(false);
         Bend()
             .Then(Tweens.Scale(Body, new Vector3(1.03f, 1.03f, 0.9f), 0.05f))
             .Then(Tweens.Scale(Body, new Vector3(0.95f, 0.95f, 1.12f), 0.12f))

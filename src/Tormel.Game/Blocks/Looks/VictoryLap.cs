@@ -26,9 +26,9 @@ static class VictoryLap
     const float SwellSeconds = 0.12f;
 
     static readonly BitsLook sparks = new(
-        new ModelAsset("bit", Finish.Glow),
+        new ModelAsset("bit", Finish.Vinyl),
         Count: 48,
-        Size: 0.34f,
+        Size: 0.28f,
         Seconds: 0.9f,
         Speed: 9
     );

@@ -83,9 +83,9 @@ public sealed class BuilderHud
     {
         crates = new CrateButton(Contexts);
         Root.Put(crates);
-        Foot(108, new("map", Localization.KeyBuilderMap, OpenMap) { IsVisible = IsMapOpen });
+        Foot(280, new("map", Localization.KeyBuilderMap, OpenMap) { IsVisible = IsMapOpen });
         Foot(
-            280,
+            108,
             new("orders", Localization.KeyBuilderOrders, ShowOrder)
             {
                 IsVisible = () => Order is OrderStatus.Active or OrderStatus.Completed,

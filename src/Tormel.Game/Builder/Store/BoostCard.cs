@@ -20,7 +20,9 @@ sealed class BoostCard : StoreCard
         Action bought
     )
         : this(
-            config.GetIconPath(),
+            config is ChanceUpgradeConfig { ObjectId: var thing }
+                ? Tile(config.GetIconPath(), thing)
+                : Tile(config.GetIconPath()),
             config.GetText(contexts),
             boost,
             new(() => boost.isRequestStoreBoostPurchase = true),
@@ -28,13 +30,13 @@ sealed class BoostCard : StoreCard
         ) => button.Show(config.Currency, config.GetCost());
 
     BoostCard(
-        string icon,
+        Element picture,
         (string Title, string Text) words,
         BrisquellEntity boost,
         PriceButton button,
         Action bought
     )
-        : base(Tile(icon), words.Title, words.Text, button)
+        : base(picture, words.Title, words.Text, button)
     {
         (this.boost, this.button, this.bought) = (boost, button, bought);
         button.WhyNot = static () => Localization.KeyBuilderStoreShort;

@@ -1,3 +1,5 @@
+using Tormel.Game.Builder.Panels;
+
 namespace Tormel.Game.Builder.Store;
 
 /// <summary>Something in the store: a picture, what it is, and a button with its price.</summary>
@@ -43,6 +45,20 @@ class StoreCard : Panel
         var tile = new Element("tile") { SizeDelta = new(156) };
         var well = new Well(Kit.Icon(icon, 96, Tones.Accent)) { Padding = 0 };
         tile.Put(well);
+        well.Fill();
+        return tile;
+    }
+
+    /// <summary>The thing itself, with a small sign of what happens to it.</summary>
+    public static Element Tile(string icon, string thing)
+    {
+        var tile = new Element("tile") { SizeDelta = new(156) };
+        var well = new Well { Padding = 0 };
+        tile.Put(
+            well,
+            new Toy("builder/" + thing, 132).At(new(0.5f)),
+            Kit.Icon(icon, 52, Tones.Accent).At(new(1, 0), -18, 18)
+        );
         well.Fill();
         return tile;
     }

@@ -165,7 +165,7 @@ public sealed class DailyChallengesScreenView : FullScreen, IAnyAllDailyChalleng
         for (var i = 0; i < month.Days; i++)
         {
             var day = month.DateTime.AddDays(i);
-            days.Put(StateOf(day) is { } state ? Entry(day, state) : new SecretDay());
+            days.Put(StateOf(day) is { } state ? Entry(day, state) : new SecretDay(day.Day));
         }
         return new Panel(names, days)
         {
@@ -197,13 +197,21 @@ public sealed class DailyChallengesScreenView : FullScreen, IAnyAllDailyChalleng
     }
 
     /// <summary>The place of a day that isn't open yet.</summary>
-    sealed class SecretDay() : Element("secret day")
+    sealed class SecretDay : Element
     {
+        public SecretDay(int day)
+            : base("secret day")
+        {
+            var number = Kit.Text($"{day}", new(40, FontWeight.Black, Tones.Ink2));
+            number.Alpha = 0.45f;
+            this.Put(number.At(new(0.5f)));
+        }
+
         protected override void Draw(SkiaSharp.SKCanvas canvas) =>
             canvas.FillBox(
-                Shapes.Box(Size.X / 2 - 9, Size.Y / 2 - 9, 18, 18),
-                9,
-                Configs.Theme.Well
+                Shapes.Box(0, 0, Size.X, Size.Y),
+                32,
+                Configs.Theme.Well.WithAlpha(0.5f)
             );
     }
 }

@@ -51,8 +51,8 @@ sealed class ChallengeFadeView : UiView
             canvas.FillBox(
                 Shapes.Box(0, 0, Size.X, Size.Y).Inset(-Bleed),
                 0,
-                Configs.Theme.SheetTop,
-                Configs.Theme.SheetBottom
+                Configs.Theme.Violet.Top,
+                Configs.Theme.Violet.Lip
             );
     }
 }

@@ -1,3 +1,4 @@
+using Tormel.Game.App.Themes;
 using Tormel.Game.Blocks.Rules;
 using Tormel.Game.Modes.Framework;
 
@@ -56,6 +57,9 @@ sealed class FireMode : GameMode
     /// <summary>Golden blocks come as often on the main track as before.</summary>
     protected internal override void OnModeStart()
     {
+        // Flames shine at dusk.
+        ThemesService.Instance.LevelSky = "fire";
+        Scope.OnEnd(static () => ThemesService.Instance.LevelSky = null);
         if (!Game.hasGoldenBlockCurrentFrequency)
             return;
         var own = Game.goldenBlockCurrentFrequency.Frequency;

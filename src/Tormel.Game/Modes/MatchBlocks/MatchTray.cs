@@ -4,7 +4,10 @@ namespace Tormel.Game.Modes.MatchBlocks;
 sealed class MatchTray : Behaviour
 {
     const float Distance = 15;
-    const float Below = 4.2f;
+    const float Below = 4f;
+
+    /// <summary>Degrees by which it leans towards the player, who sees its places so.</summary>
+    const float Lean = 22;
     const float Size = 0.65f;
     const float UsualFieldOfView = 40;
 
@@ -34,6 +37,7 @@ sealed class MatchTray : Behaviour
                     LocalPosition = new(i - (tileCount - 1) / 2f, 0.5f, 0),
                 }),
         ];
+        node.LocalRotation = Rotations.FromEuler(new(-Lean, 0, 0));
         node.Add(this);
         OnLateUpdate();
     }

@@ -11,6 +11,7 @@ public abstract class GiftPopup : RewardPopup
     /// <summary>How much higher each tap makes the next jump, in cells.</summary>
     const float TapStrength = 0.04f;
     const float ShakePerTap = 1.4f;
+    const float LidTime = 0.4f;
 
     GiftFigure box = null!;
     Column content = null!;
@@ -148,6 +149,14 @@ public abstract class GiftPopup : RewardPopup
             isSkin ? Well(Icon(Treasure.Picture, 150)) : Tile(Treasure.Picture, Treasure.Name),
             WayBack = MainButton(Localization.KeyLevelCompleteContinue, Close)
         );
+        // What was inside is seen once the lid is off.
+        if (content.Children is [var title, var prize, var button])
+            Entrance.Play(
+                Scope,
+                new(LidTime, title),
+                new(LidTime + 0.1f, prize),
+                new(LidTime + 0.5f, button)
+            );
         PayOnce(1);
     }
 

@@ -1,5 +1,6 @@
 using Tormel.Game.Blocks.Looks;
 using Tormel.Game.Blocks.Rules;
+using Tormel.Game.Levels.Layouts;
 using Tormel.Game.Skins.Collection;
 
 namespace Tormel.Game.Skins.Pictures;
@@ -7,12 +8,8 @@ namespace Tormel.Game.Skins.Pictures;
 /// <summary>What a skin looks like: its own icon, blocks that wear it, or its effect caught in the middle.</summary>
 static class SkinPicture
 {
-    static readonly BlockData[] sample =
-    [
-        new(default, BlockType.Fwd1X1, new(0, 1, 0)),
-        new(new(1, 0, 0), BlockType.Fwd1X1, new(0, 0, 0)),
-        new(new(0, 1, 0), BlockType.Fwd1X1, new(0, 3, 0)),
-    ];
+    /// <summary>One block of each way: a skin shows all its colours.</summary>
+    static readonly BlockData[] sample = LevelText.Read("skins", "Skins\n\n^.\no>\n\n<v\nxx");
 
     /// <summary>The name under which the picture can be shown.</summary>
     public static string Of(SkinData? skin)

@@ -14,7 +14,7 @@ public abstract class TutorialOverlayView
 {
     const float FadeSeconds = 0.2f;
 
-    readonly Spotlight spotlight = new() { Color = Configs.Theme.Veil.WithAlpha(0.78f) };
+    readonly Spotlight spotlight = new() { Color = Configs.Theme.Veil.WithAlpha(0.6f) };
     TutorialData? tutorial;
     bool isEnding;
 
