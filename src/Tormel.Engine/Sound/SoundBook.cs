@@ -54,8 +54,14 @@ public sealed class SoundBook
         if (scale.Length == 0)
             return [new AudioClip(name, length, () => synthesizer.Render(cue))];
         var first = Note.Frequency(scale[0]);
-        return scale.Select(step => new AudioClip($"{name} {step}", length, () =>
-            synthesizer.Render(cue, Note.Frequency(step) / first)
-        ));
+        var notes = scale
+            .Distinct()
+            .ToDictionary(
+                static step => step,
+                step => new AudioClip($"{name} {step}", length, () =>
+                    synthesizer.Render(cue, Note.Frequency(step) / first)
+                )
+            );
+        return scale.Select(step => notes[step]);
     }
 }

@@ -63,13 +63,14 @@ sealed class TokenScreen : IInitializeSystem, ITearDownSystem, IAnyBattlePassTok
         counter.Show(step);
         if (gain > 0)
         {
-            var (seconds, pitch) = (FlyingIcons.Duration(gain), 1f);
+            var (seconds, landed) = (FlyingIcons.Duration(gain), 0);
+            var icons = Math.Min(gain, MostIcons);
             FlyingIcons.Send(
                 counter.Token,
                 Screen.Middle,
                 () => counter.Target,
-                Math.Min(gain, MostIcons),
-                landed: () => Sounds.Play(Sound.Coin, pitch: pitch += 0.02f)
+                icons,
+                landed: () => Sounds.PlayInShower(Sound.Coin, landed++, icons)
             );
             counter.CountTo(step.EndTokenAmount, seconds);
             await scope.Delay(seconds, unscaled: true);

@@ -9,7 +9,9 @@ namespace Tormel.Game.Blocks.Sfx;
 public sealed class PlayMovedSfx(Contexts contexts, TormelSound moved)
     : ReactiveSystem<GameEntity>(contexts.game, GameMatcher.ClickedBlock.Added())
 {
-    protected override bool Filter(GameEntity entity) => entity.isClickedBlock;
+    /// <summary>Only a mode knows whether a tap on its own kind of block was right.</summary>
+    protected override bool Filter(GameEntity entity) =>
+        entity is { isClickedBlock: true, hasCustomMoveFunction: false };
 
     protected override void Execute(List<GameEntity> entities)
     {

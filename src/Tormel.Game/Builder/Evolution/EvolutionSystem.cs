@@ -67,7 +67,11 @@ sealed class EvolutionSystem(Contexts contexts)
     /// <summary>The stack is full at once, but it is seen when the last one has arrived.</summary>
     static void Celebrate(int level, Vector3 place)
     {
-        Sounds.Play(Configs.BrisquellEffects.BoardObjectEvolutionAudio, pitch: PitchOf(level));
+        // Each step of a chain sounds higher than the one before.
+        Sounds.Play(
+            Configs.BrisquellEffects.BoardObjectEvolutionAudio,
+            pitch: Sounds.Climb(Math.Max(0, level - 1))
+        );
         BoardEffects.Play(
             level < FirstHouse - 1 ? BoardEffects.Confetti : BoardEffects.Fanfare,
             place
@@ -76,7 +80,4 @@ sealed class EvolutionSystem(Contexts contexts)
             level > 1 ? ImpactFeedback.Heavy : ImpactFeedback.Medium
         );
     }
-
-    /// <summary>Each step of a chain sounds a tone higher than the one before.</summary>
-    static float PitchOf(int level) => MathF.Pow(2, (level - 1) * 2 / 12f);
 }

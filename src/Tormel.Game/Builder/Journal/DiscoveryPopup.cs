@@ -12,6 +12,8 @@ public sealed class DiscoveryPopup : SimplePopup
 {
     BoardObjectConfig thing = null!;
 
+    protected override Sound OpeningSound => Sound.None;
+
     protected override void Build()
     {
         thing = Contexts.brisquell.configMap.BoardObjectConfigs[

@@ -206,18 +206,14 @@ sealed class ThingView : Element, IAnimatedActivationListener
     public void OnAnimatedActivation(BrisquellEntity entity)
     {
         glitter?.Destroy();
-        Sounds.Play(
-            sound,
-            pitch: isCrate ? 1 : PitchOf(Thing.hasStackSize ? Thing.stackSize.Value : 1)
-        );
+        // A note higher with each one in the stack.
+        var below = !isCrate && Thing.hasStackSize ? Thing.stackSize.Value - 1 : 0;
+        Sounds.Play(sound, pitch: Sounds.Climb(Math.Max(0, below)));
         if (isCrate)
             Squash(0.12f);
         else
             Pop(1 + 0.4f / ((Vector2)size).Length());
     }
-
-    /// <summary>A tone higher with each one in the stack.</summary>
-    static float PitchOf(int stack) => MathF.Pow(2, (stack - 1) * 2 / 12f);
 
     /// <summary>Something has arrived at it.</summary>
     public void Meet()

@@ -94,6 +94,7 @@ sealed class LetterBlocksMode(Contexts contexts) : GameMode(contexts, "LetterBlo
             StartOver(word);
         else if (progress + 1 < word.Length)
         {
+            Sounds.Play(Sound.BlockLeaves, step: progress);
             ViewOf(block)?.ShowRight();
             Game.ReplaceLetterBlocksCurrentWord(word, progress + 1, LetterBlockStatus.CorrectInput);
         }
@@ -104,6 +105,7 @@ sealed class LetterBlocksMode(Contexts contexts) : GameMode(contexts, "LetterBlo
     void StartOver(string word)
     {
         TapticFeedbackService.Instance.Impact(ImpactFeedback.Heavy);
+        Sounds.Play(Sound.BlockBump);
         foreach (var block in pressed.GetEntities())
         {
             block.isLetterBlockPressed = false;
@@ -117,7 +119,7 @@ sealed class LetterBlocksMode(Contexts contexts) : GameMode(contexts, "LetterBlo
 
     void Finish(string word)
     {
-        Sounds.Play(Sound.PairMatch);
+        Sounds.Play(Sound.PairMatch, step: Game.letterBlocksCurrentWordId.Value);
         foreach (var block in pressed.GetEntities())
         {
             block.isLetterBlockPressed = false;

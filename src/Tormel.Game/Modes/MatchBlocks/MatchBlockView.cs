@@ -52,7 +52,6 @@ sealed class MatchBlockView : DressedBlockView, IMatchBlockBlockTypeIdListener
     public void FlyTo(Node tile)
     {
         TapticFeedbackService.Instance.Impact(ImpactFeedback.Light);
-        Sounds.Play(Sound.BlockLeaves);
         var way = Vector3.Transform(Vector3.UnitZ, LinkedEntity.orientation.Rotation);
         var start = Node.Position;
         var over = LinkedEntity.wasGoldenMatchBlock ? start : start + way * WayOut;

@@ -81,6 +81,8 @@ sealed class MatchMode(Contexts contexts) : GameMode(contexts, "MatchBlocks")
     /// <summary>It takes its tile at once, and the others make room while it flies.</summary>
     void Pick(GameEntity block)
     {
+        // The fuller the row, the higher.
+        Sounds.Play(Sound.BlockLeaves, step: row.Count);
         block.isMovedOut = block.isMatchBlockPicked = true;
         row.Insert(FindPlace(block), block);
         Arrange(flying: block);

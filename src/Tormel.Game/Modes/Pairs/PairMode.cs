@@ -91,21 +91,31 @@ sealed class PairMode : GameMode
             return;
         block.isPairModeSelectedBlock = !block.isPairModeSelectedBlock;
         if (selected.Count < Config.MinimumRequiredBlocksToMatch)
+        {
+            Sounds.Play(block.isPairModeSelectedBlock ? Sound.BlockLeaves : Sound.Tab);
             return;
+        }
         var chosen = selected.GetEntities();
         if (chosen.All(other => other.pairImageMaterial.Value == block.pairImageMaterial.Value))
+        {
             Match(chosen);
-        else
-            foreach (var other in chosen)
-            {
-                other.isPairModeSelectedBlock = false;
-                other.isPairModeInvalidMove = true;
-            }
+            return;
+        }
+        Sounds.Play(Sound.BlockBump);
+        foreach (var other in chosen)
+        {
+            other.isPairModeSelectedBlock = false;
+            other.isPairModeInvalidMove = true;
+        }
     }
 
     void Match(GameEntity[] blocks)
     {
-        Sounds.Play(Config.PairMatchSound);
+        // Each pair a note higher than the last.
+        Sounds.Play(
+            Config.PairMatchSound,
+            step: Contexts.gameMode.pairModeClearedBlocksCount.Value / blocks.Length
+        );
         foreach (var block in blocks)
         {
             block.isPairModeSelectedBlock = false;

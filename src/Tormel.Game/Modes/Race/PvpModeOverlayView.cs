@@ -74,12 +74,14 @@ sealed class PvpModeOverlayView : GameModeGameUiView, IAnyPvpModeScoreboardUpdat
     {
         if (step == shownStep)
             return;
+        // Three, two, one, and off an octave higher.
+        if (step > 0 || shownStep == 1)
+            Sounds.Play(Sound.Tab, pitch: step == 0 ? 2 : 1);
         shownStep = step;
         countDown.Active = step > 0;
         countDown.LocalizeTextKey = $"{step}";
         if (step == 0)
             return;
-        Sounds.Play(Sound.Tab);
         Timeline.In(Scope).Then(Tweens.PunchScale(countDown, new(0.3f, 0.3f, 0), 0.4f, 3));
     }
 }

@@ -10,6 +10,8 @@ public sealed class PvpModeTimeOutPopup : ModeFailPopup
 {
     public const string Asset = "PvpModeTimeOutPopup";
 
+    protected override Sound OpeningSound => Configs.Level.LevelFailedSfx;
+
     static RaceMode? Race => GameModeManagementService.Running as RaceMode;
 
     protected override void Build() =>

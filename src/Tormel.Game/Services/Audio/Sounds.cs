@@ -24,21 +24,35 @@ public static class Sounds
         }
     }
 
+    /// <summary>Half tones from A up to notes of the scale that all sounds share, so that no chain of them turns sour.</summary>
+    static readonly int[] ladder = [0, 3, 5, 10];
+
     /// <summary>Plays a sound of the game once. Several calls for one sound in a frame are heard as one.</summary>
-    public static void Play(Sound sound, float volume = 1, float pitch = 1)
+    /// <param name="step">Which note of the sound's scale, counted from the lowest.</param>
+    public static void Play(Sound sound, float volume = 1, float pitch = 1, int step = 0)
     {
         var audio = Contexts.sharedInstance.audio;
         if (sound == Sound.None || !audio.hasGameAudioSource)
             return;
+        var clips = Clips(sound);
+        var clip = clips[step % clips.Count];
         if (pitch == 1)
         {
-            audio.CreateGameAudio(Clip(sound)).AddVolume(volume);
+            audio.CreateGameAudio(clip).AddVolume(volume);
             return;
         }
-        var request = audio.CreatePooledAudio(Clip(sound));
+        var request = audio.CreatePooledAudio(clip);
         request.AddVolume(volume);
         request.AddPitch(pitch);
     }
+
+    /// <summary>Plays one of several that follow closely: up an octave in all, and many are hardly louder than one.</summary>
+    public static void PlayInShower(Sound sound, int index, int count) =>
+        Play(sound, MathF.Pow(count, -0.3f), Climb(index * 5 / Math.Max(5, count)));
+
+    /// <summary>The pitch so many notes higher.</summary>
+    public static float Climb(int notes) =>
+        MathF.Pow(2, notes / ladder.Length + ladder[notes % ladder.Length] / 12f);
 
     public static AudioClip Clip(Sound sound) => Clips(sound)[0];
 

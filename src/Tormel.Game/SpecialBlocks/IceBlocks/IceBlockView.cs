@@ -29,7 +29,7 @@ sealed class IceBlockView : BlockAttachmentView, IIceBlockMovesLeftListener
     public void OnIceBlockMovesLeft(GameEntity entity, int value)
     {
         Bits.Burst(crumbs, Node.Position, Color.White);
-        Sounds.Play(Sound.IceMelts);
+        Sounds.Play(Sound.IceMelts, pitch: Sounds.Climb(Math.Max(0, 2 - value)));
         Show(value);
     }
 

@@ -100,6 +100,7 @@ sealed class RotateBlocksFeature : PlacedRule<RotateBlockSave>
     {
         if (turning.Count == 0)
             return;
+        Sounds.Play(Sound.BlockTurns);
         foreach (var block in turning.GetEntities())
         {
             var rotation = block.orientation.Rotation;

@@ -22,9 +22,9 @@ sealed class FlyParticlesSystem(Contexts contexts)
         if (Latest(type) is not { } target)
             return;
         var place = target.targetFlyingParticles.ScreenPosition();
-        var pitch = 1f;
+        var landed = 0;
         FlyingIcons.Send(type.Icon, screenPosition, FindCounter, amount, landed: () =>
-            Sounds.Play(type.Landing, pitch: pitch += 0.03f)
+            Sounds.PlayInShower(type.Landing, landed++, amount)
         );
 
         // A popup may close with its counter: the next one takes what is still in the air.

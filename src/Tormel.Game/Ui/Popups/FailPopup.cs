@@ -5,6 +5,9 @@ namespace Tormel.Game.Ui.Popups;
 /// <summary>The level is lost: go on for a break or coins, or start again.</summary>
 public abstract class FailPopup : SimplePopup
 {
+    /// <summary>The level's end is heard already.</summary>
+    protected override Sound OpeningSound => Sound.None;
+
     /// <param name="revive">What a watched break brings; without it the level can only be started again.</param>
     /// <param name="restartText">Where giving up means something else than another try.</param>
     protected void Fail(

@@ -39,7 +39,10 @@ public sealed class SoundContentTests
     public void Notes_climb_with_each_good_tap()
     {
         var steps = new[] { "C5", "D5", "E5", "G5", "A5", "C6" };
-        Assert.Equal(steps, book["BlockLeaves"].Select(clip => Loudest(clip.Samples, steps)));
+        Assert.Equal(
+            steps,
+            book["BlockLeaves"].Take(6).Select(clip => Loudest(clip.Samples, steps))
+        );
     }
 
     /// <summary>The one of some notes that a sound has most of.</summary>
