@@ -71,9 +71,9 @@ static class PrizePreviews
         Contexts.sharedInstance.game.Open<GiftBoxPopup>();
         player.Press("Take the gift");
         for (var i = 0; i < 2; i++)
-            player.Press("Tap to open", 8);
+            player.Press("Click to open", 8);
         player.Wait(0.4);
-        player.Press("Tap to open");
+        player.Press("Click to open");
     }
 
     static readonly int[] all = [.. Enumerable.Range(0, PuzzleService.PieceCount)];
@@ -118,7 +118,7 @@ static class PrizePreviews
         Contexts.sharedInstance.game.Open<GiftBoxPopup>();
         player.Press("Take the gift");
         for (var i = 0; i < 3; i++)
-            player.Press("Tap to open", 8);
+            player.Press("Click to open", 8);
     }
 
     static void FindPiece(Player player)

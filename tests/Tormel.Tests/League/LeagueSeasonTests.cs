@@ -145,7 +145,7 @@ public class LeagueSeasonTests
             );
             Assert.True(LeaderboardService.IsEnd());
             LevelService.StartAgain();
-            Assert.True(game.Player.Press("Next week", 20));
+            Assert.True(game.Player.Press("Start the new week", 20));
             game.Step(2);
             Assert.False(LeaderboardService.IsEnd());
             Assert.Equal(LeaderboardLeagueType.Bronze, World.leaderboardCurrentLeague.Value);

@@ -48,7 +48,7 @@ public sealed class GiftBarTests
         );
         var before = CurrencyService.GetGoldCurrencyBalance();
         Assert.True(played.Player.Press("Take the gift"));
-        Assert.True(played.Player.Press("Tap to open", 8));
+        Assert.True(played.Player.Press("Click to open", 8));
         Assert.InRange(CurrencyService.GetGoldCurrencyBalance() - before, 30, 60);
         Assert.Equal((0, 2), (GiftBarService.Progress, PlayedGame.World.giftIndex.Value));
         played.Player.Wait(seconds);
@@ -65,7 +65,7 @@ public sealed class GiftBarTests
         var skins = SkinService.GetAllSkinsByType(SkinUnlockType.Progress);
         played.Clear<SkinTrackPopup>();
         Assert.True(played.Player.Press("Take the gift", 8));
-        Assert.True(played.Player.Press("Tap to open"));
+        Assert.True(played.Player.Press("Click to open"));
         Assert.Single(skins, static skin =>
             PlayedGame.World.GetEntityWithSkinId(skin.Id)!.isSkinUnlocked
         );

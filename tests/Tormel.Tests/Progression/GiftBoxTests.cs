@@ -30,9 +30,9 @@ public sealed class GiftBoxTests
         using var played = SmallLevel.At(14);
         played.Clear<GiftBoxPopup>();
         Assert.True(played.Player.Press("Take the gift"));
-        Assert.True(played.Player.Press("Tap to open", 8));
-        var place = played.Player.FindButton("Tap to open");
-        for (var i = 0; i < 10 && played.Player.FindButton("Tap to open") != null; i++)
+        Assert.True(played.Player.Press("Click to open", 8));
+        var place = played.Player.FindButton("Click to open");
+        for (var i = 0; i < 10 && played.Player.FindButton("Click to open") != null; i++)
             played.Player.Tap(place!.Value);
         Assert.Single(Skins.Intersect(SkinService.GetUnlockedSkinsSave()));
         Assert.True(played.Player.Press("Continue"));
@@ -72,7 +72,7 @@ public sealed class GiftBoxTests
             PlayedGame.World.GetEntityWithSkinId(skin)!.isSkinUnlocked = true;
         played.Clear<GiftBoxPopup>();
         Assert.True(played.Player.Press("Take the gift"));
-        Assert.True(played.Player.WaitFor(() => played.Player.FindText("Tap to open") != null));
+        Assert.True(played.Player.WaitFor(() => played.Player.FindText("Click to open") != null));
         played.Player.Wait(seconds);
         played.Crash();
         Assert.True(played.Player.WaitForLevel());
