@@ -29,7 +29,7 @@ public sealed class ChallengeSeriesTests
         using var played = ChallengePlay.Start(levels: 1);
         var last = ChallengePlay.Get(Configs.Tormel.ChallengeLevelMoves.Length - 1);
         Assert.Equal(
-            (178, 92, 44),
+            (178, 38, 44),
             (last.challengeUnlockLevel.Value, last.challengeCosts.Value, last.challengeReward.Value)
         );
     }

@@ -16,9 +16,9 @@ public sealed class MovesTests
     [Theory]
     [InlineData(10, 40, 80)]
     [InlineData(70, 40, 56)]
-    [InlineData(140, 40, 52)]
-    [InlineData(140, 5, 6)] // 6.5
-    [InlineData(140, 15, 20)] // 19.5
+    [InlineData(140, 40, 50)]
+    [InlineData(140, 10, 12)] // 12.5
+    [InlineData(140, 6, 8)] // 7.5
     public void Moves_are_a_share_of_the_blocks(int level, int blocks, int moves)
     {
         using var host = GameHost.Start();

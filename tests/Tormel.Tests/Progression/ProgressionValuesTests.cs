@@ -91,9 +91,9 @@ public sealed class ProgressionValuesTests
         challenge/RemoteRewards "15,16"
         challenge/RewardIncrement 1
         challenge/EndRewardIncrement 1
-        challenge/RemoteCosts "0,10,12"
-        challenge/CostIncrement 2
-        challenge/EndCostIncrement 4
+        challenge/RemoteCosts "0,10,11"
+        challenge/CostIncrement 1
+        challenge/EndCostIncrement 1
         letter-blocks/RewardCoinAmount 12
         color-mode/MinReward 10
         color-mode/MaxReward 17
@@ -120,7 +120,7 @@ public sealed class ProgressionValuesTests
         daily-rewards/Rewards/*/Coins 20,25,30,35,40,45,60
         battle-pass/Levels/*/LevelUpCost 30,35,40,50,60,65,75,80,90,100,110,115
         battle-pass/TokenBlockFrequency 150
-        battle-pass/TokenBlockDailyCap 5
+        battle-pass/TokenBlockDailyCap 2
         """;
 
     [Theory]
