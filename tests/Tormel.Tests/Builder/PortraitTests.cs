@@ -22,7 +22,10 @@ public sealed class PortraitTests
         foreach (var id in (string[])["wood-3", "stone-3"])
         {
             Assert.True(board.Game.Player.WaitFor(() => modals.HasModal<DiscoveryPopup>()));
-            Assert.Equal(id, modals.GetTopModalEntity!.linkedBrisquellEntity.Value.visualAsset.Value);
+            Assert.Equal(
+                id,
+                modals.GetTopModalEntity!.linkedBrisquellEntity.Value.visualAsset.Value
+            );
             modals.CloseModal<DiscoveryPopup>();
             board.Game.Player.Wait(0.1);
         }

@@ -94,7 +94,8 @@ public class ScrollView : Element, IDrag, IPointerDown, IPointerUp, IPointerWhee
     }
 
     /// <summary>Brings a part of the content into sight.</summary>
-    public virtual void ShowAt(Element part, float seconds = 0.35f) => ScrollTo(OffsetOf(part), seconds);
+    public virtual void ShowAt(Element part, float seconds = 0.35f) =>
+        ScrollTo(OffsetOf(part), seconds);
 
     public void ScrollTo(float offset, float seconds = 0.35f) =>
         momentum.GlideTo(Math.Clamp(offset, 0, Range), seconds);

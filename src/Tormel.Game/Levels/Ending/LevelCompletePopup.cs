@@ -29,12 +29,7 @@ public class LevelCompletePopup : RewardPopup
         Figure("mascot", FigureSize);
         var subline = Subtitle(Subline);
         subline.Active = Subline.Length > 0;
-        Add(
-            Heading(
-                At(TitleTime, Celebration(Headline)),
-                At(SublineTime, subline)
-            )
-        );
+        Add(Heading(At(TitleTime, Celebration(Headline)), At(SublineTime, subline)));
         AddRewards();
         AddWayOn();
         if (Configs.Tormel is { LevelCompleteSpeedUpEnabled: true } config)
