@@ -14,6 +14,9 @@ sealed class ValueReaders(List<ConfigProblem> problems)
     public const string ValuesType = "global::Tormel.Game.App.Tuning.TuningObject";
     const string KindsMark = "Tormel.Game.KindsAttribute";
 
+    /// <summary>A designed level, by its path under "content/levels".</summary>
+    const string LevelType = "Tormel.Game.Levels.Layouts.TormelPrefabLevel";
+
     readonly Dictionary<string, string> objects = [];
     readonly StringBuilder methods = new();
 
@@ -40,6 +43,8 @@ sealed class ValueReaders(List<ConfigProblem> problems)
     {
         if (Simple(type) is { } method)
             return $"{value}.{method}()";
+        if (type.ToDisplayString() == LevelType)
+            return $"new {NameOf(type)}({value}.Text())";
         // A type that another generator writes can't be seen from here; those are lists of names.
         if (type.TypeKind is TypeKind.Enum or TypeKind.Error)
             return $"{value}.Enum<{NameOf(type)}>()";
@@ -82,7 +87,6 @@ sealed class ValueReaders(List<ConfigProblem> problems)
                 "Tormel.Engine.Maths.Vector2Int" => "Vector2Int",
                 "Tormel.Engine.Maths.Vector3Int" => "Vector3Int",
                 "Tormel.Engine.Assets.AssetReference" => "Asset",
-                "Tormel.Game.Levels.Layouts.TormelPrefabLevel" => "Level",
                 "System.Numerics.Vector2" => "Vector2",
                 "System.Numerics.Vector3" => "Vector3",
                 _ => null,

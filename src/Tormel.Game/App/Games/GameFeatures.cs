@@ -36,6 +36,7 @@ using Tormel.Game.Progression.GiftBoxes;
 using Tormel.Game.Progression.Goals;
 using Tormel.Game.Progression.Lives;
 using Tormel.Game.Progression.Moves;
+using Tormel.Game.Progression.MysteryBox;
 using Tormel.Game.Progression.Puzzles;
 using Tormel.Game.Progression.Rank;
 using Tormel.Game.Services.Ads.Audio;
@@ -82,7 +83,11 @@ sealed class GameFeatures : Feature
         Add(new InitializeGameSystem(contexts));
         Add(new InputFeature(contexts));
         Add(new CameraFeature(contexts));
-        Add(new CurrencyFeature(contexts));
+        Add(
+            new CurrencyFeature(contexts, static prize =>
+                MysteryBoxService.HandOver(prize, Vector2.Zero)
+            )
+        );
         Add(new UpdateLevelStateSaveFeature(contexts));
         Add(new LevelFeature(contexts));
         Add(new SkinFeature(contexts));

@@ -33,7 +33,7 @@ static class StartupSteps
             new(new InitCorvaneLoader()),
             new(new FirebaseLoader()),
             new(new AddressedAssetsLoader()),
-            new(new ConfigLoader()) { After = [typeof(AddressedAssetsLoader)] },
+            new(new ConfigLoader(TuningRules.Check)) { After = [typeof(AddressedAssetsLoader)] },
             new(new LocaleServiceLoader()) { After = [typeof(InitCorvaneLoader)] },
             new(new CreateAdsLoader())
             {

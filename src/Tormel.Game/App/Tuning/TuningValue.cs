@@ -1,6 +1,5 @@
 using System.Globalization;
 using System.Text.Json;
-using Tormel.Game.Levels.Layouts;
 
 namespace Tormel.Game.App.Tuning;
 
@@ -44,9 +43,6 @@ public readonly struct TuningValue
         element.ValueKind == JsonValueKind.String ? element.GetString()! : throw Wrong("a text");
 
     public AssetReference Asset() => new(Text());
-
-    /// <summary>A designed level, by its path under "content/levels".</summary>
-    public TormelPrefabLevel Level() => new(Text());
 
     public T Enum<T>()
         where T : struct, Enum =>

@@ -1,4 +1,4 @@
-using Tormel.Game.Modes.Endless;
+using Tormel.Game.Blocks.Layers;
 using Tormel.Game.Ui.Views;
 
 namespace Tormel.Game.Blocks.Looks;
@@ -29,18 +29,12 @@ public abstract class BlockBaseView
 
     protected Vector3 ScaleInternal =>
         LinkedEntity.hasEndlessLayer
-            ? new(
-                EndlessService.GetEndlessLayerScale(Contexts.game, LinkedEntity.endlessLayer.Value)
-            )
+            ? new(PileLayers.Scale(Contexts.game, LinkedEntity.endlessLayer.Value))
             : Vector3.One;
 
     protected Vector3 OnItsLayer(Vector3 place) =>
         LinkedEntity.hasEndlessLayer
-            ? EndlessService.LayeredToWorldPosition(
-                Contexts.game,
-                place,
-                LinkedEntity.endlessLayer.Value
-            )
+            ? PileLayers.ToWorld(Contexts.game, place, LinkedEntity.endlessLayer.Value)
             : place;
 
     public override void Link(Contexts contexts, GameEntity entity)

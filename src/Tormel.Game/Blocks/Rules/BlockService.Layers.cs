@@ -1,4 +1,4 @@
-using Tormel.Game.Modes.Endless;
+using Tormel.Game.Blocks.Layers;
 
 namespace Tormel.Game.Blocks.Rules;
 
@@ -32,10 +32,10 @@ public static partial class BlockService
         HashSet<Vector3Int> cells
     )
     {
-        var size = EndlessService.GetEndlessLayerScale(game, layersApart) * ShrunkCell;
+        var size = PileLayers.Scale(game, layersApart) * ShrunkCell;
         foreach (var cell in GetWorldVolume(block))
         {
-            var middle = EndlessService.LayeredToWorldPosition(game, cell, layersApart);
+            var middle = PileLayers.ToWorld(game, cell, layersApart);
             cells.Add(TormelUtil.RoundToInt(middle));
             foreach (var corner in TormelUtil.GetCorners(new(middle, new(size))))
                 cells.Add(TormelUtil.RoundToInt(corner));

@@ -1,5 +1,5 @@
 using System.Diagnostics.CodeAnalysis;
-using Tormel.Game.Modes.Endless;
+using Tormel.Game.Blocks.Layers;
 
 namespace Tormel.Game.Blocks.Rules;
 
@@ -14,7 +14,7 @@ public static partial class BlockService
     /// <summary>The middle of the block's own cell, in whatever layer it lies.</summary>
     public static Vector3 PlaceOf(GameEntity block) =>
         block.hasEndlessLayer
-            ? EndlessService.LayeredToWorldPosition(
+            ? PileLayers.ToWorld(
                 Contexts.sharedInstance.game,
                 block.orientation.Position,
                 block.endlessLayer.Value

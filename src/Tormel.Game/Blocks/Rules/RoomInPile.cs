@@ -1,4 +1,4 @@
-using Tormel.Game.Modes.Endless;
+using Tormel.Game.Blocks.Layers;
 
 namespace Tormel.Game.Blocks.Rules;
 
@@ -34,9 +34,7 @@ static class RoomInPile
         var taken = blocks
             .SelectMany(static block => BlockService.GetWorldVolume(block).Concat(WayOf(block)))
             .ToHashSet();
-        var free = EndlessService
-            .GetLayerBlockPositions(size)
-            .FindAll(cell => !taken.Contains(cell));
+        var free = PileLayers.Cells(size).FindAll(cell => !taken.Contains(cell));
         if (free.Count > 0)
             return RandomService.Game.Element(free);
         if (TakePlaceOfBlock(blocks) is { } cell)

@@ -1,4 +1,3 @@
-using Tormel.Game.Modes.Endless;
 using Tormel.Game.Skins.Collection;
 
 namespace Tormel.Game.Blocks.Rules;
@@ -47,7 +46,7 @@ public static partial class TormelUtil
     public static int GetLevelColorIndex(Contexts contexts)
     {
         var game = contexts.game;
-        if (EndlessService.IsEndlessModeActive(contexts))
+        if (LevelService.PlayedMode is { IsEndless: true })
             return game.hasEndlessClearedLayers ? game.endlessClearedLayers.Value : 0;
         return game.hasCompletedLevels ? game.completedLevels.Value : 0;
     }

@@ -1,5 +1,3 @@
-using Tormel.Game.Modes.Endless;
-
 namespace Tormel.Game.Blocks.Taps;
 
 /// <summary>Asks for the level's end once its last block is out.</summary>
@@ -18,11 +16,10 @@ sealed class BlockCompletionSystem(Contexts contexts)
     protected override void Execute(List<GameEntity> entities)
     {
         var game = contexts.game;
-        // The endless mode brings the next layer instead.
         if (
             game.isLevelComplete
             || game.isLevelFailed
-            || EndlessService.IsEndlessModeActive(contexts)
+            || LevelService.PlayedMode is { IsEndless: true }
         )
             return;
         if (gone.Count > 0 && remaining.Count == 0)

@@ -4,7 +4,7 @@ namespace Tormel.Game.Challenges.DailyRace;
 
 /// <summary>The race beside the pile, for as long as it is on.</summary>
 sealed class DailyRaceBarView
-    : TormelGameUiView,
+    : FadingGameUiView,
         IAnyDailyRaceNeedUpdateListener,
         IAnyDailyRaceStatusListener,
         IAnyOpenDailyRaceExtendableUiListener,
@@ -13,8 +13,6 @@ sealed class DailyRaceBarView
     RaceCard? card;
 
     public override bool IsVisible => base.IsVisible && DailyRaceService.IsOn;
-
-    protected override void Make() { }
 
     public override void Link(Contexts contexts, GameEntity entity)
     {

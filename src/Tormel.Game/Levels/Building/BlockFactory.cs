@@ -1,6 +1,5 @@
 using Tormel.Game.Blocks.Rules;
 using Tormel.Game.Levels.Camera;
-using Tormel.Game.SpecialBlocks.TrappedCharacters;
 
 namespace Tormel.Game.Levels.Building;
 
@@ -10,10 +9,12 @@ public static class BlockFactory
     public const string DefaultAsset = "BlockView";
 
     /// <summary>Builds all blocks and tells the world how many there are and what room they take.</summary>
+    /// <param name="hasCages">Where nobody is caged, a cage is a plain block.</param>
     public static void CreateLevel(
         Contexts contexts,
         IReadOnlyList<BlockData> blocks,
-        string asset = DefaultAsset
+        string asset = DefaultAsset,
+        bool hasCages = false
     )
     {
         var game = contexts.game;
@@ -22,7 +23,7 @@ public static class BlockFactory
         var max = new Vector3Int(int.MinValue, int.MinValue, int.MinValue);
         foreach (var data in blocks)
         {
-            var block = CreateBlock(contexts, Playable(data), asset);
+            var block = CreateBlock(contexts, hasCages ? data : WithoutCage(data), asset);
             block.isTokenBlock = data.BlockType == BlockType.TokenBlock1x1;
             block.isGoldenBlock = data.BlockType == BlockType.GoldenBlock1x1;
             // Every block of a level comes back when something stops it.
@@ -42,10 +43,8 @@ public static class BlockFactory
         );
     }
 
-    /// <summary>Where nobody is caged, a cage is a plain block.</summary>
-    static BlockData Playable(BlockData data) =>
+    static BlockData WithoutCage(BlockData data) =>
         data.BlockType == BlockType.TrappedCharacterBlock1x1
-        && !(LevelService.IsMainTrack && TrappedCharactersService.IsEnabled)
             ? data with
             {
                 BlockType = BlockType.Fwd1X1,

@@ -9,6 +9,8 @@ using Tormel.Game.Progression.Lives;
 using Tormel.Game.Progression.Moves;
 using Tormel.Game.Skins.Collection;
 using Tormel.Game.Skins.Progress;
+using Tormel.Game.SpecialBlocks.RotatingBlocks;
+using Tormel.Game.SpecialBlocks.TrappedCharacters;
 using Tormel.Game.Ui.Views;
 
 namespace Tormel.Game.Levels.Building;
@@ -42,7 +44,9 @@ public sealed partial class CustomLevelProvider(Contexts contexts)
             ?? throw new ContentException(LevelLibrary.FileOf(path), "this file is missing.");
         Game.ReplaceCurrentLevelMaximumNumberOfBlocks(layout.Blocks.Length);
         var blocks = layout.Blocks;
-        if (LevelStateSaveService.LoadLevelState(LevelService.CompletedLevels) is { } saved)
+        // Blocks that turn may be in each other's way now and leave later.
+        var turns = RotateBlocksFeature.HasSome(LevelService.CompletedLevels);
+        if (LevelStateSaveService.LoadLevelState(LevelService.CompletedLevels, turns) is { } saved)
         {
             saved.Level = LevelService.CompletedLevels;
             Game.ReplaceLevelStateSave(saved);
@@ -51,7 +55,12 @@ public sealed partial class CustomLevelProvider(Contexts contexts)
         Build(blocks);
     }
 
-    void Build(BlockData[] blocks) => BlockFactory.CreateLevel(Contexts, blocks);
+    void Build(BlockData[] blocks) =>
+        BlockFactory.CreateLevel(
+            Contexts,
+            blocks,
+            hasCages: LevelService.IsMainTrack && TrappedCharactersService.IsEnabled
+        );
 
     public override void CleanUp()
     {

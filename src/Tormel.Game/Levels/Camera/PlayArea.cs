@@ -1,4 +1,3 @@
-using Tormel.Game.Modes.Framework;
 using Tormel.Game.Ui.GameScreen;
 
 namespace Tormel.Game.Levels.Camera;
@@ -11,7 +10,7 @@ static class PlayArea
 {
     /// <summary>Pixels from the column's upper edge. Modes have an interface of their own around the pile.</summary>
     static (float Top, float Bottom) Edges =>
-        GameModeManagementService.Running?.PileRoom is var (top, bottom) ? Within(top, bottom)
+        LevelService.PlayedMode?.PileRoom is var (top, bottom) ? Within(top, bottom)
         : WindowForm.IsWide ? (176, 1676)
         : (390, 1470);
 

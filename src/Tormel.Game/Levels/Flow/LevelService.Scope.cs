@@ -11,6 +11,7 @@ public static partial class LevelService
             (scope, beginAgain) = (null, null);
             isBegun = isGivenUp = isNew = false;
             ForgetListeners();
+            FindMode = null;
         });
 
     /// <summary>

@@ -33,6 +33,12 @@ public static partial class LevelService
     /// <summary>True on the main track, and before the first level.</summary>
     public static bool IsMainTrack => !HasLevelType || CurrentLevelType == MainTrack;
 
+    /// <summary>Set by whoever runs modes.</summary>
+    internal static Func<IPlayedMode?>? FindMode { get; set; }
+
+    /// <summary>The mode that is played; null on the main track and in challenges.</summary>
+    public static IPlayedMode? PlayedMode => FindMode?.Invoke();
+
     public static void StartLevel(int level)
     {
         level = Math.Max(level, 0);

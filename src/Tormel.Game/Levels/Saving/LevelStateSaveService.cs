@@ -1,5 +1,4 @@
 using Tormel.Game.Levels.Making;
-using Tormel.Game.SpecialBlocks.RotatingBlocks;
 
 namespace Tormel.Game.Levels.Saving;
 
@@ -12,16 +11,15 @@ static class LevelStateSaveService
         SafeJson.WriteLater(Key + level, state);
 
     /// <summary>Nothing, unless it is a state from which the level can be won.</summary>
-    public static LevelStateSave? LoadLevelState(int level)
+    /// <param name="mayWait">A block that can't leave now may still do so later.</param>
+    public static LevelStateSave? LoadLevelState(int level, bool mayWait)
     {
         if (!Host.Current.Store.Has(Key + level))
             return null;
         var fault = "it can't be read";
         if (SafeJson.Read(Key + level, out LevelStateSave? state) && state.RemainingBlocks != null)
         {
-            // Blocks that turn may be in each other's way now and leave later.
-            var turns = RotateBlocksFeature.HasSome(level);
-            if (LevelCheck.FindFault(state.RemainingBlocks, mayWait: turns) is not { } found)
+            if (LevelCheck.FindFault(state.RemainingBlocks, mayWait) is not { } found)
                 return state;
             fault = $"{found}";
         }

@@ -1,7 +1,6 @@
 using Tormel.Game.Blocks.Rules;
 using Tormel.Game.Modes.Endless.LayerClear;
 using Tormel.Game.SpecialBlocks.CoinBlocks;
-using Tormel.Game.Ui.Dock;
 
 namespace Tormel.Game.Modes.Endless;
 
@@ -56,14 +55,6 @@ sealed class EndlessChallengeFeature : Feature
     {
         contexts.config.ReplaceEndlessModeGameModeConfig(Configs.TormelEndless.GameModeConfig);
         EndlessRun.Load();
-        DockButtons.Set(
-            ButtonType.Endless,
-            DockButtons.Get(ButtonType.Endless) with
-            {
-                Open = EndlessService.StartEndlessMode,
-                MayOpen = static () => Configs.TormelEndless.EndlessEnabled,
-            }
-        );
     }
 
     /// <summary>Blocks of coins stay where they are and pay when they are tapped, in every mode.</summary>

@@ -24,7 +24,9 @@ sealed class EndlessMode(Contexts contexts) : GameMode(contexts, "Endless")
     static ITormelEndlessConfig Config => Configs.TormelEndless;
 
     /// <summary>As on the main track: the dock stays.</summary>
-    protected internal override (float Top, float Bottom)? PileRoom => null;
+    public override (float Top, float Bottom)? PileRoom => null;
+
+    public override bool IsEndless => true;
 
     protected internal override void OnModeStart()
     {

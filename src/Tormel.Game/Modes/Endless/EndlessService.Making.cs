@@ -1,3 +1,4 @@
+using Tormel.Game.Blocks.Layers;
 using Tormel.Game.Blocks.Rules;
 using Tormel.Game.Levels.Building;
 
@@ -64,18 +65,8 @@ public static partial class EndlessService
     }
 
     /// <summary>The cells of the outermost layer of a box.</summary>
-    public static List<Vector3Int> GetLayerBlockPositions(Vector3Int size)
-    {
-        var cells = new List<Vector3Int>();
-        for (var x = 0; x < size.X; x++)
-        for (var y = 0; y < size.Y; y++)
-        for (var z = 0; z < size.Z; z++)
-            if (IsEdge(x, size.X) || IsEdge(y, size.Y) || IsEdge(z, size.Z))
-                cells.Add(new(x, y, z));
-        return cells;
-
-        static bool IsEdge(int place, int length) => place == 0 || place == length - 1;
-    }
+    public static List<Vector3Int> GetLayerBlockPositions(Vector3Int size) =>
+        PileLayers.Cells(size);
 
     /// <summary>
     /// The blocks of one layer. They can always be taken out: each waits only for blocks further out, or for those of a side

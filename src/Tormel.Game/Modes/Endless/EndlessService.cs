@@ -1,3 +1,5 @@
+using Tormel.Game.Blocks.Layers;
+
 namespace Tormel.Game.Modes.Endless;
 
 /// <summary>How the layers of the endless mode lie in each other.</summary>
@@ -15,14 +17,14 @@ public static partial class EndlessService
 
     /// <summary>How much smaller each layer is than the one around it: it fits inside the outer blocks.</summary>
     public static float GetEndlessLayerScaleFactor(GameContext game) =>
-        (game.endlessLevelSize.Value.X - 2f) / game.endlessLevelSize.Value.X;
+        PileLayers.ScaleFactor(game);
 
     public static float GetEndlessLayerScale(GameContext game, int layer) =>
-        MathF.Pow(GetEndlessLayerScaleFactor(game), layer);
+        PileLayers.Scale(game, layer);
 
     /// <summary>Where a cell of a layer is in the scene.</summary>
     public static Vector3 LayeredToWorldPosition(GameContext game, Vector3 position, int layer) =>
-        LayeredToLayeredPosition(game, position, layer, 0);
+        PileLayers.ToWorld(game, position, layer);
 
     /// <summary>The same place as another layer counts its cells.</summary>
     public static Vector3 LayeredToLayeredPosition(
@@ -30,9 +32,5 @@ public static partial class EndlessService
         Vector3 position,
         int fromLayer,
         int toLayer
-    )
-    {
-        var center = game.levelBounds.Value.Center;
-        return center + (position - center) * GetEndlessLayerScale(game, fromLayer - toLayer);
-    }
+    ) => PileLayers.ToWorld(game, position, fromLayer - toLayer);
 }

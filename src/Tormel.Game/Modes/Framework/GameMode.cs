@@ -8,7 +8,7 @@ namespace Tormel.Game.Modes.Framework;
 /// <code>sealed class PairMode(Contexts contexts) : GameMode(contexts, "PairMode") { ... }</code>
 /// What the mode begins in <see cref="Scope"/> ends with it, whichever way it ends.
 /// </summary>
-public abstract class GameMode(Contexts contexts, string modeId) : IInitializeSystem
+public abstract class GameMode(Contexts contexts, string modeId) : IInitializeSystem, IPlayedMode
 {
     public string ModeId { get; } = modeId;
 
@@ -17,8 +17,9 @@ public abstract class GameMode(Contexts contexts, string modeId) : IInitializeSy
     /// <summary>The popup of a lost level; none if the mode can't be lost or shows it itself.</summary>
     public virtual string? FailPopup => null;
 
-    /// <summary>Between which heights nothing but the pile stands, in pixels from the column's upper edge.</summary>
-    protected internal virtual (float Top, float Bottom)? PileRoom => (290, 1810);
+    public virtual (float Top, float Bottom)? PileRoom => (290, 1810);
+
+    public virtual bool IsEndless => false;
 
     /// <summary>Explains the mode, the first time that it is played.</summary>
     protected virtual VideoTutorialData? Film => null;

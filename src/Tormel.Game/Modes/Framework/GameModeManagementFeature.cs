@@ -15,6 +15,7 @@ sealed class GameModeManagementFeature : Feature
 {
     public GameModeManagementFeature(Contexts contexts)
     {
+        LevelService.FindMode = static () => GameModeManagementService.Running;
         Add(
             new ContextFeature(
                 new GameModeEventSystems(contexts),

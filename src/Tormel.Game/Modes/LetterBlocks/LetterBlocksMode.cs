@@ -28,7 +28,7 @@ sealed class LetterBlocksMode(Contexts contexts) : GameMode(contexts, "LetterBlo
     public override string FailPopup => LetterBlocksLevelFailPopup.Asset;
 
     /// <summary>Three words stand over the pile.</summary>
-    protected internal override (float Top, float Bottom)? PileRoom => (440, 1830);
+    public override (float Top, float Bottom)? PileRoom => (440, 1830);
 
     protected override VideoTutorialData Film => Config.VideoTutorialData;
 

@@ -31,7 +31,7 @@ sealed class MatchMode(Contexts contexts) : GameMode(contexts, "MatchBlocks")
             : MatchBlockMovesLevelFailPopup.Asset;
 
     /// <summary>The row stands below it.</summary>
-    protected internal override (float Top, float Bottom)? PileRoom => (270, 1570);
+    public override (float Top, float Bottom)? PileRoom => (270, 1570);
 
     protected override VideoTutorialData Film => Config.VideoTutorialData;
 

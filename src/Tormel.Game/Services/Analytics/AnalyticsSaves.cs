@@ -1,6 +1,6 @@
 namespace Tormel.Game.Services.Analytics;
 
-static class AnalyticsSaves
+public static class AnalyticsSaves
 {
     public static readonly Saved<bool> Consent = new("Corvane.Analytics.Consent", true);
 

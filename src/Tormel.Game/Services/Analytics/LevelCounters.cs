@@ -1,7 +1,7 @@
 namespace Tormel.Game.Services.Analytics;
 
 /// <summary>How often levels were started, won and lost, in all and since the game was started.</summary>
-static class LevelCounters
+public static class LevelCounters
 {
     public static readonly Saved<int> CurrentLevel = new("kestrune_current_level", 0);
     public static readonly Saved<string> CurrentLevelId = new("kestrune_current_level_id", "");

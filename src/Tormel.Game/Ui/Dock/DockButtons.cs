@@ -1,4 +1,5 @@
 using Tormel.Game.Challenges.Levels;
+using Tormel.Game.Modes.Endless;
 using Tormel.Game.Ui.FeatureButtons;
 using Tormel.Game.Ui.Views;
 
@@ -55,16 +56,15 @@ public static class DockButtons
             OpensAt = static () => ChallengesLevel,
             HasNews = static () => DockNews.OfChallenges,
         };
-        // The endless mode puts its own button here; without it there is nothing to open.
         buttons[ButtonType.Endless] = new(
             "endless",
             Localization.KeyTormelMainMenuButtonTitleEndless,
-            CloseScreens
+            EndlessService.StartEndlessMode
         )
         {
             OpensAt = static () => Configs.TormelEndless.UnlockLevel,
             HasNews = static () => DockNews.OfEndless,
-            MayOpen = static () => false,
+            MayOpen = static () => Configs.TormelEndless.EndlessEnabled,
         };
     }
 

@@ -34,6 +34,9 @@ public static class MainScreen
             FindButton = null;
         });
 
+    /// <summary>How often a feature was added or opened: its news may be other ones now.</summary>
+    internal static int Changes { get; private set; }
+
     /// <summary>Something was added.</summary>
     internal static event Action? Changed;
 
@@ -50,7 +53,7 @@ public static class MainScreen
     {
         features[(int)place] = feature;
         known[(int)place] = MainScreenSaves.Known[$"{place}"];
-        Sign.LookAgain();
+        Changes++;
         Changed?.Invoke();
     }
 
@@ -69,7 +72,7 @@ public static class MainScreen
     public static void Open(Place place)
     {
         known[(int)place] = MainScreenSaves.Known[$"{place}"] = true;
-        Sign.LookAgain();
+        Changes++;
         Get(place)?.Open();
     }
 

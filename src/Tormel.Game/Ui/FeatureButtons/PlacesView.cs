@@ -9,7 +9,7 @@ namespace Tormel.Game.Ui.FeatureButtons;
 /// </summary>
 [ViewAsset(Asset)]
 public sealed class PlacesView
-    : TormelGameUiView,
+    : FadingGameUiView,
         IAnyStartLevelListener,
         IAnyMovedOutListener,
         IAnyLevelCompleteListener,

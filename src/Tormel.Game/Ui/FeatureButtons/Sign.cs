@@ -37,6 +37,7 @@ public sealed class Sign
     ];
 
     static long lookedAt = long.MinValue;
+    static int changes;
 
     readonly Enum at;
     readonly Func<FeatureButton?> feature;
@@ -84,6 +85,9 @@ public sealed class Sign
 
     static void Look()
     {
+        if (changes != MainScreen.Changes)
+            LookAgain();
+        changes = MainScreen.Changes;
         var frame = Host.Current.Clock.Frame;
         if (frame == lookedAt || !IsTimeToLook && lookedAt >= 0 && frame > lookedAt)
             return;

@@ -1,0 +1,14 @@
+namespace Tormel.Game.Levels.Flow;
+
+/// <summary>What the pile asks of a mode that is played in the place of the main track.</summary>
+public interface IPlayedMode
+{
+    /// <summary>
+    /// Between which heights nothing but the pile stands, in pixels from the column's upper edge; null for the room that it
+    /// has on the main track.
+    /// </summary>
+    (float Top, float Bottom)? PileRoom { get; }
+
+    /// <summary>New blocks come where a level would end.</summary>
+    bool IsEndless { get; }
+}
