@@ -52,7 +52,7 @@ public static class BattlePassService
     }
 
     public static bool IsMainScreenOpen =>
-        ModalService.Instance.HasModal(ViewAssets.NameOf<BattlePassMainScreenView>());
+        ModalService.Instance.HasModal<BattlePassMainScreenView>();
 
     /// <summary>How long a season would last for a player who began it now.</summary>
     public static TimeSpan GetDuration(BattlePassEntity pass)

@@ -1,7 +1,10 @@
 using Tormel.Engine;
 using Tormel.Game.Builder.Board;
+using Tormel.Game.Builder.Deleting;
+using Tormel.Game.Builder.Journal;
 using Tormel.Game.Builder.Links;
 using Tormel.Game.Builder.Orders;
+using Tormel.Game.Builder.Worlds;
 
 namespace Tormel.Scenes.Builder;
 
@@ -13,14 +16,12 @@ static class BuilderPopupScenes
     [Shown]
     public static IEnumerable<Preview> List =>
         [
-            Scene("map", 1, 6, static _ => Builder.CreateGameScreen("WorldMainScreen")),
+            Scene("map", 1, 6, static _ => Builder.Open<WorldMainScreenView>()),
             Scene("map-next", 0, 6, FinishBoard, 3.2),
-            Scene("journal", 0, 5, static _ => Builder.CreateGameScreen("DiscoveryMainScreen")),
+            Scene("journal", 0, 5, static _ => Builder.Open<DiscoveryMainScreen>()),
             Scene("discovery", 0, 3, static _ => Named("DiscoveryPopup", "stone-4")),
-            Scene("wonder-found", 0, 3, static _ =>
-                Builder.CreateGamePopup("BoardWonderDiscoveredPopup")
-            ),
-            Scene("world-done", 2, 12, static _ => Builder.CreateGamePopup("WorldCompletedPopup")),
+            Scene("wonder-found", 0, 3, static _ => Builder.Open<BoardWonderDiscoveredPopup>()),
+            Scene("world-done", 2, 12, static _ => Builder.Open<WorldCompletedPopup>()),
             Scene("gem-crate", 0, 9, OfferGemCrate),
             Scene("throw-away", 0, 6, AskForDeletion),
             Scene("wonder-wants", 0, 6, AskTheWonder),
@@ -90,7 +91,7 @@ static class BuilderPopupScenes
 
     static void AskForDeletion(Player player) =>
         Builder
-            .CreateGamePopup("ObjectDeletionConfirmationPopupView")
+            .Open<ObjectDeletionConfirmationPopup>()
             .AddObjectToDelete(Put("wood-3", 2, 1).entityId.Value);
 
     static void AskTheWonder(Player player)

@@ -15,6 +15,7 @@ using Tormel.Game.Builder.Time;
 using Tormel.Game.Builder.Workers;
 using Tormel.Game.Progression.Wallet;
 using Tormel.Game.Ui.Modals;
+using Tormel.Game.Ui.Views;
 
 namespace Tormel.Scenes.Builder;
 
@@ -32,35 +33,27 @@ static class OfferScenes
             Store("boosts", StoreUiTab.Boosts),
             Store("upgrades", StoreUiTab.Upgrades),
             Store("offers", StoreUiTab.Offers),
-            Popup(
-                "away",
-                static () => AwayPay.Owed.Value = new("1150", 430),
-                OfflineEarningsPopup.Asset
+            Popup<OfflineEarningsPopup>("away", static () => AwayPay.Owed.Value = new("1150", 430)),
+            Popup<NotEnoughCashPopup>("gems-short"),
+            Popup<StoreOfferPopup>("store-offer"),
+            Popup<DoubleWorkerOfferPopup>("double-worker"),
+            Popup<PermanentWorkerPopup>("permanent-worker"),
+            Popup<FreeSkipTicketsPopup>("tickets-free"),
+            Popup<TicketOneTimeOfferPopup>("tickets-offer"),
+            Popup<HardCurrencyPackOfferPopup>("month-offer"),
+            Popup<HardCurrencyPackOfferClaimedPopup>("month", StartMonth),
+            Popup<StaminaRefillPopup>("stamina", static () =>
+                Builder.SetCurrency(BrisquellCurrencyType.Stamina, 34)
             ),
-            Popup("gems-short", NotEnoughCashPopup.Asset),
-            Popup("store-offer", StoreOfferPopup.Asset),
-            Popup("double-worker", DoubleWorkerOfferPopup.Asset),
-            Popup("permanent-worker", PermanentWorkerPopup.Asset),
-            Popup("tickets-free", FreeSkipTicketsPopup.Asset),
-            Popup("tickets-offer", TicketOneTimeOfferPopup.Asset),
-            Popup("month-offer", HardCurrencyPackOfferPopup.Asset),
-            Popup("month", StartMonth, HardCurrencyPackOfferClaimedPopup.Asset),
-            Popup(
-                "stamina",
-                static () => Builder.SetCurrency(BrisquellCurrencyType.Stamina, 34),
-                StaminaRefillPopup.Asset
+            Popup<DuplicatorBoostEndResultPopup>("copies-done", static () =>
+                Builder.ReplaceDuplicatorObjectCount(14)
             ),
-            Popup(
-                "copies-done",
-                static () => Builder.ReplaceDuplicatorObjectCount(14),
-                DuplicatorBoostEndResultPopup.Asset
-            ),
-            Popup("helpers", HelpersPopup.Asset),
+            Popup<HelpersPopup>("helpers"),
             Scene("ticket-question", static () =>
             {
                 Builder.SetCurrency(BrisquellCurrencyType.Ticket, 3);
                 Builder
-                    .CreateGamePopup(ConsumeTicketConfirmationPopup.Asset)
+                    .Open<ConsumeTicketConfirmationPopup>()
                     .AddTicketConfirmationPopupCallback(static _ => { });
             }),
             Scene("workers", static () => Helpers.Named("activate_workers").Offer("manual")),
@@ -71,8 +64,8 @@ static class OfferScenes
                 Helpers.Named("idle_speedup").Offer("manual");
             }),
             Scene("at-work", static () => Helpers.Named("activate_workers").Grant()),
-            Scene("camps", static () => Open(CampMenuView.Asset, 0, 4000)),
-            Scene("camps-waiting", static () => Open(CampMenuView.Asset, 2, 60)),
+            Scene("camps", static () => OpenCamps(0, 4000)),
+            Scene("camps-waiting", static () => OpenCamps(2, 60)),
             Scene("event", static () => ShowEvent(hours: 0, points: 0)),
             Scene("event-open", static () => ShowEvent(hours: 13, points: 140)),
             Scene("event-board", static () =>
@@ -89,12 +82,12 @@ static class OfferScenes
             Scene("experts", static () =>
             {
                 HireExperts();
-                Builder.CreateGameScreen(ExpertsMainScreen.Asset);
+                Builder.Open<ExpertsMainScreen>();
             }),
             Scene("experts-choice", static () =>
             {
                 HireExperts();
-                Builder.CreateGameScreen(ExpertAssignScreen.Asset).AddSelectedExpertIndex(0);
+                Builder.Open<ExpertAssignScreen>().AddSelectedExpertIndex(0);
             }),
             Scene("expert-new", static () =>
                 ExpertService.Introduce(Contexts.sharedInstance, HireExperts())
@@ -103,14 +96,14 @@ static class OfferScenes
         ];
 
     /// <summary>The first board is done, and its camp was emptied some seconds ago.</summary>
-    static void Open(string camps, int level, int ago)
+    static void OpenCamps(int level, int ago)
     {
         var contexts = Contexts.sharedInstance;
         var board = CampService.WorldOf(contexts).Sequence[0];
         SafeJson.Write(board.CampLevelSaveKey, new CampObjectSaveData(level));
         CampService.TryCreateCampObject(contexts, board, unlock: true);
         Builder.ReplaceBrisquellCampLastCollected((int)contexts.TotalSeconds - ago);
-        Builder.CreateGameScreen(camps);
+        Builder.Open<CampMenuView>();
     }
 
     static void ShowEvent(int hours, int points)
@@ -123,9 +116,7 @@ static class OfferScenes
             Builder.timedEvent.EndTime,
             points
         );
-        Builder
-            .CreateGamePopup(TimedEventsProgressPopup.Asset)
-            .AddVisualAsset(Builder.timedEvent.Value);
+        Builder.Open<TimedEventsProgressPopup>().AddVisualAsset(Builder.timedEvent.Value);
     }
 
     static List<ExpertRoasterData> HireExperts() =>
@@ -137,12 +128,14 @@ static class OfferScenes
     static Preview Store(string name, StoreUiTab tab) =>
         Scene("store-" + name, () => StoreNavigation.Open(Contexts.sharedInstance, tab));
 
-    static Preview Popup(string name, string asset) => Popup(name, static () => { }, asset);
+    static Preview Popup<T>(string name)
+        where T : ModalStageView, new() => Popup<T>(name, static () => { });
 
-    static Preview Popup(string name, Action prepare, string asset) => Scene(name, () =>
+    static Preview Popup<T>(string name, Action prepare)
+        where T : ModalStageView, new() => Scene(name, () =>
         {
             prepare();
-            Builder.CreateGamePopup(asset);
+            Builder.Open<T>();
         });
 
     static void StartMonth()

@@ -5,6 +5,7 @@ using Tormel.Engine.Scene;
 using Tormel.Game.Blocks.Rules;
 using Tormel.Game.League.EndlessRanking;
 using Tormel.Game.Modes;
+using Tormel.Game.Modes.Endless.LevelUp;
 using Tormel.Game.Progression.GiftBoxes;
 using Tormel.Game.Ui.Modals;
 using Tormel.Game.Ui.Views;

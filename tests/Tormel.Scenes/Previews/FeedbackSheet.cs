@@ -5,6 +5,7 @@ using Tormel.Engine.Maths;
 using Tormel.Game.Ui;
 using Tormel.Game.Ui.Attention;
 using Tormel.Game.Ui.Buttons;
+using Tormel.Game.Ui.Dock;
 using Tormel.Game.Ui.Effects;
 using Tormel.Game.Ui.FlyingIcons;
 using Tormel.Game.Ui.GameScreen;
@@ -63,8 +64,8 @@ static class FeedbackSheet
     static void Spotlight(Host host)
     {
         var game = new UiStage(host).Contexts.game;
-        game.CreateGameCanvasView("TormelGameUi");
-        game.CreateGameCanvasView("BottomMenuOverlayView");
+        game.Show<TormelGameUiView>();
+        game.Show<MenuBottomBarView>();
         host.Run(1);
         var settings = CanvasView.RootOf(CanvasLayer.Game).GetInChildren<SettingsButton>()!;
         _ = new Spotlight(CanvasView.RootOf(CanvasLayer.Foreground)) { Hole = settings.ScreenRect };

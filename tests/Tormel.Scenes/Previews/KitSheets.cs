@@ -1,5 +1,9 @@
 using Tormel.Engine;
+using Tormel.Game.Ui.Dock;
 using Tormel.Game.Ui.FeatureButtons;
+using Tormel.Game.Ui.GameScreen;
+using Tormel.Game.Ui.MainMenu;
+using Tormel.Game.Ui.Settings;
 using Tormel.Game.Ui.Views;
 
 namespace Tormel.Scenes.Previews;
@@ -16,11 +20,9 @@ static class KitSheets
             new("popups/more", More),
             new("screens/league", host => new UiStage(host).Open<LeagueSample>()),
             new("screens/settings", host =>
-                new UiStage(host).Contexts.game.CreateGameScreen("SettingsScreen")
+                new UiStage(host).Contexts.game.Open<SettingsScreenView>()
             ),
-            new("screens/main menu", host =>
-                new UiStage(host).Contexts.game.CreateGameScreen("Tormel MainMenu")
-            ),
+            new("screens/main menu", host => new UiStage(host).Contexts.game.Open<MainMenuView>()),
             new("popups/sample", host => new UiStage(host).Open<LevelCompleteSample>(), 2.1),
         ];
 
@@ -28,7 +30,7 @@ static class KitSheets
     {
         Level(host);
         MainScreens.AddSamples(200);
-        Contexts.sharedInstance.game.CreateGameCanvasView(PlacesView.Asset);
+        Contexts.sharedInstance.game.Show<PlacesView>();
     }
 
     static void More(Host host)
@@ -43,7 +45,7 @@ static class KitSheets
         game.ReplaceCompletedLevels(23);
         game.ReplaceUserLevelBar(7);
         game.ReplaceCurrentUserLevelBarProgress(0.62f);
-        game.CreateGameCanvasView("TormelGameUi");
-        game.CreateGameCanvasView("BottomMenuOverlayView");
+        game.Show<TormelGameUiView>();
+        game.Show<MenuBottomBarView>();
     }
 }

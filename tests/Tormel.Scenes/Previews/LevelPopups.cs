@@ -17,6 +17,9 @@ using Tormel.Game.Progression.Wallet;
 using Tormel.Game.Services.Rating;
 using Tormel.Game.Skins.Collection;
 using Tormel.Game.Skins.Progress;
+using Tormel.Game.Ui.Dock;
+using Tormel.Game.Ui.GameScreen;
+using Tormel.Game.Ui.Modals;
 using Tormel.Game.Ui.Views;
 
 namespace Tormel.Scenes.Previews;
@@ -50,21 +53,25 @@ static class LevelPopups
             new("levels/gift on its way", OpenGiftBar, 3),
             new("levels/gift of the bar", static host => Open(host).Open<GiftBarPopup>(), 4),
             Popup("won without coins", "Tormel LevelCompletePopup", 3.5),
-            Popup("rank up", NormalLevelUpPopupView.Asset, 3.5),
+            Popup<NormalLevelUpPopupView>("rank up", 3.5),
             new("levels/mystery box", OpenMysteryBox),
             new("levels/new skin", WinSkin, 3.5),
-            Popup("out of moves", LevelFailWithMovesPopup.Asset, 5),
+            Popup<LevelFailWithMovesPopup>("out of moves", 5),
             Popup("lost", "Tormel LevelFailPopup", 3),
-            Popup("thank you", ThankYouPopup.Asset),
+            Popup<ThankYouPopup>("thank you"),
             new("levels/daily rewards", OpenDailyRewards, 2),
-            Popup("restart", RestartPopup.Asset),
+            Popup<RestartPopup>("restart"),
             Popup("linked blocks", GameMechanicsTutorialPopup.LinkedBlocks),
-            Popup("moves tutorial", MovesOnMainTrackTutorial.Asset),
+            Popup<MovesOnMainTrackTutorial>("moves tutorial"),
             new("levels/around the pile", AroundThePile, 1.5),
             new("levels/choice", host => Open(host).CreateGamePopup("LevelCategoriesScreen"), 1.5),
             new("levels/group", OpenGroup, 1.5),
             new("levels/group done", OpenDoneGroup, 1.5),
         ];
+
+    static Preview Popup<T>(string name, double seconds = 2)
+        where T : ModalStageView, new() =>
+        new($"levels/{name}", host => Open(host).Open<T>(), seconds);
 
     static Preview Popup(string name, string asset, double seconds = 2) =>
         new($"levels/{name}", host => Open(host).CreateGamePopup(asset), seconds);
@@ -132,7 +139,7 @@ static class LevelPopups
         game.ReplaceGiftProgress(45);
         GiftBarService.Advance();
         game.isInteractiveCoinMultiplierAvailable = hasBar;
-        game.CreateGamePopup(SkinTrackPopup.Asset);
+        game.Open<SkinTrackPopup>();
     }
 
     /// <summary>Goals, the gift that fills up and the skin track on one card.</summary>
@@ -181,7 +188,7 @@ static class LevelPopups
             reward.AddDailyRewardId(day);
             reward.isDailyRewardAwarded = day < 3;
         }
-        game.CreateGamePopup(DailyRewardsPopup.Asset);
+        game.Open<DailyRewardsPopup>();
     }
 
     static void OpenMysteryBox(Host host)
@@ -201,15 +208,15 @@ static class LevelPopups
         var game = Open(host);
         Grants.Take(NormalLevelUpBarService.Place, Rank);
         Grants.Owe(new(NormalLevelUpBarService.Place, LevelUpRewardType.Skin, 30, Rank));
-        game.CreateGamePopup(NormalLevelUpPopupView.Asset);
+        game.Open<NormalLevelUpPopupView>();
     }
 
     static void AroundThePile(Host host)
     {
         var game = Open(host);
-        game.CreateGameCanvasView("TormelGameUi");
-        game.CreateGameCanvasView("BottomMenuOverlayView");
-        game.CreateGameCanvasView(BottomUiView.Asset);
+        game.Show<TormelGameUiView>();
+        game.Show<MenuBottomBarView>();
+        game.Show<BottomUiView>();
         game.ReplaceLevelHint(Level);
         host.Step();
         game.RemoveLevelHint();

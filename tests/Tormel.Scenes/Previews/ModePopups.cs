@@ -9,6 +9,7 @@ using Tormel.Game.Modes.MatchBlocks;
 using Tormel.Game.Modes.Offers;
 using Tormel.Game.Modes.Pairs;
 using Tormel.Game.Modes.Race;
+using Tormel.Game.Ui.Modals;
 using Tormel.Game.Ui.Views;
 
 namespace Tormel.Scenes.Previews;
@@ -29,58 +30,37 @@ static class ModePopups
     [Shown]
     public static IEnumerable<Preview> List =>
         [
-            new(
-                "modes/won",
-                host => Open(host).CreateGamePopup(GameModeLevelCompletePopup.Asset),
-                3.5
-            ),
-            new("modes/leave", host => Open(host).CreateGamePopup(GameModeQuitWarningPopup.Asset)),
+            new("modes/won", host => Open(host).Open<GameModeLevelCompletePopup>(), 3.5),
+            new("modes/leave", host => Open(host).Open<GameModeQuitWarningPopup>()),
             new("modes/buttons", host =>
-                Open(host)
-                    .CreateGameCanvasView(GameModeOperationsUiView.Asset)
-                    .isOperationUiRestartButtonActive = true
+                Open(host).Show<GameModeOperationsUiView>().isOperationUiRestartButtonActive = true
             ),
             .. modes.Select(static mode => new Preview(
                 "modes/offer-" + mode.ToLowerInvariant(),
                 host => Offer(host, mode)
             )),
-            new(
-                "modes/lost-letters",
-                static host => Lose(host, LetterBlocksLevelFailPopup.Asset),
-                4
-            ),
-            new("modes/lost-pairs", static host => Lose(host, PairModeLevelFailPopup.Asset), 4),
-            new(
-                "modes/lost-moves",
-                static host => Lose(host, MatchBlockMovesLevelFailPopup.Asset),
-                4
-            ),
-            new(
-                "modes/lost-row",
-                static host => Lose(host, MatchBlockReviveLevelFailPopup.Asset),
-                4
-            ),
-            new("modes/race-time", static host => Lose(host, PvpModeTimeOutPopup.Asset), 4),
-            new("modes/race-search", static host => Lose(host, PvpMatchMakingPopup.Asset), 1.2),
-            new("modes/race-end", static host => Lose(host, PvpModeLevelEndPopup.Asset), 4),
-            new(
-                "modes/lost-colours",
-                static host => Lose(host, ColoredModeLevelFailPopup.Asset),
-                4
-            ),
+            new("modes/lost-letters", Lose<LetterBlocksLevelFailPopup>, 4),
+            new("modes/lost-pairs", Lose<PairModeLevelFailPopup>, 4),
+            new("modes/lost-moves", Lose<MatchBlockMovesLevelFailPopup>, 4),
+            new("modes/lost-row", Lose<MatchBlockReviveLevelFailPopup>, 4),
+            new("modes/race-time", Lose<PvpModeTimeOutPopup>, 4),
+            new("modes/race-search", Lose<PvpMatchMakingPopup>, 1.2),
+            new("modes/race-end", Lose<PvpModeLevelEndPopup>, 4),
+            new("modes/lost-colours", Lose<ColoredModeLevelFailPopup>, 4),
         ];
 
     static void Offer(Host host, string mode) =>
         new UiStage(host)
-            .Contexts.game.CreateGamePopup(GameModeOfferPopup.Asset)
+            .Contexts.game.Open<GameModeOfferPopup>()
             .AddGameModeOfferPopup(Configs.GameModesGlobal.Get(mode), false);
 
-    static void Lose(Host host, string popup)
+    static void Lose<T>(Host host)
+        where T : ModalStageView, new()
     {
         var game = Open(host);
         var colors = Configs.ColorMode.ColorModeLevelDataList[0];
         game.ReplaceCurrentColorModeLevelData(colors, 0);
-        game.CreateGamePopup(popup);
+        game.Open<T>();
     }
 
     /// <summary>The player is in pair mode.</summary>

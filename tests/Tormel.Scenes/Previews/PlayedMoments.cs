@@ -189,7 +189,7 @@ static class PlayedMoments
     static void TakeHint(Player player)
     {
         player.WaitForQuietLevel();
-        Contexts.sharedInstance.game.CreateGamePopup("RestartPopup");
+        Contexts.sharedInstance.game.Open<RestartPopup>();
         player.Press("Try again");
         player.WaitForQuietLevel();
         player.Press("Hint");

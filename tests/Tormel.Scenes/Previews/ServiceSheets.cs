@@ -101,7 +101,7 @@ static class ServiceSheets
         var game = new UiStage(host).Contexts.game;
         var film = new VideoTutorialData { VideoTutorialKey = key };
         VideoTutorialPopupService.SpawnVideoPlayer(film);
-        game.CreateGamePopup(TutorialPopupView.Asset).AddVideoTutorialPopup(true, key);
+        game.Open<TutorialPopupView>().AddVideoTutorialPopup(true, key);
     }
 
     static void Break(Host host)

@@ -1,6 +1,7 @@
 using Tormel.Engine;
 using Tormel.Engine.Maths;
 using Tormel.Game.Services.Texts;
+using Tormel.Game.SpecialBlocks.PowerUps;
 using Tormel.Game.SpecialBlocks.TrappedCharacters;
 using Tormel.Game.Ui.Views;
 

@@ -34,7 +34,7 @@ public sealed class AwayTests
         board.Game.Step(3);
         OpenBoard.Coins = 500;
         board.Return(TimeSpan.FromMinutes(away));
-        Assert.Equal(minutes > 0, ModalService.Instance.HasModal(OfflineEarningsPopup.Asset));
+        Assert.Equal(minutes > 0, ModalService.Instance.HasModal<OfflineEarningsPopup>());
         if (minutes > 0)
         {
             Assert.NotNull(board.Game.Player.FindText($"{minutes}m / 480m"));
@@ -47,7 +47,7 @@ public sealed class AwayTests
             Assert.InRange(OpenBoard.Coins - before, coins, coins + 12);
         }
         board.Return(TimeSpan.FromMinutes(1));
-        Assert.False(ModalService.Instance.HasModal(OfflineEarningsPopup.Asset));
+        Assert.False(ModalService.Instance.HasModal<OfflineEarningsPopup>());
     }
 
     [Fact]

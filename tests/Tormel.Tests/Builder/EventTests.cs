@@ -109,7 +109,7 @@ public sealed class EventTests
         if (goes)
             Assert.True(board.Game.Player.Press("Let’s go"));
         board.Game.Player.Wait(6);
-        Assert.False(ModalService.Instance.HasModal(TimedEventsProgressPopup.Asset));
+        Assert.False(ModalService.Instance.HasModal<TimedEventsProgressPopup>());
         Assert.Equal(home, Builder.loadedBoard.Value.SaveKey);
         // More than the tank holds was paid for.
         Assert.Equal(140, Stamina);

@@ -10,6 +10,7 @@ using Tormel.Game.Builder.Upgrades;
 using Tormel.Game.Builder.Workers;
 using Tormel.Game.Progression.Wallet;
 using Tormel.Game.Ui.Modals;
+using Tormel.Game.Ui.Views;
 using Xunit;
 
 namespace Tormel.Tests.Builder;
@@ -26,23 +27,23 @@ public sealed class PurchaseTests
         ["tickets"] = new(Gems, 25, BuyTickets, static () => Tickets == 5),
         ["upgrade"] = new(Coins, 200, BuyBank, static () => Bank.upgradeLevel.Value == 1),
         ["boost"] = new(Coins, 600, BuyBoost, static () => Boost.isActive),
-        ["stamina"] = Popup(Gems, 10, StaminaRefillPopup.Asset, static () => Stamina == 70),
+        ["stamina"] = Popup<StaminaRefillPopup>(Gems, 10, static () => Stamina == 70),
         ["helper"] = new(
             Gems,
             12,
             static board => AskFor(board, 12, static () => Duplicator.Offer("manual")),
             static () => Duplicator.IsRunning
         ),
-        ["two workers"] = Popup(Puzzle, 300, DoubleWorkerOfferPopup.Asset, static () =>
+        ["two workers"] = Popup<DoubleWorkerOfferPopup>(Puzzle, 300, static () =>
             Builder.isDoubleWorker
         ),
-        ["own worker"] = Popup(Puzzle, 400, PermanentWorkerPopup.Asset, static () =>
+        ["own worker"] = Popup<PermanentWorkerPopup>(Puzzle, 400, static () =>
             Builder.GetGroup(BrisquellMatcher.PermanentWorker).Count == 1
         ),
-        ["tickets and gems"] = Popup(Puzzle, 200, TicketOneTimeOfferPopup.Asset, static () =>
+        ["tickets and gems"] = Popup<TicketOneTimeOfferPopup>(Puzzle, 200, static () =>
             Tickets == 10 && OpenBoard.Gems == 20
         ),
-        ["month"] = Popup(Puzzle, 400, HardCurrencyPackOfferPopup.Asset, static () =>
+        ["month"] = Popup<HardCurrencyPackOfferPopup>(Puzzle, 400, static () =>
             MonthPack.Status == HardCurrencyPackOfferStatus.Active
         ),
     };
@@ -95,7 +96,7 @@ public sealed class PurchaseTests
             "ThirtyDaysHardCurrencyPack.Status",
             saved.Replace("0,0,0,0,0]", "0]", StringComparison.Ordinal)
         );
-        Builder.CreateGamePopup(HardCurrencyPackOfferClaimedPopup.Asset);
+        Builder.Open<HardCurrencyPackOfferClaimedPopup>();
         board.Game.Player.Wait(1.5);
         Assert.Equal(HardCurrencyPackRewardStatus.Claimed, MonthPack.DayStatus(0));
     }
@@ -140,13 +141,9 @@ public sealed class PurchaseTests
         Assert.False(ModalService.Instance.HasAnyModalUi);
     }
 
-    static Offer Popup(string money, int price, string asset, Func<bool> isThere) =>
-        new(
-            money,
-            price,
-            board => AskFor(board, price, () => Builder.CreateGamePopup(asset)),
-            isThere
-        );
+    static Offer Popup<T>(string money, int price, Func<bool> isThere)
+        where T : ModalStageView, new() =>
+        new(money, price, board => AskFor(board, price, () => Builder.Open<T>()), isThere);
 
     /// <summary>Presses the price, as soon as it can be pressed.</summary>
     static void AskFor(OpenBoard board, int price, Action open)

@@ -24,7 +24,7 @@ public sealed class HelpTests
         var played = new PlayedGame(PlayedGame.At(level));
         Assert.True(played.Player.WaitForLevel());
         Assert.Null(played.Player.FindButton("Hint"));
-        World.CreateGamePopup("RestartPopup");
+        World.Open<RestartPopup>();
         Assert.True(played.Player.Press("Try again"));
         Assert.True(played.Player.WaitForLevel());
         played.Player.Wait(0.6);
@@ -136,10 +136,8 @@ public sealed class HelpTests
 
         static bool IsHandSeen() =>
             World
-                .GetGroup(GameMatcher.Asset)
-                .Any(static one =>
-                    one is { isDestroyed: false, asset.Value: TutorialMoveView.Asset }
-                );
+                .GetGroup(GameMatcher.View)
+                .Any(static one => one is { isDestroyed: false, view.Value: TutorialMoveView });
     }
 
     [Fact]

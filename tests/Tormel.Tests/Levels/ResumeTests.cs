@@ -2,6 +2,7 @@ using System.Numerics;
 using Tormel.Engine.Maths;
 using Tormel.Engine.Storage;
 using Tormel.Game.Blocks.Rules;
+using Tormel.Game.Levels.Ending;
 using Tormel.Game.Levels.Flow;
 using Tormel.Game.Ui.Views;
 using Xunit;
@@ -110,7 +111,7 @@ public sealed class ResumeTests
         Assert.True(played.Player.WaitForLevel());
         var all = PlayedGame.Left;
         played.ClearUntil(all - 2);
-        World.CreateGamePopup("RestartPopup");
+        World.Open<RestartPopup>();
         Assert.True(played.Player.Press("Try again"));
         Assert.True(played.Player.WaitForLevel());
         Assert.Equal(all, PlayedGame.Left);

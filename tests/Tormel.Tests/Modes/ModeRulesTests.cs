@@ -5,6 +5,7 @@ using Tormel.Game.Blocks.Rules;
 using Tormel.Game.League.Rewards;
 using Tormel.Game.League.Week;
 using Tormel.Game.Modes.Framework;
+using Tormel.Game.Modes.Framework.Interface;
 using Tormel.Game.Modes.LetterBlocks;
 using Tormel.Game.Modes.Race;
 using Tormel.Game.Progression.Lives;
@@ -278,7 +279,7 @@ public sealed class ModeRulesTests : IDisposable
         var bombs = World.GetGroup(GameMatcher.PairModeBombBlock);
         Assert.Equal(1, bombs.Count);
         played.Player.Wait(4);
-        var popup = World.CreateGamePopup("GameModeQuitWarningPopup");
+        var popup = World.Open<GameModeQuitWarningPopup>();
         played.Player.Wait(1);
         var left = World.pairModeBombLeftTime.Value;
         played.Player.Wait(5);

@@ -5,6 +5,7 @@ using Tormel.Game.Skins.Collection;
 using Tormel.Game.Ui;
 using Tormel.Game.Ui.Dock;
 using Tormel.Game.Ui.GameScreen;
+using Tormel.Game.Ui.Settings;
 using Tormel.Game.Ui.Texts;
 using Tormel.Game.Ui.Views;
 using Xunit;
@@ -16,11 +17,11 @@ public class DockTests : UiFixture
     [Fact]
     public void The_dock_makes_way_for_popups_and_comes_back()
     {
-        var dock = Contexts.game.CreateGameCanvasView("BottomMenuOverlayView");
+        var dock = Contexts.game.Show<MenuBottomBarView>();
         Host.Run(1);
         var view = (MenuBottomBarView)dock.view.Value;
         Assert.True(view.IsBarVisible);
-        var popup = Contexts.game.CreateGameScreen("SettingsScreen");
+        var popup = Contexts.game.Open<SettingsScreenView>();
         Host.Run(1);
         Assert.False(view.IsBarVisible);
         popup.isDestroyed = true;
@@ -31,7 +32,7 @@ public class DockTests : UiFixture
     [Fact]
     public void The_next_level_is_the_highest_reached_and_all_screens_close()
     {
-        var screen = Contexts.game.CreateGameScreen("SettingsScreen");
+        var screen = Contexts.game.Open<SettingsScreenView>();
         Host.Run(1);
         Contexts.game.ReplaceLevelCategoriesHighestLevel(9);
         Contexts.game.ReplaceCompletedLevels(4);
@@ -73,7 +74,7 @@ public class DockTests : UiFixture
             }
         );
         SetWon(unlockLevel + after);
-        Contexts.game.CreateGameCanvasView("BottomMenuOverlayView");
+        Contexts.game.Show<MenuBottomBarView>();
         Host.Run(1);
         Host.Pointer.Press(new(950, 120));
         Host.Pointer.Release(new(950, 120));
@@ -92,7 +93,7 @@ public class DockTests : UiFixture
         var opened = new List<ButtonType>();
         foreach (var type in new[] { ButtonType.Home, ButtonType.Endless })
             DockButtons.Set(type, new("home", $"{type}", () => opened.Add(type)));
-        Contexts.game.CreateGameCanvasView("BottomMenuOverlayView");
+        Contexts.game.Show<MenuBottomBarView>();
         Host.Run(1);
         foreach (var x in new[] { 540, 950, 950, 540 })
         {
@@ -132,7 +133,7 @@ public class DockTests : UiFixture
         skin.AddSkinUnlockOrder(0);
         skin.AddSkinData(new TapSkinData { Id = "rings", LocalizedName = "Rings" });
         Contexts.game.CreateEntity().AddSkinCost(SkinType.Tap, 100);
-        Contexts.game.CreateGameCanvasView("BottomMenuOverlayView");
+        Contexts.game.Show<MenuBottomBarView>();
         Host.Run(1);
         foreach (var (coins, isNews) in new[] { (99, false), (100, true), (20, false) })
         {

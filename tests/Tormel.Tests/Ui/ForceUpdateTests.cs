@@ -1,4 +1,5 @@
 using Tormel.Game.App;
+using Tormel.Game.Ui.ServicePopups;
 using Tormel.Game.Ui.Views;
 using Xunit;
 
@@ -18,7 +19,7 @@ public sealed class ForceUpdateTests
         );
         Assert.True(played.Player.WaitForLevel());
         var answer = new TaskCompletionSource<bool>();
-        PlayedGame.World.CreateAppPopup("ForceUpdatePopup", tcs: answer);
+        PlayedGame.World.Open<ForceUpdatePopupView>(canvas: CanvasType.App, tcs: answer);
         Assert.True(played.Player.Press("Update"));
         Assert.Equal(maySkip, played.Player.Press("Later", seconds: 1));
         Assert.Equal(maySkip, answer.Task.IsCompletedSuccessfully);

@@ -1,5 +1,6 @@
 using SkiaSharp;
 using Tormel.Game.Ui;
+using Tormel.Game.Ui.Dock;
 using Tormel.Game.Ui.GameScreen;
 using Tormel.Game.Ui.MainMenu;
 using Tormel.Game.Ui.Modals;
@@ -39,8 +40,8 @@ public class GameScreenTests : UiFixture
     {
         using var window = SKSurface.Create(new SKImageInfo(1280, 800));
         using var scene = window.Snapshot();
-        Contexts.game.CreateGameCanvasView("TormelGameUi");
-        Contexts.game.CreateGameCanvasView("BottomMenuOverlayView");
+        Contexts.game.Show<TormelGameUiView>();
+        Contexts.game.Show<MenuBottomBarView>();
         if (modal.Length > 0)
             Contexts.game.CreateGamePopup(modal);
         Host.Run(2);

@@ -1,6 +1,7 @@
 using Tormel.Engine.Input;
 using Tormel.Engine.Interface.Pointing;
 using Tormel.Game.Progression.Wallet;
+using Tormel.Game.Services.Analytics;
 using Tormel.Game.Ui;
 using Tormel.Game.Ui.Buttons;
 using Tormel.Game.Ui.Modals;

@@ -1,5 +1,6 @@
 using Tormel.Engine.Input;
 using Tormel.Engine.Interface;
+using Tormel.Game.Ui.Dock;
 using Tormel.Game.Ui.FeatureButtons;
 using Tormel.Game.Ui.GameScreen;
 using Tormel.Game.Ui.Panels;
@@ -20,7 +21,7 @@ public class MainScreenTests : UiFixture
             Place.Calendar,
             new("calendar", "Calendar", () => opened++) { MayOpen = () => isOpen }
         );
-        var screen = Contexts.game.CreateGameCanvasView(PlacesView.Asset);
+        var screen = Contexts.game.Show<PlacesView>();
         Host.Run(1);
         var view = screen.view.Value.Node;
         Assert.False(view.Find("Calendar row")!.Active);
@@ -65,9 +66,9 @@ public class MainScreenTests : UiFixture
     {
         Host.Screen.Resize(width, height);
         MainScreens.AddSamples(200);
-        Contexts.game.CreateGameCanvasView("TormelGameUi");
-        Contexts.game.CreateGameCanvasView(PlacesView.Asset);
-        Contexts.game.CreateGameCanvasView("BottomMenuOverlayView");
+        Contexts.game.Show<TormelGameUiView>();
+        Contexts.game.Show<PlacesView>();
+        Contexts.game.Show<MenuBottomBarView>();
         Host.Run(1);
         var passed = new List<Element>();
         for (var i = 0; i < 10; i++)

@@ -1,3 +1,5 @@
+using Tormel.Game.Ui.Dock;
+using Tormel.Game.Ui.GameScreen;
 using Tormel.Game.Ui.MainMenu;
 using Tormel.Game.Ui.Views;
 
@@ -10,9 +12,9 @@ sealed class InitializeGameSystem(Contexts contexts) : IInitializeSystem
     {
         RandomService.Game = new RandomService(RandomService.App.Int());
         var hasDock = Configs.Tormel.BottomMenuBarActive;
-        contexts.game.CreateGameCanvasView("TormelGameUi");
+        contexts.game.Show<TormelGameUiView>();
         if (hasDock)
-            contexts.game.CreateGameCanvasView("BottomMenuOverlayView");
+            contexts.game.Show<MenuBottomBarView>();
         GameStateService.Instance.IsGameReady = true;
         if (hasDock || CorvaneService.Instance.IsFirstSession)
             contexts.gameState.isStartRound = true;

@@ -11,5 +11,5 @@ public sealed class LoadingScreenFeature : Feature
 public sealed class InitializeLoadingScreenSystem(Contexts contexts) : IInitializeSystem
 {
     public void Initialize() =>
-        contexts.game.CreateUnsafeForegroundCanvasView("LoadingScreenUi", isPooled: true);
+        contexts.game.Show<LoadingScreenView>(CanvasType.AppUnsafe, isPooled: true);
 }

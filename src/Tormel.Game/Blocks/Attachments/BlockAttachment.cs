@@ -1,3 +1,5 @@
+using Tormel.Game.Ui.Views;
+
 namespace Tormel.Game.Blocks.Attachments;
 
 /// <summary>
@@ -6,7 +8,10 @@ namespace Tormel.Game.Blocks.Attachments;
 /// </summary>
 public static class BlockAttachment
 {
-    /// <param name="view">The name of a <see cref="BlockAttachmentView"/>: <c>IceBlockView.Asset</c>.</param>
+    public static GameEntity Create<T>(GameEntity host)
+        where T : BlockAttachmentView, new() => Create(host, ViewAssets.NameOf<T>());
+
+    /// <param name="view">The name of a <see cref="BlockAttachmentView"/>, where the tuning says which.</param>
     public static GameEntity Create(GameEntity host, string view)
     {
         var attachment = Contexts.sharedInstance.game.CreateEntity();

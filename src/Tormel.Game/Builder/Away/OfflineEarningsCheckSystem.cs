@@ -34,8 +34,8 @@ sealed class OfflineEarningsCheckSystem(Contexts contexts) : IInitializeSystem
     /// <summary>Who closed the game before taking the coins finds them again.</summary>
     void Offer()
     {
-        if (AwayPay.Owed.Exists && !ModalService.Instance.HasModal(OfflineEarningsPopup.Asset))
-            contexts.brisquell.CreateGamePopup(OfflineEarningsPopup.Asset);
+        if (AwayPay.Owed.Exists && !ModalService.Instance.HasModal<OfflineEarningsPopup>())
+            contexts.brisquell.Open<OfflineEarningsPopup>();
     }
 
     AwayPay? Earn(int minutes)

@@ -6,11 +6,9 @@ using Tormel.Game.Ui.Views;
 namespace Tormel.Game.Builder.Away;
 
 /// <summary>"While you were away": how long the houses worked, and the coins that they made.</summary>
-[ViewAsset(Asset)]
+[ViewAsset("OfflineEarningsPopup")]
 public sealed class OfflineEarningsPopup : RewardPopup
 {
-    public const string Asset = "OfflineEarningsPopup";
-
     protected override void Build()
     {
         var pay = AwayPay.Owed.Value;

@@ -3,11 +3,9 @@ using Tormel.Game.Ui.Views;
 namespace Tormel.Game.Builder.Boosts;
 
 /// <summary>The duplicator has run out: so many things came out of nothing.</summary>
-[ViewAsset(Asset)]
+[ViewAsset("DuplicatorBoostEndResultPopup")]
 public sealed class DuplicatorBoostEndResultPopup : SimplePopup
 {
-    public const string Asset = "DuplicatorBoostEndResultPopup";
-
     protected override void Build()
     {
         Figure("builder/crate-8", 560);

@@ -39,7 +39,7 @@ sealed class DuplicatorFeature : Feature
                 {
                     builder.RemoveActivateDuplicatorBoost();
                     if (builder.duplicatorObjectCount.Value > 0)
-                        builder.CreateModalPopup(DuplicatorBoostEndResultPopup.Asset);
+                        builder.Open<DuplicatorBoostEndResultPopup>(ModalCategory.ModalPopup);
                 }
             )
         );

@@ -5,11 +5,9 @@ using Tormel.Game.Ui.Views;
 namespace Tormel.Game.Builder.Boosts;
 
 /// <summary>Everybody who can help now. Those at work show how long they stay.</summary>
-[ViewAsset(Asset)]
+[ViewAsset("HelpersPopup")]
 public sealed class HelpersPopup : SimplePopup
 {
-    public const string Asset = "HelpersPopup";
-
     /// <summary>Those that the player can have, or has.</summary>
     public static IEnumerable<Helper> Ready =>
         Helpers.All.Where(static helper =>
@@ -64,7 +62,7 @@ public sealed class HelpersPopup : SimplePopup
         Stage.HudButtons.Add(
             10,
             new("hammer", Localization.KeyBuilderHelpers, () =>
-                contexts.brisquell.CreateGamePopup(Asset)
+                contexts.brisquell.Open<HelpersPopup>()
             )
             {
                 IsVisible = static () => Ready.Any(),

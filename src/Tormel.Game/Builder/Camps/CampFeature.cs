@@ -42,9 +42,7 @@ sealed class CampFeature : Feature
             );
         HudButtons.Add(
             20,
-            new("flag", Localization.KeyBuilderCamps, () =>
-                Builder.CreateGameScreen(CampMenuView.Asset)
-            )
+            new("flag", Localization.KeyBuilderCamps, () => Builder.Open<CampMenuView>())
             {
                 IsVisible = () => !Configs.BrisquellExperts.ExpertsEnabled && Camps.Count > 0,
                 HasNews = () =>

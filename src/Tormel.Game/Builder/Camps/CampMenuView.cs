@@ -7,11 +7,9 @@ using CurrencyCounter = Tormel.Game.Builder.Stage.CurrencyCounter;
 namespace Tormel.Game.Builder.Camps;
 
 /// <summary>The finished boards of the world, what they make, and the button that brings it home.</summary>
-[ViewAsset(Asset)]
+[ViewAsset("CampMenu")]
 public sealed class CampMenuView : FullScreen
 {
-    public const string Asset = "CampMenu";
-
     UiLabel amount = null!;
     UiIcon coin = null!;
     UiButton collect = null!;

@@ -48,7 +48,7 @@ sealed class SpawnButtonPress(Contexts contexts)
     void TellOfMissing(BrisquellCurrencyType type)
     {
         if (type == BrisquellCurrencyType.Stamina)
-            builder.CreateGamePopup(StaminaRefillPopup.Asset);
+            builder.Open<StaminaRefillPopup>();
         else if (type == BrisquellCurrencyType.SoftCurrency)
             FloatingTextExtension.ShowFloatingText(
                 contexts,

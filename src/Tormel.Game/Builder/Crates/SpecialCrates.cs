@@ -25,7 +25,7 @@ sealed class SpecialCrates(Contexts contexts)
             OfferBreak(crate);
         else
             builder
-                .CreateGamePopup(ViewAssets.NameOf<IapCratePopup>())
+                .Open<IapCratePopup>()
                 .AddVisualAsset(crate.entityId.Value.ToString(CultureInfo.InvariantCulture));
     }
 
@@ -70,7 +70,7 @@ sealed class SpecialCrates(Contexts contexts)
             && builder.CanAfford(BrisquellCurrencyType.Ticket, 1)
         )
             builder
-                .CreateGamePopup(ConsumeTicketConfirmationPopup.Asset)
+                .Open<ConsumeTicketConfirmationPopup>()
                 .AddTicketConfirmationPopupCallback(Choose);
         else
             ShowBreak();

@@ -29,6 +29,6 @@ sealed class ObjectDeletionUnlockSystem(Contexts contexts)
         if (ObjectDeletionFeature.TutorialSeen.Value == 1)
             return;
         ObjectDeletionFeature.TutorialSeen.Value = 1;
-        builder.CreateGamePopup(ViewAssets.NameOf<ObjectDeletionTutorialPopup>());
+        builder.Open<ObjectDeletionTutorialPopup>();
     }
 }

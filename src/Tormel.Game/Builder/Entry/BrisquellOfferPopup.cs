@@ -3,11 +3,9 @@ using Tormel.Game.Ui.Views;
 namespace Tormel.Game.Builder.Entry;
 
 /// <summary>Tells the player of the puzzle, once, that there is an island to build on.</summary>
-[ViewAsset(Asset)]
+[ViewAsset("BrisquellOfferPopup")]
 public sealed class BrisquellOfferPopup : OfferPopup
 {
-    public const string Asset = "BrisquellOfferPopup";
-
     public static readonly Saved<int> Seen = new("BQLOfferPopupSeen", 0);
 
     protected override void Build() =>

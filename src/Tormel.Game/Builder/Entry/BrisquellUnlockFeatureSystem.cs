@@ -31,7 +31,7 @@ sealed class BrisquellUnlockFeatureSystem(Contexts contexts)
             () =>
             {
                 BrisquellOfferPopup.Seen.Value = 1;
-                contexts.game.CreateGamePopup(BrisquellOfferPopup.Asset);
+                contexts.game.Open<BrisquellOfferPopup>();
             }
         );
     }

@@ -1,6 +1,7 @@
 using Tormel.Game.App.Tuning;
 using Tormel.Game.Builder.Links;
 using Tormel.Game.Builder.Objects;
+using Tormel.Game.Builder.Stage;
 
 namespace Tormel.Game.Builder.Entry;
 
@@ -17,8 +18,8 @@ sealed class InitializeGameSystem(Contexts contexts) : IInitializeSystem, ITearD
         contexts.brisquell.isBrisquellUsingCvCurrency = rules.UsingCvCurrency.GetAtIndexClamped(
             rules.Version
         );
-        contexts.brisquell.CreateGameCanvasView("BoardView");
-        contexts.brisquell.CreateGameCanvasView("BrisquellGameUi");
+        contexts.brisquell.Show<BoardView>();
+        contexts.brisquell.Show<BuilderHud>();
     }
 
     void Use<T>(string[] files)

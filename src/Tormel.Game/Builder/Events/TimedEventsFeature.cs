@@ -105,7 +105,7 @@ sealed class TimedEventsFeature : Feature
             if (reward.Points <= claimed || reward.Points > points)
                 continue;
             builder.ReceiveCurrency(reward.Type, "event_reward", running.Value, reward.IntAmount);
-            var popup = builder.CreateGamePopup(TimedEventsRewardPopup.Asset);
+            var popup = builder.Open<TimedEventsRewardPopup>();
             popup.AddVisualAsset($"{i}");
             popup.linkedGameEntity.Value.isGameUiIgnoreModal = true;
         }
@@ -142,7 +142,7 @@ sealed class TimedEventsFeature : Feature
         ModalService.Instance.CloseModal<TimedEventsProgressPopup>();
         if (ended != null)
             builder
-                .CreateGamePopup(TimedEventsRecapPopup.Asset)
+                .Open<TimedEventsRecapPopup>()
                 .AddVisualAsset($"{ended.PercentReached(claimed)}");
     }
 
@@ -172,9 +172,7 @@ sealed class TimedEventsFeature : Feature
     }
 
     void OpenProgress() =>
-        builder
-            .CreateGamePopup(TimedEventsProgressPopup.Asset)
-            .AddVisualAsset(builder.timedEvent.Value);
+        builder.Open<TimedEventsProgressPopup>().AddVisualAsset(builder.timedEvent.Value);
 
     sealed class ExpireTimedEventSystem(TimedEventsFeature events) : IExecuteSystem
     {

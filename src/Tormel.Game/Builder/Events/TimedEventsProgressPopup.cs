@@ -5,11 +5,9 @@ using Tormel.Game.Ui.Views;
 namespace Tormel.Game.Builder.Events;
 
 /// <summary>The event: what it is, how long it stays, its prizes, and the way there or back.</summary>
-[ViewAsset(Asset)]
+[ViewAsset("TimedEventsProgressPopup")]
 public sealed class TimedEventsProgressPopup : SimplePopup
 {
-    public const string Asset = "TimedEventsProgressPopup";
-
     const int Columns = 4;
 
     UiLabel left = null!;

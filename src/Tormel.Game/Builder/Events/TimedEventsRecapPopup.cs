@@ -5,11 +5,9 @@ using Tormel.Game.Ui.Views;
 namespace Tormel.Game.Builder.Events;
 
 /// <summary>An event is over: how many of its prizes the player has won, and what comes next.</summary>
-[ViewAsset(Asset)]
+[ViewAsset("TimedEventsRecapPopup")]
 public sealed class TimedEventsRecapPopup : SimplePopup
 {
-    public const string Asset = "TimedEventsRecapPopup";
-
     protected override void Build()
     {
         var percent = int.Parse(

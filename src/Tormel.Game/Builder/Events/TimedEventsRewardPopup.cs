@@ -7,11 +7,9 @@ using Tormel.Game.Ui.Views;
 namespace Tormel.Game.Builder.Events;
 
 /// <summary>A prize of the event. It is the player's already: what flies when the popup closes is only its picture.</summary>
-[ViewAsset(Asset)]
+[ViewAsset("TimedEventsRewardPopup")]
 public sealed class TimedEventsRewardPopup : SimplePopup
 {
-    public const string Asset = "TimedEventsRewardPopup";
-
     const float Wait = 0.25f;
 
     TimedEventRewardConfig? prize;

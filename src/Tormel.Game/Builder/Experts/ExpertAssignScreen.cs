@@ -5,11 +5,9 @@ using Tormel.Game.Ui.Views;
 namespace Tormel.Game.Builder.Experts;
 
 /// <summary>Who works in one place, and everybody who could.</summary>
-[ViewAsset(Asset)]
+[ViewAsset("ExpertAssignScreen")]
 public sealed class ExpertAssignScreen : FullScreen
 {
-    public const string Asset = "ExpertAssignScreen";
-
     protected override string Title => Localization.KeyBuilderExperts;
 
     int Place => this.BuilderEntity().selectedExpertIndex.Value;

@@ -6,11 +6,9 @@ using Tormel.Game.Ui.Views;
 namespace Tormel.Game.Builder.Experts;
 
 /// <summary>New experts introduce themselves, one after the other.</summary>
-[ViewAsset(Asset)]
+[ViewAsset("ExpertDiscoveryPopup")]
 public sealed class ExpertDiscoveryPopup : SimplePopup
 {
-    public const string Asset = "ExpertDiscoveryPopup";
-
     protected override void Build()
     {
         var loot = this.BuilderEntity().expertLoot.Value;

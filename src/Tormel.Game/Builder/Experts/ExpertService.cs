@@ -200,6 +200,8 @@ public static class ExpertService
     public static void Introduce(Contexts contexts, List<ExpertRoasterData> experts)
     {
         if (experts.Count > 0)
-            contexts.brisquell.CreateModalPopup(ExpertDiscoveryPopup.Asset).AddExpertLoot(experts);
+            contexts
+                .brisquell.Open<ExpertDiscoveryPopup>(ModalCategory.ModalPopup)
+                .AddExpertLoot(experts);
     }
 }

@@ -37,9 +37,7 @@ sealed class ExpertsFeature : Feature
         builder.ReplaceExpertCollection(Known(resting));
         HudButtons.Add(
             20,
-            new("team", Localization.KeyBuilderExperts, () =>
-                builder.CreateGameScreen(ExpertsMainScreen.Asset)
-            )
+            new("team", Localization.KeyBuilderExperts, () => builder.Open<ExpertsMainScreen>())
             {
                 IsVisible = () =>
                     builder.expertCollection.Value.Count > 0

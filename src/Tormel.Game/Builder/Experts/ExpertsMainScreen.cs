@@ -5,11 +5,9 @@ using Tormel.Game.Ui.Views;
 namespace Tormel.Game.Builder.Experts;
 
 /// <summary>The places for experts at work. Each leads to who could work there.</summary>
-[ViewAsset(Asset)]
+[ViewAsset("ExpertsMainScreen")]
 public sealed class ExpertsMainScreen : FullScreen, IAnyExpertRoasterListener
 {
-    public const string Asset = "ExpertsMainScreen";
-
     protected override string Title => Localization.KeyBuilderExperts;
 
     protected override void Build()
@@ -29,10 +27,7 @@ public sealed class ExpertsMainScreen : FullScreen, IAnyExpertRoasterListener
                 places[i].IsNone
                     ? Localization.KeyBuilderExpertChoose
                     : Localization.KeyBuilderExpertSwap,
-                () =>
-                    Contexts
-                        .brisquell.CreateGameScreen(ExpertAssignScreen.Asset)
-                        .AddSelectedExpertIndex(place),
+                () => Contexts.brisquell.Open<ExpertAssignScreen>().AddSelectedExpertIndex(place),
                 places[i].IsNone ? UiButtonStyle.Sun : UiButtonStyle.Light
             );
             Add(

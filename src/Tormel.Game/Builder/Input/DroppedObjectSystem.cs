@@ -114,9 +114,7 @@ sealed class DroppedObjectSystem(Contexts contexts)
     }
 
     void AskForDeletion(BrisquellEntity thing) =>
-        builder
-            .CreateGamePopup(ViewAssets.NameOf<ObjectDeletionConfirmationPopup>())
-            .AddObjectToDelete(thing.entityId.Value);
+        builder.Open<ObjectDeletionConfirmationPopup>().AddObjectToDelete(thing.entityId.Value);
 
     Vector2Int SizeOf(BrisquellEntity thing) =>
         builder.configMap.BoardObjectConfigs[thing.objectId.Value].Size;

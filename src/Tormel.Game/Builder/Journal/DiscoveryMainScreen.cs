@@ -4,11 +4,9 @@ using Tormel.Game.Ui.Views;
 namespace Tormel.Game.Builder.Journal;
 
 /// <summary>Everything there is to make, a page for each family. What was never made is a shadow.</summary>
-[ViewAsset(Asset)]
+[ViewAsset("DiscoveryMainScreen")]
 public sealed class DiscoveryMainScreen : FullScreen
 {
-    public const string Asset = "DiscoveryMainScreen";
-
     /// <summary>The family of the wonders: nothing to see on the first day.</summary>
     const string Wonders = "beacon";
 

@@ -51,7 +51,7 @@ public sealed class DiscoveryPopup : SimplePopup
     void OpenJournal()
     {
         Track("open_journal");
-        Contexts.brisquell.CreateGameScreen(DiscoveryMainScreen.Asset).AddVisualAsset(thing.Type);
+        Contexts.brisquell.Open<DiscoveryMainScreen>().AddVisualAsset(thing.Type);
     }
 
     void Track(string result) =>

@@ -48,6 +48,6 @@ sealed class DiscoverySystem(Contexts contexts)
         var id = found.Dequeue();
         Sounds.Play(Configs.BrisquellEffects.CloudUnlockAudio);
         ExpertService.OpenDiscovery(contexts, id);
-        contexts.brisquell.CreateModalPopup(ViewAssets.NameOf<DiscoveryPopup>()).AddVisualAsset(id);
+        contexts.brisquell.Open<DiscoveryPopup>(ModalCategory.ModalPopup).AddVisualAsset(id);
     }
 }

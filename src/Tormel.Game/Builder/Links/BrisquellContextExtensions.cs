@@ -16,17 +16,22 @@ public static class BrisquellContextExtensions
         public bool IsPlayed =>
             builder is { isBrisquellGameActive: true, isBrisquellQuitting: false };
 
+        public BrisquellEntity Open<T>(ModalCategory? category = null)
+            where T : ModalStageView, new() => builder.CreateLinkEntity(Game.Open<T>(category));
+
+        /// <summary>Something that lies over the board and is neither a screen nor a popup.</summary>
+        public BrisquellEntity Show<T>()
+            where T : UiView, new() => builder.CreateLinkEntity(Game.Show<T>());
+
         public BrisquellEntity CreateGamePopup(string asset) =>
             builder.CreateLinkEntity(Game.CreateGamePopup(asset));
 
         public BrisquellEntity CreateGameScreen(string asset) =>
             builder.CreateLinkEntity(Game.CreateGameScreen(asset));
 
-        /// <summary>A popup over all others.</summary>
         public BrisquellEntity CreateModalPopup(string asset) =>
             builder.CreateLinkEntity(Game.CreateModalPopup(asset));
 
-        /// <summary>Something that lies over the board and is neither a screen nor a popup.</summary>
         public BrisquellEntity CreateGameCanvasView(string asset) =>
             builder.CreateLinkEntity(Game.CreateGameCanvasView(asset));
 

@@ -54,7 +54,7 @@ public sealed class BuilderHud
         var store = () => StoreNavigation.Open(Contexts, StoreUiTab.Offers);
         tickets = CurrencyCounter.Create(BrisquellCurrencyType.Ticket, "ticket", 1, store);
         stamina = CurrencyCounter.Create(BrisquellCurrencyType.Stamina, "bolt", 5, () =>
-            Contexts.brisquell.CreateGamePopup(StaminaRefillPopup.Asset)
+            Contexts.brisquell.Open<StaminaRefillPopup>()
         );
         stamina.Label.Suffix = "/" + Kit.Grouped(Configs.Brisquell.MaxStaminaAmount);
         stamina.PutBelow(new StaminaClock(Contexts.brisquell));
@@ -159,9 +159,9 @@ public sealed class BuilderHud
                 .Sequence[0]
                 .SaveKey;
 
-    void OpenMap() => Contexts.brisquell.CreateGameScreen(WorldMainScreenView.Asset);
+    void OpenMap() => Contexts.brisquell.Open<WorldMainScreenView>();
 
-    void OpenJournal() => Contexts.brisquell.CreateGameScreen(DiscoveryMainScreen.Asset);
+    void OpenJournal() => Contexts.brisquell.Open<DiscoveryMainScreen>();
 
     /// <summary>The wonder says what it still needs.</summary>
     void ShowOrder()

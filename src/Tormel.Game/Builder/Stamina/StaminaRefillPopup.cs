@@ -5,11 +5,9 @@ using Tormel.Game.Ui.Views;
 namespace Tormel.Game.Builder.Stamina;
 
 /// <summary>Stamina for a short break or a ticket, or for gems. More than the tank holds can be had so.</summary>
-[ViewAsset(Asset)]
+[ViewAsset("StaminaRefillPopup")]
 public sealed class StaminaRefillPopup : SimplePopup
 {
-    public const string Asset = "StaminaRefillPopup";
-
     UiLabel next = null!;
 
     static int Amount => Configs.Brisquell.StaminaPerVideo;

@@ -3,11 +3,9 @@ using Tormel.Game.Ui.Views;
 namespace Tormel.Game.Builder.Store;
 
 /// <summary>The calendar of the month's gems. Today's are taken by looking at it.</summary>
-[ViewAsset(Asset)]
+[ViewAsset("HardCurrencyPackOfferClaimedPopup")]
 public sealed class HardCurrencyPackOfferClaimedPopup : SimplePopup
 {
-    public const string Asset = "HardCurrencyPackOfferClaimedPopup";
-
     const int Columns = 6;
 
     readonly List<PrizeTile> days = [];

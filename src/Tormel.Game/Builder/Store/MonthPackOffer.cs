@@ -21,15 +21,13 @@ sealed class MonthPackOffer()
     public override void Grant(Contexts contexts)
     {
         MonthPack.Begin();
-        contexts.brisquell.CreateGamePopup(HardCurrencyPackOfferClaimedPopup.Asset);
+        contexts.brisquell.Open<HardCurrencyPackOfferClaimedPopup>();
     }
 }
 
-[ViewAsset(Asset)]
+[ViewAsset("HardCurrencyPackOfferPopup")]
 public sealed class HardCurrencyPackOfferPopup : PuzzleOfferPopup
 {
-    public const string Asset = "HardCurrencyPackOfferPopup";
-
     protected override Saved<bool> Seen => MonthPackOffer.Seen;
 
     protected override void Build() =>

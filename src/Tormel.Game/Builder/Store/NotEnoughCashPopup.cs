@@ -3,11 +3,9 @@ using Tormel.Game.Ui.Views;
 namespace Tormel.Game.Builder.Store;
 
 /// <summary>Too few gems, and where there are more.</summary>
-[ViewAsset(Asset)]
+[ViewAsset("NotEnoughCashPopup")]
 public sealed class NotEnoughCashPopup : SimplePopup
 {
-    public const string Asset = "NotEnoughCashPopup";
-
     protected override void Build() =>
         Add(
             Kit.Icon("gem", 220),

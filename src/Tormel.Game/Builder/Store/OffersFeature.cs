@@ -1,4 +1,5 @@
 using Tormel.Game.Builder.Links;
+using Tormel.Game.Ui.Views;
 
 namespace Tormel.Game.Builder.Store;
 
@@ -8,7 +9,7 @@ sealed class OffersFeature : Feature
     public OffersFeature(Contexts contexts)
     {
         Add(new StoreOfferSystem(contexts));
-        Add(new LevelOfferSystem(contexts, HardCurrencyPackOfferPopup.Asset, static level =>
+        Add(new LevelOfferSystem<HardCurrencyPackOfferPopup>(contexts, static level =>
             {
                 if (level < Configs.BrisquellOffer.ThirtyDaysHardCurrencyPackOfferUnlockLevel)
                     return false;
@@ -24,7 +25,7 @@ sealed class OffersFeature : Feature
         Stage.HudButtons.Add(
             40,
             new("calendar", Localization.KeyBuilderMonth, () =>
-                contexts.brisquell.CreateGamePopup(HardCurrencyPackOfferClaimedPopup.Asset)
+                contexts.brisquell.Open<HardCurrencyPackOfferClaimedPopup>()
             )
             {
                 IsVisible = static () => MonthPack.Status == HardCurrencyPackOfferStatus.Active,

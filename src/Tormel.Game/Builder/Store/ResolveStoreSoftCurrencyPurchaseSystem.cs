@@ -38,7 +38,7 @@ sealed class ResolveStoreSoftCurrencyPurchaseSystem(Contexts contexts)
                 AmountOf(contexts, bundle)
             );
         else
-            builder.CreateGamePopup(NotEnoughCashPopup.Asset);
+            builder.Open<NotEnoughCashPopup>();
     }
 
     /// <summary>The coins that it brings on the loaded board.</summary>

@@ -8,11 +8,9 @@ using CurrencyCounter = Tormel.Game.Builder.Stage.CurrencyCounter;
 namespace Tormel.Game.Builder.Store;
 
 /// <summary>Boosts for the board, upgrades that stay, helpers, and everything else that can be had.</summary>
-[ViewAsset(Asset)]
+[ViewAsset("StoreMainScreen")]
 public sealed class StoreMainScreen : FullScreen
 {
-    public const string Asset = "StoreMainScreen";
-
     readonly List<StoreUiTab> tabs = [];
     Pager pager = null!;
 

@@ -13,6 +13,6 @@ public static class StoreNavigation
         if (ModalService.Instance.GetScreenEntity<StoreMainScreen>() is { isDestroyed: false } open)
             ((StoreMainScreen)open.view.Value).TurnTo(tab);
         else
-            contexts.brisquell.CreateGameScreen(StoreMainScreen.Asset).ReplaceStoreTargetUiTab(tab);
+            contexts.brisquell.Open<StoreMainScreen>().ReplaceStoreTargetUiTab(tab);
     }
 }

@@ -3,11 +3,9 @@ using Tormel.Game.Ui.Views;
 namespace Tormel.Game.Builder.Store;
 
 /// <summary>Leads to the offers.</summary>
-[ViewAsset(Asset)]
+[ViewAsset("StoreOfferPopup")]
 public sealed class StoreOfferPopup : OfferPopup
 {
-    public const string Asset = "StoreOfferPopup";
-
     protected override void Build() =>
         Offer(
             "store/gems-2",

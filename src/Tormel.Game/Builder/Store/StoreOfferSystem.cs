@@ -20,6 +20,6 @@ sealed class StoreOfferSystem(Contexts contexts)
         )
             return;
         left = Configs.BrisquellOffer.StoreOfferPopupFrequency;
-        contexts.brisquell.CreateGamePopup(StoreOfferPopup.Asset);
+        contexts.brisquell.Open<StoreOfferPopup>();
     }
 }

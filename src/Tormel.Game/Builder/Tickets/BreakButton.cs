@@ -31,7 +31,7 @@ sealed class BreakButton : UiButton
             return;
         }
         Contexts
-            .sharedInstance.brisquell.CreateGamePopup(ConsumeTicketConfirmationPopup.Asset)
+            .sharedInstance.brisquell.Open<ConsumeTicketConfirmationPopup>()
             .AddTicketConfirmationPopupCallback(choice =>
             {
                 if (choice == TicketConfirmationPopupCallbackComponent.Result.RvSelected)

@@ -5,11 +5,9 @@ using Tormel.Game.Ui.Views;
 namespace Tormel.Game.Builder.Tickets;
 
 /// <summary>A ticket or a short break? Whoever opened it hears the answer.</summary>
-[ViewAsset(Asset)]
+[ViewAsset("ConsumeTicketConfirmationPopupView")]
 public sealed class ConsumeTicketConfirmationPopup : SimplePopup
 {
-    public const string Asset = "ConsumeTicketConfirmationPopupView";
-
     Action<TicketConfirmationPopupCallbackComponent.Result>? answer;
 
     protected override void Build()

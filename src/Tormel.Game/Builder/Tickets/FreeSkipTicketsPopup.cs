@@ -4,11 +4,9 @@ using Tormel.Game.Ui.Views;
 namespace Tormel.Game.Builder.Tickets;
 
 /// <summary>The first tickets are a present, and explain what tickets are for.</summary>
-[ViewAsset(Asset)]
+[ViewAsset("FreeSkipTicketsPopup")]
 public sealed class FreeSkipTicketsPopup : RewardPopup
 {
-    public const string Asset = "FreeSkipTicketsPopup";
-
     /// <summary>Written in the step in which the tickets are handed over.</summary>
     public static readonly Saved<bool> Seen = new("TicketPopupFirstTimeSeen", false);
 

@@ -1,4 +1,5 @@
 using Tormel.Game.Builder.Store;
+using Tormel.Game.Ui.Views;
 
 namespace Tormel.Game.Builder.Tickets;
 
@@ -9,7 +10,7 @@ sealed class TicketFeature : Feature
     {
         Add(new TicketRefillSystem(contexts));
         Add(
-            new LevelOfferSystem(contexts, TicketOneTimeOfferPopup.Asset, static level =>
+            new LevelOfferSystem<TicketOneTimeOfferPopup>(contexts, static level =>
                 Configs.Brisquell.TicketFeatureEnabled
                 && level >= Configs.Brisquell.OneTimeOfferUnlockLevel
                 && FreeSkipTicketsPopup.Seen.Value
@@ -17,7 +18,7 @@ sealed class TicketFeature : Feature
             )
         );
         Add(
-            new LevelOfferSystem(contexts, FreeSkipTicketsPopup.Asset, static level =>
+            new LevelOfferSystem<FreeSkipTicketsPopup>(contexts, static level =>
                 Configs.Brisquell.TicketFeatureEnabled
                 && level >= Configs.Brisquell.FirstTimeOfferUnlockLevel
                 && !FreeSkipTicketsPopup.Seen.Value

@@ -32,11 +32,9 @@ sealed class TicketOneTimeOffer()
     }
 }
 
-[ViewAsset(Asset)]
+[ViewAsset("TicketOneTimeOfferPopupView")]
 public sealed class TicketOneTimeOfferPopup : PuzzleOfferPopup
 {
-    public const string Asset = "TicketOneTimeOfferPopupView";
-
     protected override Saved<bool> Seen => TicketOneTimeOffer.Seen;
 
     protected override void Build() =>

@@ -31,7 +31,7 @@ sealed class TicketRefillSystem(Contexts contexts)
                 price
             )
         )
-            builder.CreateGamePopup(NotEnoughCashPopup.Asset);
+            builder.Open<NotEnoughCashPopup>();
         else
             builder.Hand(
                 BrisquellCurrencyType.Ticket,

@@ -1,4 +1,5 @@
 using Tormel.Game.Builder.Store;
+using Tormel.Game.Ui.Views;
 
 namespace Tormel.Game.Builder.Workers;
 
@@ -9,7 +10,7 @@ sealed class DoubleWorkerFeature : Feature
     {
         Add(new AtStart(() => contexts.brisquell.isDoubleWorker = DoubleWorkerOffer.Bought.Value));
         Add(
-            new LevelOfferSystem(contexts, DoubleWorkerOfferPopup.Asset, static level =>
+            new LevelOfferSystem<DoubleWorkerOfferPopup>(contexts, static level =>
                 Configs.BrisquellOffer.DoubleWorkerEnabled
                 && level >= Configs.BrisquellOffer.DoubleWorkerUnlockLevel
                 && !DoubleWorkerOffer.Seen.Value

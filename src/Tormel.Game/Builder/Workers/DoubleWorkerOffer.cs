@@ -16,11 +16,9 @@ sealed class DoubleWorkerOffer()
         contexts.brisquell.isDoubleWorker = Bought.Value = true;
 }
 
-[ViewAsset(Asset)]
+[ViewAsset("DoubleWorkerOfferPopupView")]
 public sealed class DoubleWorkerOfferPopup : PuzzleOfferPopup
 {
-    public const string Asset = "DoubleWorkerOfferPopupView";
-
     protected override Saved<bool> Seen => DoubleWorkerOffer.Seen;
 
     protected override void Build() =>

@@ -1,4 +1,5 @@
 using Tormel.Game.Builder.Store;
+using Tormel.Game.Ui.Views;
 
 namespace Tormel.Game.Builder.Workers;
 
@@ -13,7 +14,7 @@ sealed class PermanentWorkerFeature : Feature
                     PermanentWorkerService.CreatePermanentWorker(contexts);
             }));
         Add(
-            new LevelOfferSystem(contexts, PermanentWorkerPopup.Asset, static level =>
+            new LevelOfferSystem<PermanentWorkerPopup>(contexts, static level =>
                 level == Configs.BrisquellOffer.PermanentWorkerUnlockLevel
                 && !PermanentWorkerOffer.Seen.Value
                 && !PermanentWorkerOffer.Bought.Value

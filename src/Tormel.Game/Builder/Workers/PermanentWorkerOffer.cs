@@ -19,11 +19,9 @@ sealed class PermanentWorkerOffer()
     }
 }
 
-[ViewAsset(Asset)]
+[ViewAsset("PermanentWorkerPopup")]
 public sealed class PermanentWorkerPopup : PuzzleOfferPopup
 {
-    public const string Asset = "PermanentWorkerPopup";
-
     protected override Saved<bool> Seen => PermanentWorkerOffer.Seen;
 
     protected override void Build() =>

@@ -55,7 +55,7 @@ sealed class CollectBoardSystem(Contexts contexts)
             1.5,
             () =>
             {
-                var map = builder.CreateGameScreen(WorldMainScreenView.Asset);
+                var map = builder.Open<WorldMainScreenView>();
                 map.AddDiscoveredBoardIndex(board);
                 map.isPrestigeOffer = isWorldComplete;
             },

@@ -42,7 +42,7 @@ sealed class UncoverBeaconSystem(Contexts contexts)
                     builder is { hasLoadedBoard: true, isPrestigeUiUpdateBlocker: false }
                     && builder.loadedBoard.Value == board
                 )
-                    builder.CreateGamePopup(ViewAssets.NameOf<BoardWonderDiscoveredPopup>());
+                    builder.Open<BoardWonderDiscoveredPopup>();
             },
             slot: "wonder popup"
         );

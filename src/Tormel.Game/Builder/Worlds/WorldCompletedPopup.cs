@@ -5,11 +5,9 @@ using Tormel.Game.Ui.Views;
 namespace Tormel.Game.Builder.Worlds;
 
 /// <summary>A world is finished. The next one may wait for a level of the puzzle.</summary>
-[ViewAsset(Asset)]
+[ViewAsset("WorldCompletedPopup")]
 public sealed class WorldCompletedPopup : SimplePopup
 {
-    public const string Asset = "WorldCompletedPopup";
-
     protected override void Build()
     {
         var level = WorldUnlocks.LevelOf(Contexts, Contexts.brisquell.selectedWorld.Value + 1);

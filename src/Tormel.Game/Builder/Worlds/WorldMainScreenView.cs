@@ -9,11 +9,9 @@ namespace Tormel.Game.Builder.Worlds;
 /// The boards of a world as stations of a way. After a board is finished it leads on to the next one; else it is for looking
 /// back.
 /// </summary>
-[ViewAsset(Asset)]
+[ViewAsset("WorldMainScreen")]
 public sealed class WorldMainScreenView : FullScreen
 {
-    public const string Asset = "WorldMainScreen";
-
     int? discovered;
 
     protected override string Title =>
@@ -44,7 +42,7 @@ public sealed class WorldMainScreenView : FullScreen
     void OfferNextWorld()
     {
         if (!Configs.BrisquellWorld.IsLastWorld(Contexts.brisquell.selectedWorld.Value))
-            Contexts.brisquell.CreateGamePopup(WorldCompletedPopup.Asset);
+            Contexts.brisquell.Open<WorldCompletedPopup>();
     }
 
     void Choose(int index)

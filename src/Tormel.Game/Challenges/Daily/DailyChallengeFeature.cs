@@ -35,7 +35,7 @@ sealed class DailyChallengeFeature : Feature
             Place.Calendar,
             new("calendar", Localization.KeyCalendarTitle, Open)
             {
-                Screen = DailyChallengesScreenView.Asset,
+                Screen = ViewAssets.NameOf<DailyChallengesScreenView>(),
                 OpensAt = static () => Configs.TormelDailyChallenges.UnlockLevel,
                 MayOpen = static () => DailyChallengeService.AreDailyChallengesUnlocked,
                 HasNews = static () => !IsTodayWon,

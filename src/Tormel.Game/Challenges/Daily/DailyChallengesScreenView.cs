@@ -8,11 +8,9 @@ namespace Tormel.Game.Challenges.Daily;
 /// The calendar: a tab for each month, with its trophy and its days. The day that is chosen stands above them on the violet
 /// card and can be played from there.
 /// </summary>
-[ViewAsset(Asset)]
+[ViewAsset("DailyChallengesScreen")]
 public sealed class DailyChallengesScreenView : FullScreen, IAnyAllDailyChallengesUnlockedListener
 {
-    public const string Asset = "DailyChallengesScreen";
-
     const int DaysOfWeek = 7;
     const float TileGap = 14;
     const float StampTime = 0.6f;

@@ -7,11 +7,9 @@ using static Tormel.Game.Ui.Kit;
 namespace Tormel.Game.Challenges.Ending;
 
 /// <summary>A challenge is won: its coins, and back to the list.</summary>
-[ViewAsset(Asset)]
+[ViewAsset("Tormel ChallengeCompletePopup")]
 public sealed class ChallengeCompletePopup : LevelCompletePopup
 {
-    public const string Asset = "Tormel ChallengeCompletePopup";
-
     const float RewardTime = 0.7f;
 
     int coins;

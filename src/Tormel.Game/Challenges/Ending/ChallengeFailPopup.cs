@@ -8,11 +8,9 @@ using Tormel.Game.Ui.Views;
 namespace Tormel.Game.Challenges.Ending;
 
 /// <summary>A challenge is lost: a short break helps it on, else it begins again or the player goes back to the list.</summary>
-[ViewAsset(Asset)]
+[ViewAsset("Tormel ChallengeFailPopup")]
 public sealed class ChallengeFailPopup : LostChallengePopup
 {
-    public const string Asset = "Tormel ChallengeFailPopup";
-
     const string Break = "challenge_fail_retry";
 
     static ITormelConfig Config => Configs.Tormel;

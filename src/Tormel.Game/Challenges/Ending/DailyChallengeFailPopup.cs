@@ -4,11 +4,9 @@ using Tormel.Game.Ui.Views;
 namespace Tormel.Game.Challenges.Ending;
 
 /// <summary>The challenge of the day is lost: more of what ran out, or back to the calendar.</summary>
-[ViewAsset(Asset)]
+[ViewAsset("Tormel DailyChallengeFailPopup")]
 public sealed class DailyChallengeFailPopup : LostChallengePopup
 {
-    public const string Asset = "Tormel DailyChallengeFailPopup";
-
     const int MoreMoves = 3;
     const float MoreTime = 15;
 

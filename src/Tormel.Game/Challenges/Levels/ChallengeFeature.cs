@@ -17,7 +17,7 @@ sealed class ChallengeFeature : Feature
     {
         game = contexts.game;
         Add(new LifeFeature());
-        Add(new AtStart(() => game.CreateGameCanvasView(ChallengeGameUiView.Asset)));
+        Add(new AtStart(() => game.Show<ChallengeGameUiView>()));
         Add(new ListChallengesSystem(contexts));
         Add(new ChallengeSavesFeature(contexts));
         Add(new ChallengeLocksFeature(contexts));

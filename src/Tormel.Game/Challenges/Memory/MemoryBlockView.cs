@@ -6,15 +6,13 @@ namespace Tormel.Game.Challenges.Memory;
 /// <summary>
 /// All alike as long as the order is hidden, like cards that lie face down; then those of the sequence show their numbers.
 /// </summary>
-[ViewAsset(Asset)]
+[ViewAsset("MemoryBlock")]
 sealed class MemoryBlockView
     : DressedBlockView,
         IMemoryStepListener,
         IAnyMemoryOrderHiddenListener,
         IAnyWrongMemoryGuessListener
 {
-    public const string Asset = "MemoryBlock";
-
     /// <summary>Seconds until the first number is seen, and from each to the next.</summary>
     const float RevealStep = 0.2f;
 

@@ -10,14 +10,12 @@ using Tormel.Game.Ui.Views;
 namespace Tormel.Game.Challenges.Playing;
 
 /// <summary>Around the pile of a challenge: its name, what it can be lost by, and the way out.</summary>
-[ViewAsset(Asset)]
+[ViewAsset("Tormel ChallengeGameUi")]
 public sealed class ChallengeGameUiView
     : ModeOverlay,
         IAnyLevelTypeListener,
         IAnyCurrentLevelListener
 {
-    public const string Asset = "Tormel ChallengeGameUi";
-
     UiLabel title = null!;
     Row limits = null!;
     LimitChip moves = null!;

@@ -44,7 +44,7 @@ public abstract class AbstractDefaultLevelProvider(Contexts contexts) : ILevelPr
             () =>
                 Contexts.game.CreateGameCanvasView(
                     TormelUtil.GetSelectedWinEffectSkinData(Contexts)?.WinEffectName
-                        ?? WinEffects.Asset
+                        ?? ViewAssets.NameOf<WinEffects>()
                 ),
             slot: "particles"
         );
@@ -65,7 +65,7 @@ public abstract class AbstractDefaultLevelProvider(Contexts contexts) : ILevelPr
             CheerForWin();
             // Chests lead on to the usual popup.
             Contexts.game.CreateGamePopup(
-                Contexts.game.isChestReady ? ChestsPopupView.Asset : popup
+                Contexts.game.isChestReady ? ViewAssets.NameOf<ChestsPopupView>() : popup
             );
         });
 

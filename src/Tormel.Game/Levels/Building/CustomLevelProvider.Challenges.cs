@@ -3,6 +3,7 @@ using Tormel.Game.Blocks.Rules;
 using Tormel.Game.Challenges.Levels;
 using Tormel.Game.Challenges.Memory;
 using Tormel.Game.Levels.Layouts;
+using Tormel.Game.Ui.Views;
 
 namespace Tormel.Game.Levels.Building;
 
@@ -83,7 +84,7 @@ public sealed partial class CustomLevelProvider : IChallengeLevelProvider
                 Contexts,
                 blocks,
                 category == ChallengeCategory.Memory
-                    ? MemoryBlockView.Asset
+                    ? ViewAssets.NameOf<MemoryBlockView>()
                     : BlockFactory.DefaultAsset
             );
         }

@@ -105,14 +105,16 @@ public sealed partial class CustomLevelProvider(Contexts contexts)
         }
         else if (ChallengesService.IsPlaying)
             OpenDefaultFailPopup(
-                level == DailyChallenge ? DailyChallengeFailPopup.Asset : ChallengeFailPopup.Asset
+                level == DailyChallenge
+                    ? ViewAssets.NameOf<DailyChallengeFailPopup>()
+                    : ViewAssets.NameOf<ChallengeFailPopup>()
             );
         else if (!LevelService.IsMainTrack)
             base.OnLevelFailed(level);
         else if (LivesOnMainTrackService.IsActive)
-            OpenDefaultFailPopup(OutOfLivesPopup.Asset);
+            OpenDefaultFailPopup(ViewAssets.NameOf<OutOfLivesPopup>());
         else if (Configs.Tormel.MainMovesEnabled)
-            OpenDefaultFailPopup(LevelFailWithMovesPopup.Asset);
+            OpenDefaultFailPopup(ViewAssets.NameOf<LevelFailWithMovesPopup>());
     }
 
     protected override void PlayLevelCompleteParticles()
@@ -140,10 +142,10 @@ public sealed partial class CustomLevelProvider(Contexts contexts)
                 ? Game.levelEndOverridePopup.SkinPopUpAsset
                 : Game.levelEndOverridePopup.NoSkinPopUpAsset;
         if (!ChallengesService.IsPlaying)
-            return SkinTrackPopup.Asset;
+            return ViewAssets.NameOf<SkinTrackPopup>();
         return ChallengesService.CurrentCategory == ChallengeCategory.DailyChallenges
             ? null
-            : ChallengeCompletePopup.Asset;
+            : ViewAssets.NameOf<ChallengeCompletePopup>();
     }
 
     static bool HasSkinToWin(int level) =>

@@ -4,7 +4,7 @@ using static Tormel.Game.Ui.Kit;
 namespace Tormel.Game.Levels.Camera;
 
 /// <summary>Shows a turning wheel on the level that teaches zooming, until the player has come closer once.</summary>
-[ViewAsset(Asset)]
+[ViewAsset("Tormel CameraZoomTutorial")]
 public sealed class CameraZoomTutorialView
     : UiView,
         IAnyStartLevelListener,
@@ -13,8 +13,6 @@ public sealed class CameraZoomTutorialView
         IAnyLevelTypeListener,
         IAnyModalStackListener
 {
-    public const string Asset = "Tormel CameraZoomTutorial";
-
     static readonly Vector3 punch = new(0.2f);
 
     readonly UiIcon pinchIn = new("wheel-down", 96);

@@ -15,7 +15,7 @@ sealed class InitializeCameraSystem(Contexts contexts) : IInitializeSystem
         view.Link(contexts, entity);
         entity.AddView(view);
         entity.AddCamera(view.Camera);
-        contexts.game.CreateGameCanvasView(CameraZoomTutorialView.Asset);
-        contexts.game.CreateGameCanvasView(KeyAimView.Asset);
+        contexts.game.Show<CameraZoomTutorialView>();
+        contexts.game.Show<KeyAimView>();
     }
 }

@@ -5,11 +5,9 @@ using Tormel.Game.Ui.Views;
 namespace Tormel.Game.Levels.Camera;
 
 /// <summary>A ring on the block that the keys would let go, as long as somebody plays with them.</summary>
-[ViewAsset(Asset)]
+[ViewAsset("KeyAim")]
 public sealed class KeyAimView : UiView
 {
-    public const string Asset = "KeyAim";
-
     /// <summary>The share of the way to the next block that the ring covers in a second, as long as that is short.</summary>
     const float Speed = 24;
 

@@ -7,11 +7,9 @@ namespace Tormel.Game.Levels.Ending;
 /// Asks before all removed blocks come back: the button stands close to others. A level that ends meanwhile answers the
 /// question.
 /// </summary>
-[ViewAsset(Asset)]
+[ViewAsset("RestartPopup")]
 public sealed class RestartPopup : SimplePopup, IAnyLevelCompleteListener, IAnyLevelFailedListener
 {
-    public const string Asset = "RestartPopup";
-
     /// <summary>Opens it unless the level is over.</summary>
     public static void Ask()
     {

@@ -4,11 +4,9 @@ using Tormel.Game.Ui.Views;
 namespace Tormel.Game.Levels.Ending;
 
 /// <summary>Confetti over the whole window, in the moment in which the last block leaves.</summary>
-[ViewAsset(Asset)]
+[ViewAsset("Tormel LevelCompleteParticles")]
 public sealed class WinEffects : UiView
 {
-    public const string Asset = "Tormel LevelCompleteParticles";
-
     const float Duration = 4.5f;
 
     Confetti shower = null!;
@@ -19,13 +17,14 @@ public sealed class WinEffects : UiView
     /// </summary>
     public static bool FallAround(UiView card, Scope scope)
     {
-        var view = Contexts
-            .sharedInstance.game.GetGroup(GameMatcher.Asset)
-            .FirstOrDefault(static view => view is { isDestroyed: false, asset.Value: Asset });
-        if (
-            view
-            is not { hasView: true, view.Value: WinEffects { shower: { IsAlive: true } shower } }
-        )
+        var shower = Contexts
+            .sharedInstance.game.GetGroup(GameMatcher.View)
+            .Where(static view => !view.isDestroyed)
+            .Select(static view => view.view.Value)
+            .OfType<WinEffects>()
+            .FirstOrDefault()
+            ?.shower;
+        if (shower is not { IsAlive: true })
             return false;
         // After this step the card has its backdrop.
         scope.After(0, () =>

@@ -8,7 +8,7 @@ namespace Tormel.Game.Levels.Hints;
 /// <summary>
 /// Help for a level that is played again: a hint and a skip, after the power-ups. It stays away at the first attempt.
 /// </summary>
-[ViewAsset(Asset)]
+[ViewAsset("Tormel BottomUiSkip")]
 public sealed class BottomUiView
     : DefaultGameUiView,
         IAnyCurrentLevelListener,
@@ -19,8 +19,6 @@ public sealed class BottomUiView
         IAnyLevelHintListener,
         IAnyLevelHintRemovedListener
 {
-    public const string Asset = "Tormel BottomUiSkip";
-
     const float FadeTime = 0.5f;
 
     readonly Element bar = new("help");

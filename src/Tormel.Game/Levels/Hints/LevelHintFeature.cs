@@ -14,6 +14,6 @@ sealed class LevelHintFeature : Feature
 
     sealed class ShowHelpSystem(Contexts contexts) : IInitializeSystem
     {
-        public void Initialize() => contexts.game.CreateGameCanvasView(BottomUiView.Asset);
+        public void Initialize() => contexts.game.Show<BottomUiView>();
     }
 }

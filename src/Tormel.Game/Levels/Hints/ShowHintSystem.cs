@@ -72,7 +72,7 @@ sealed class ShowHintSystem(Contexts contexts) : IExecuteSystem
     {
         if (isOn && finger is not { isEnabled: true, isDestroyed: false })
         {
-            finger = game.CreateGameCanvasView(TutorialMoveView.Asset);
+            finger = game.Show<TutorialMoveView>();
             finger.isCleanUpWithLevel = true;
         }
         else if (!isOn && finger is { isEnabled: true })

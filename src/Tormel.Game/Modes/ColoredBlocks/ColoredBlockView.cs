@@ -4,11 +4,9 @@ using Tormel.Game.Ui.Views;
 namespace Tormel.Game.Modes.ColoredBlocks;
 
 /// <summary>Has the colour that it counts for, and that colour's body.</summary>
-[ViewAsset(Asset)]
+[ViewAsset("ColoredBlock")]
 sealed class ColoredBlockView : DressedBlockView, IColorModeBlockColorListener
 {
-    public const string Asset = "ColoredBlock";
-
     Color? Kind =>
         LinkedEntity.hasColorModeBlockColor ? LinkedEntity.colorModeBlockColor.Value.Color : null;
 

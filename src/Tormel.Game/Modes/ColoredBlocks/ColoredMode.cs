@@ -1,6 +1,7 @@
 using Tormel.Game.Blocks.Rules;
 using Tormel.Game.Modes.Framework;
 using Tormel.Game.Modes.Framework.Levels;
+using Tormel.Game.Ui.Views;
 
 namespace Tormel.Game.Modes.ColoredBlocks;
 
@@ -20,7 +21,7 @@ sealed class ColoredMode(Contexts contexts) : GameMode(contexts, "ColoredBlocks"
 
     static IColorModeConfig Config => Configs.ColorMode;
 
-    public override string FailPopup => ColoredModeLevelFailPopup.Asset;
+    public override string FailPopup => ViewAssets.NameOf<ColoredModeLevelFailPopup>();
 
     ColorModeLevelData Data => Game.currentColorModeLevelData.Value;
 

@@ -5,11 +5,9 @@ using Tormel.Game.Ui.Views;
 namespace Tormel.Game.Modes.ColoredBlocks;
 
 /// <summary>No moves left.</summary>
-[ViewAsset(Asset)]
+[ViewAsset("ColorModeLevelFailPopup")]
 public sealed class ColoredModeLevelFailPopup : ModeFailPopup
 {
-    public const string Asset = "ColorModeLevelFailPopup";
-
     static ColoredMode? Mode => GameModeManagementService.Running as ColoredMode;
 
     protected override void Build() =>

@@ -6,14 +6,12 @@ using Tormel.Game.Ui.Views;
 namespace Tormel.Game.Modes.ColoredBlocks;
 
 /// <summary>The moves that are left, and what is still to clear of each colour.</summary>
-[ViewAsset(Asset)]
+[ViewAsset("ColorModeOverlayColors")]
 sealed class ColoredModeOverlayScreenView
     : GameModeGameUiView,
         IAnyColorObjectiveListener,
         IAnyColorModeMoveCountListener
 {
-    public const string Asset = "ColorModeOverlayColors";
-
     const int FewMoves = 5;
 
     /// <summary>Whoever plays on has read what it says.</summary>

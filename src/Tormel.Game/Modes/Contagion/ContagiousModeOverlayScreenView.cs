@@ -5,13 +5,11 @@ using Tormel.Game.Ui.Views;
 namespace Tormel.Game.Modes.Contagion;
 
 /// <summary>The coins for saved blocks. One flies here from each.</summary>
-[ViewAsset(Asset)]
+[ViewAsset("ContagiousModeOverlay")]
 sealed class ContagiousModeOverlayScreenView
     : GameModeGameUiView,
         IAnyContagiousModeMovedOutBlockReferenceListener
 {
-    public const string Asset = "ContagiousModeOverlay";
-
     readonly Chip coins = new("coin", 0);
 
     protected override void Make() =>

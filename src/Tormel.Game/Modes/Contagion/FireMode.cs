@@ -168,7 +168,7 @@ sealed class FireMode : GameMode
             block.RemoveMoveDirection();
         block.ReplaceBlockVolume([.. BlockType.ContagiousBlock.GetLocalVolume()]);
         block.ReplaceBlockType(BlockType.ContagiousBlock);
-        BlockAttachment.Create(block, FireView.Asset);
+        BlockAttachment.Create<FireView>(block);
     }
 
     static void BurnDown(IReadOnlyCollection<GameEntity> blocks)

@@ -3,14 +3,12 @@ using Tormel.Game.Ui.Views;
 namespace Tormel.Game.Modes.Contagion;
 
 /// <summary>A block that burns: dark with glowing edges, and flames on top where there is room.</summary>
-[ViewAsset(Asset)]
+[ViewAsset("FireBlock")]
 sealed class FireView
     : BlockAttachmentView,
         IContagiousModeBurnDownListener,
         IContagiousModeBrightenUpListener
 {
-    public const string Asset = "FireBlock";
-
     const float BurnUpSeconds = 1;
     const float BurnDownSeconds = 1;
     const float FlareSeconds = 0.6f;

@@ -9,7 +9,7 @@ using Tormel.Game.Ui.Views;
 namespace Tormel.Game.Modes.Endless;
 
 /// <summary>What stands around the endless pile: its level, what was cleared in all visits, and the clearing of a layer.</summary>
-[ViewAsset(Asset)]
+[ViewAsset("EndlessUi")]
 sealed class ChallengeEndlessView
     : GameModeGameUiView,
         IAnyEndlessClearedLayersListener,
@@ -17,8 +17,6 @@ sealed class ChallengeEndlessView
         IAnyEndlessLevelListener,
         IAnyEndlessLevelProgressListener
 {
-    public const string Asset = "EndlessUi";
-
     const float CountDelay = 0.5f;
     const float CountTime = 0.4f;
 

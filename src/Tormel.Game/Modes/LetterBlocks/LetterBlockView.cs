@@ -4,11 +4,9 @@ using Tormel.Game.Ui.Views;
 namespace Tormel.Game.Modes.LetterBlocks;
 
 /// <summary>White with a violet rim, and its letter on every side, upright for the player.</summary>
-[ViewAsset(Asset)]
+[ViewAsset("LetterBlock")]
 sealed class LetterBlockView : DressedBlockView, ILetterBlockLetterListener
 {
-    public const string Asset = "LetterBlock";
-
     const float LeaveSeconds = 0.8f;
     const float WrongSeconds = 0.5f;
 

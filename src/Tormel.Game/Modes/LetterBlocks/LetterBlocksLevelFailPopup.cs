@@ -4,11 +4,9 @@ using Tormel.Game.Ui.Views;
 namespace Tormel.Game.Modes.LetterBlocks;
 
 /// <summary>No lives left.</summary>
-[ViewAsset(Asset)]
+[ViewAsset("LetterModeLevelFailPopup")]
 public sealed class LetterBlocksLevelFailPopup : ModeFailPopup
 {
-    public const string Asset = "LetterModeLevelFailPopup";
-
     protected override void Build() =>
         Fail(
             Localization.KeyTormelLetterBlocksFailPopupTitle,

@@ -2,6 +2,7 @@ using Tormel.Game.Blocks.Rules;
 using Tormel.Game.Modes.Framework;
 using Tormel.Game.Progression.Lives;
 using Tormel.Game.Services.Tutorials.Films;
+using Tormel.Game.Ui.Views;
 
 namespace Tormel.Game.Modes.LetterBlocks;
 
@@ -25,7 +26,7 @@ sealed class LetterBlocksMode(Contexts contexts) : GameMode(contexts, "LetterBlo
 
     static ILetterBlocksConfig Config => Configs.LetterBlocks;
 
-    public override string FailPopup => LetterBlocksLevelFailPopup.Asset;
+    public override string FailPopup => ViewAssets.NameOf<LetterBlocksLevelFailPopup>();
 
     /// <summary>Three words stand over the pile.</summary>
     public override (float Top, float Bottom)? PileRoom => (440, 1830);

@@ -5,11 +5,9 @@ using Tormel.Game.Ui.Views;
 namespace Tormel.Game.Modes.LetterBlocks;
 
 /// <summary>The words to spell, and the lives for it.</summary>
-[ViewAsset(Asset)]
+[ViewAsset("LetterBlocksOverlay")]
 sealed class LetterBlocksOverlayView : GameModeGameUiView, IAnyLetterBlocksCurrentWordListener
 {
-    public const string Asset = "LetterBlocksOverlay";
-
     LetterWord[] words = [];
     int current;
     int progress;

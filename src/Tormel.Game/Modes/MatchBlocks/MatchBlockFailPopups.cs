@@ -6,11 +6,9 @@ using Tormel.Game.Ui.Views;
 namespace Tormel.Game.Modes.MatchBlocks;
 
 /// <summary>No moves left.</summary>
-[ViewAsset(Asset)]
+[ViewAsset("MatchBlockMovesLevelFailPopup")]
 public sealed class MatchBlockMovesLevelFailPopup : ModeFailPopup
 {
-    public const string Asset = "MatchBlockMovesLevelFailPopup";
-
     protected override void Build() =>
         Fail(
             LevelEndTitles.Random(Localization.KeyLevelFailTitle),
@@ -24,11 +22,9 @@ public sealed class MatchBlockMovesLevelFailPopup : ModeFailPopup
 }
 
 /// <summary>The row is full.</summary>
-[ViewAsset(Asset)]
+[ViewAsset("MatchBlockReviveLevelFailPopup")]
 public sealed class MatchBlockReviveLevelFailPopup : ModeFailPopup
 {
-    public const string Asset = "MatchBlockReviveLevelFailPopup";
-
     protected override void Build() =>
         Fail(
             LevelEndTitles.Random(Localization.KeyLevelFailTitle),

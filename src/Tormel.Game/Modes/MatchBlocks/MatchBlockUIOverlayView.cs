@@ -4,11 +4,9 @@ using Tormel.Game.Ui.Views;
 namespace Tormel.Game.Modes.MatchBlocks;
 
 /// <summary>The name of the mode, and the moves that are left.</summary>
-[ViewAsset(Asset)]
+[ViewAsset("MatchBlockOverlay")]
 sealed class MatchBlockUIOverlayView : GameModeGameUiView, IAnyGameModeRemainingMovesListener
 {
-    public const string Asset = "MatchBlockOverlay";
-
     readonly Chip moves = new("moves", 0);
 
     protected override void Make() =>

@@ -4,11 +4,9 @@ using Tormel.Game.Ui.Views;
 namespace Tormel.Game.Modes.MatchBlocks;
 
 /// <summary>Has the colour and the body of its kind, and knows the ways into the row and out of it.</summary>
-[ViewAsset(Asset)]
+[ViewAsset("MatchBlock")]
 sealed class MatchBlockView : DressedBlockView, IMatchBlockBlockTypeIdListener
 {
-    public const string Asset = "MatchBlock";
-
     const float FlightSeconds = 0.65f;
     const float SlideSeconds = 0.4f;
     const float InRowSize = 0.7f;

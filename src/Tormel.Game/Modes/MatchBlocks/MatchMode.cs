@@ -1,6 +1,7 @@
 using Tormel.Game.Blocks.Rules;
 using Tormel.Game.Modes.Framework;
 using Tormel.Game.Services.Tutorials.Films;
+using Tormel.Game.Ui.Views;
 
 namespace Tormel.Game.Modes.MatchBlocks;
 
@@ -27,8 +28,8 @@ sealed class MatchMode(Contexts contexts) : GameMode(contexts, "MatchBlocks")
 
     public override string FailPopup =>
         row.Count >= TileCount
-            ? MatchBlockReviveLevelFailPopup.Asset
-            : MatchBlockMovesLevelFailPopup.Asset;
+            ? ViewAssets.NameOf<MatchBlockReviveLevelFailPopup>()
+            : ViewAssets.NameOf<MatchBlockMovesLevelFailPopup>();
 
     /// <summary>The row stands below it.</summary>
     public override (float Top, float Bottom)? PileRoom => (270, 1570);

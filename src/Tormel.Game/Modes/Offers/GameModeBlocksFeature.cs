@@ -25,7 +25,7 @@ sealed class GameModeBlocksFeature : Feature
                 request.showGameModeOfferPopup.GameModeConfig,
                 request.showGameModeOfferPopup.RequireRvToPlay
             );
-            game.CreateGamePopup(GameModeOfferPopup.Asset).AddGameModeOfferPopup(mode, needsBreak);
+            game.Open<GameModeOfferPopup>().AddGameModeOfferPopup(mode, needsBreak);
         }
     }
 }

@@ -5,11 +5,9 @@ using Tormel.Game.Ui.Views;
 namespace Tormel.Game.Modes.Offers;
 
 /// <summary>What a mode is like, and the way into it.</summary>
-[ViewAsset(Asset)]
+[ViewAsset("GameModeOfferPopup")]
 public sealed class GameModeOfferPopup : SimplePopup
 {
-    public const string Asset = "GameModeOfferPopup";
-
     GameModeConfig Mode => LinkedEntity.gameModeOfferPopup.GameModeConfig;
 
     bool NeedsBreak => LinkedEntity.gameModeOfferPopup.RequireRvToPlay;

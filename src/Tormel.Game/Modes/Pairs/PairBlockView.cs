@@ -7,7 +7,7 @@ namespace Tormel.Game.Modes.Pairs;
 /// White with a blue rim, and its picture on every side. A bomb makes the rim dark, and the block fills with red as its fuse
 /// burns.
 /// </summary>
-[ViewAsset(Asset)]
+[ViewAsset("PairBlock")]
 sealed class PairBlockView
     : DressedBlockView,
         IPairImageMaterialListener,
@@ -18,8 +18,6 @@ sealed class PairBlockView
         IPairModeBombBlockListener,
         IAnyPairModeBombLeftTimeListener
 {
-    public const string Asset = "PairBlock";
-
     const float LeaveSeconds = 1;
     const float PulseSeconds = 0.8f;
 

@@ -1,5 +1,6 @@
 using Tormel.Game.Blocks.Rules;
 using Tormel.Game.Modes.Framework;
+using Tormel.Game.Ui.Views;
 
 namespace Tormel.Game.Modes.Pairs;
 
@@ -30,7 +31,7 @@ sealed class PairMode : GameMode
 
     static IPairModeConfig Config => Configs.PairMode;
 
-    public override string FailPopup => PairModeLevelFailPopup.Asset;
+    public override string FailPopup => ViewAssets.NameOf<PairModeLevelFailPopup>();
 
     protected internal override void OnLevelStart()
     {

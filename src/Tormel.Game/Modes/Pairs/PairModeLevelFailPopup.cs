@@ -5,11 +5,9 @@ using Tormel.Game.Ui.Views;
 namespace Tormel.Game.Modes.Pairs;
 
 /// <summary>A bomb went off.</summary>
-[ViewAsset(Asset)]
+[ViewAsset("PairModeLevelFailPopup")]
 public sealed class PairModeLevelFailPopup : ModeFailPopup
 {
-    public const string Asset = "PairModeLevelFailPopup";
-
     protected override void Build() =>
         Fail(
             Localization.KeyTormelPairModeFailPopupTitle,

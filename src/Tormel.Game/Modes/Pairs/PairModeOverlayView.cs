@@ -4,11 +4,9 @@ using Tormel.Game.Ui.Views;
 namespace Tormel.Game.Modes.Pairs;
 
 /// <summary>The name of the mode, and how far the fuse of the present bomb has burnt.</summary>
-[ViewAsset(Asset)]
+[ViewAsset("PairModeOverlay")]
 sealed class PairModeOverlayView : GameModeGameUiView, IAnyPairModeBombLeftTimeListener
 {
-    public const string Asset = "PairModeOverlay";
-
     const float WarningFrom = 0.8f;
 
     readonly Bar fuse = new()

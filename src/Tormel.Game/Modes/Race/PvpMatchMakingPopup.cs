@@ -4,11 +4,9 @@ using Tormel.Game.Ui.Views;
 namespace Tormel.Game.Modes.Race;
 
 /// <summary>The racers come in one after the other. It goes by itself after a while, or with a press.</summary>
-[ViewAsset(Asset)]
+[ViewAsset("PvpMatchMaking")]
 public sealed class PvpMatchMakingPopup : SimplePopup
 {
-    public const string Asset = "PvpMatchMaking";
-
     const float SecondsToRead = 2;
 
     protected override void Build()

@@ -5,11 +5,9 @@ using Tormel.Game.Ui.Views;
 namespace Tormel.Game.Modes.Race;
 
 /// <summary>The end of a race: the places, one after the other, and coins for the winner.</summary>
-[ViewAsset(Asset)]
+[ViewAsset("PvpModeLevelEnd")]
 public sealed class PvpModeLevelEndPopup : GameModeLevelCompletePopup
 {
-    public new const string Asset = "PvpModeLevelEnd";
-
     const float SecondsPerRow = 0.3f;
 
     static RaceMode? Race => GameModeManagementService.Running as RaceMode;

@@ -5,11 +5,9 @@ using Tormel.Game.Ui.Views;
 namespace Tormel.Game.Modes.Race;
 
 /// <summary>The time, the standings, and the count-down before the start.</summary>
-[ViewAsset(Asset)]
+[ViewAsset("PvpModeOverlay")]
 sealed class PvpModeOverlayView : GameModeGameUiView, IAnyPvpModeScoreboardUpdatedListener
 {
-    public const string Asset = "PvpModeOverlay";
-
     const float Urgent = 10;
 
     readonly UiLabel time = SkyTitle("");

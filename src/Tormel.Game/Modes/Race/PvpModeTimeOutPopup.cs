@@ -5,11 +5,9 @@ using Tormel.Game.Ui.Views;
 namespace Tormel.Game.Modes.Race;
 
 /// <summary>The time is up, and somebody else leads.</summary>
-[ViewAsset(Asset)]
+[ViewAsset("PvpModeTimeOutPopup")]
 public sealed class PvpModeTimeOutPopup : ModeFailPopup
 {
-    public const string Asset = "PvpModeTimeOutPopup";
-
     protected override Sound OpeningSound => Configs.Level.LevelFailedSfx;
 
     static RaceMode? Race => GameModeManagementService.Running as RaceMode;

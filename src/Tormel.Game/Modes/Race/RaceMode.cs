@@ -53,7 +53,7 @@ sealed class RaceMode(Contexts contexts) : GameMode(contexts, "PvpMode")
         duration.Start();
         Tracking.Instance.Track("level_start", [.. LevelValues(), .. Goals()]);
         if (Config.PvpMatchMakingViewActive)
-            Game.CreateGamePopup(PvpMatchMakingPopup.Asset);
+            Game.Open<PvpMatchMakingPopup>();
     }
 
     void Invite()
@@ -160,7 +160,7 @@ sealed class RaceMode(Contexts contexts) : GameMode(contexts, "PvpMode")
         else
         {
             PauseRivals();
-            Game.CreateGamePopup(PvpModeTimeOutPopup.Asset);
+            Game.Open<PvpModeTimeOutPopup>();
         }
     }
 

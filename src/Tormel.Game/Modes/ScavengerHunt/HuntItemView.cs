@@ -3,11 +3,9 @@ using Tormel.Game.Ui.Views;
 namespace Tormel.Game.Modes.ScavengerHunt;
 
 /// <summary>A white block with the hidden thing on all its sides.</summary>
-[ViewAsset(Asset)]
+[ViewAsset("HuntItem")]
 sealed class HuntItemView : BlockAttachmentView
 {
-    public const string Asset = "HuntItem";
-
     protected override float BlockSize => 0;
 
     protected override void Build()

@@ -121,7 +121,7 @@ public static class ScavengerHuntService
 
     static void Hide(int kind, GameEntity block)
     {
-        var item = BlockAttachment.Create(block, HuntItemView.Asset);
+        var item = BlockAttachment.Create<HuntItemView>(block);
         item.AddScavengerHuntBlock(kind, block);
         block.AddScavengerHuntBlockBridge(item);
     }

@@ -3,11 +3,9 @@ using Tormel.Game.Ui.Views;
 namespace Tormel.Game.Progression.DailyRewards;
 
 /// <summary>The row of days, and one button that takes everything that is open.</summary>
-[ViewAsset(Asset)]
+[ViewAsset("DailyRewardsScreen")]
 public sealed class DailyRewardsPopup : Popup
 {
-    public const string Asset = "DailyRewardsScreen";
-
     const float TimeToSee = 1.5f;
 
     readonly List<DailyRewardTile> days = [];

@@ -1,6 +1,7 @@
 using Tormel.Game.Progression.MysteryBox;
 using Tormel.Game.Progression.Rank;
 using Tormel.Game.Skins.Collection;
+using Tormel.Game.Ui.Views;
 
 namespace Tormel.Game.Progression.GiftBoxes;
 
@@ -51,7 +52,7 @@ public static class GiftBoxService
         box.AddPosition3(position);
         box.isCleanUpWithLevel = true;
         box.isLevelCompleteBlocker = setupLevelCompleteBlocker;
-        box.AddAsset(GiftBoxView.Asset);
+        box.AddAsset(ViewAssets.NameOf<GiftBoxView>());
         return box;
     }
 

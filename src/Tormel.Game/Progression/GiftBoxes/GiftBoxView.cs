@@ -4,11 +4,9 @@ using Tormel.Game.Ui.Views;
 namespace Tormel.Game.Progression.GiftBoxes;
 
 /// <summary>A wrapped box among the blocks. Those of the endless mode are offered at a tap; others only wiggle until the level is cleared. An offered box comes forward.</summary>
-[ViewAsset(Asset)]
+[ViewAsset("GiftBoxView")]
 sealed class GiftBoxView : FoundThingView, IGiftBoxToCollectListener, IGiftBoxForceCollectListener
 {
-    public const string Asset = "GiftBoxView";
-
     const float ComeTime = 0.35f;
 
     Node box = null!;

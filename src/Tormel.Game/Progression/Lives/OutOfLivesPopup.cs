@@ -5,11 +5,9 @@ using static Tormel.Game.Ui.Kit;
 namespace Tormel.Game.Progression.Lives;
 
 /// <summary>No life is left: more of them for a break or coins, or the level anew.</summary>
-[ViewAsset(Asset)]
+[ViewAsset("MainTrackOutOfLivesPopup")]
 public sealed class OutOfLivesPopup : FailPopup
 {
-    public const string Asset = "MainTrackOutOfLivesPopup";
-
     static ILivesOnMainTrackConfig Config => Configs.LivesOnMainTrack;
 
     protected override void Build()

@@ -4,11 +4,9 @@ using Tormel.Game.Ui.Views;
 namespace Tormel.Game.Progression.Moves;
 
 /// <summary>The moves have run out: more of them for a break, or the level anew.</summary>
-[ViewAsset(Asset)]
+[ViewAsset("Tormel LevelFailPopupWithMoves")]
 public sealed class LevelFailWithMovesPopup : FailPopup
 {
-    public const string Asset = "Tormel LevelFailPopupWithMoves";
-
     protected override void Build() =>
         Fail(
             LevelEndTitles.Random(Localization.KeyLevelFailTitle),

@@ -4,11 +4,9 @@ using static Tormel.Game.Ui.Kit;
 namespace Tormel.Game.Progression.Moves;
 
 /// <summary>Tells once that moves count from now on.</summary>
-[ViewAsset(Asset)]
+[ViewAsset("MovesOnMainTrackTutorialUiPopup")]
 public sealed class MovesOnMainTrackTutorial : SimplePopup
 {
-    public const string Asset = "MovesOnMainTrackTutorialUiPopup";
-
     protected override void Build() =>
         Add(
             Emblem("moves"),

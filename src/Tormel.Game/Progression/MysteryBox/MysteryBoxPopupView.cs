@@ -6,11 +6,9 @@ using static Tormel.Game.Ui.Kit;
 namespace Tormel.Game.Progression.MysteryBox;
 
 /// <summary>Shows what was in a mystery box. The player has it already.</summary>
-[ViewAsset(Asset)]
+[ViewAsset("MysteryBoxRewardPopup")]
 public sealed class MysteryBoxPopupView : SimplePopup
 {
-    public const string Asset = "MysteryBoxRewardPopup";
-
     const float OpenTime = 0.6f;
 
     /// <param name="amount">How many coins or bombs it is.</param>

@@ -42,7 +42,7 @@ sealed class PuzzleFeature : Feature
         piece.isTormelPuzzlePiece = true;
         piece.isCleanUpWithLevel = true;
         piece.AddPosition3(cell);
-        piece.AddAsset(PuzzlePieceView.Asset);
+        piece.AddAsset(ViewAssets.NameOf<PuzzlePieceView>());
     }
 
     /// <summary>A piece that nobody pressed is the player's all the same.</summary>

@@ -5,11 +5,9 @@ using Tormel.Game.Ui.Views;
 namespace Tormel.Game.Progression.Puzzles;
 
 /// <summary>A piece that lies among the blocks, always turned to the player. Pressed, it flies off.</summary>
-[ViewAsset(Asset)]
+[ViewAsset("Tormel PuzzleBlock")]
 sealed class PuzzlePieceView : FoundThingView, ITormelCollectedListener
 {
-    public const string Asset = "Tormel PuzzleBlock";
-
     const float LeaveTime = 0.3f;
     const float ModelSize = 1.25f;
 

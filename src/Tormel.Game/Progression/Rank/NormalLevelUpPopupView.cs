@@ -9,11 +9,9 @@ namespace Tormel.Game.Progression.Rank;
 /// A new rank and what it brings. The prizes change hands soon after the popup has opened, so closing the game on it loses
 /// nothing.
 /// </summary>
-[ViewAsset(Asset)]
+[ViewAsset("NormalLevelUpPopup")]
 public sealed class NormalLevelUpPopupView : SimplePopup
 {
-    public const string Asset = "NormalLevelUpPopup";
-
     const float OpenTime = 0.5f;
 
     TreasureChest chest = null!;

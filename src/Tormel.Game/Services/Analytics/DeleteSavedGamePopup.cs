@@ -4,11 +4,9 @@ using Tormel.Game.Ui.Views;
 namespace Tormel.Game.Services.Analytics;
 
 /// <summary>Asks once more before everything that the player has is gone.</summary>
-[ViewAsset(Asset)]
+[ViewAsset("DeleteSavedGamePopup")]
 sealed class DeleteSavedGamePopup : SimplePopup
 {
-    public const string Asset = "DeleteSavedGamePopup";
-
     protected override void Build()
     {
         var keep = MainAnswer(Localization.KeyDeleteSavedGameKeepButton);

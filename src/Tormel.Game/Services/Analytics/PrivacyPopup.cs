@@ -4,11 +4,9 @@ using static Tormel.Game.Ui.Kit;
 namespace Tormel.Game.Services.Analytics;
 
 /// <summary>Says what the game notes down, lets the player refuse it, and deletes all that is saved.</summary>
-[ViewAsset(Asset)]
+[ViewAsset("PrivacyPopup")]
 sealed class PrivacyPopup : Popup
 {
-    public const string Asset = "PrivacyPopup";
-
     protected override void Build()
     {
         CloseButton();

@@ -4,11 +4,9 @@ using static Tormel.Game.Ui.Kit;
 namespace Tormel.Game.Services.Rating;
 
 /// <summary>The game thanks the player for coming so far.</summary>
-[ViewAsset(Asset)]
+[ViewAsset("AppRatingPopup")]
 public sealed class ThankYouPopup : SimplePopup
 {
-    public const string Asset = "AppRatingPopup";
-
     protected override void Build()
     {
         Figure("mascot");

@@ -9,11 +9,9 @@ namespace Tormel.Game.Skins.Chests;
 /// Three chests after a level. The first one opens for nothing, each further one for a short break; one of them holds the
 /// next chest skin, the others coins.
 /// </summary>
-[ViewAsset(Asset)]
+[ViewAsset("ChestsPopup")]
 public sealed class ChestsPopupView : Popup
 {
-    public const string Asset = "ChestsPopup";
-
     const int Chests = 3;
     const float SwapTime = 0.3f;
     const string LevelEnd = "Tormel LevelCompletePopup";

@@ -13,11 +13,9 @@ namespace Tormel.Game.Skins.Progress;
 /// The end of a level of the main track: the way to the next prize fills up, and what is reached is handed over. Coins are
 /// paid when the popup closes at the latest.
 /// </summary>
-[ViewAsset(Asset)]
+[ViewAsset("Tormel LevelCompleteSkinProgressionTrackPopup")]
 public sealed class SkinTrackPopup : LevelCompletePopup
 {
-    public const string Asset = "Tormel LevelCompleteSkinProgressionTrackPopup";
-
     const float TrackTime = 0.5f;
     const float FillTime = 0.7f;
     const float RevealTime = FillTime + SkinTrackView.FillSeconds;

@@ -4,5 +4,5 @@ namespace Tormel.Game.Skins.Taps;
 
 sealed class InitializeTapSkins(Contexts contexts) : IInitializeSystem
 {
-    public void Initialize() => contexts.game.CreateGameCanvasView(TapEffectsView.Asset);
+    public void Initialize() => contexts.game.Show<TapEffectsView>();
 }

@@ -7,11 +7,9 @@ using Tormel.Game.Ui.Views;
 namespace Tormel.Game.Skins.Taps;
 
 /// <summary>Plays the selected tap skin at every tap, in the colour of what was touched.</summary>
-[ViewAsset(Asset)]
+[ViewAsset("TapEffectsView")]
 public sealed class TapEffectsView : UiView, IAnySkinSelectedListener, IAnyTapScreenPositionListener
 {
-    public const string Asset = "TapEffectsView";
-
     /// <summary>So many at once; a further tap takes the place of the oldest.</summary>
     const int MaxBufferSize = 10;
 

@@ -1,4 +1,5 @@
 using Tormel.Game.SpecialBlocks.PowerUps;
+using Tormel.Game.Ui.Views;
 
 namespace Tormel.Game.SpecialBlocks.Bombs;
 
@@ -42,7 +43,7 @@ sealed class ThrownBomb() : Tool(PowerupType.Bomb, "bomb-throw", "bomb")
         bomb.isBlockBomb = true;
         bomb.isActivePowerUp = true;
         bomb.isCleanUpWithLevel = true;
-        bomb.AddAsset(ThrownBombView.Asset);
+        bomb.AddAsset(ViewAssets.NameOf<ThrownBombView>());
     }
 
     /// <summary>It flies.</summary>

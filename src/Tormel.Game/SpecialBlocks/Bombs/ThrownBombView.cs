@@ -5,11 +5,9 @@ using Tormel.Game.Ui.Views;
 namespace Tormel.Game.SpecialBlocks.Bombs;
 
 /// <summary>Hangs before the pile, follows the hand, flies, and explodes where it touches a block.</summary>
-[ViewAsset(Asset)]
+[ViewAsset("BlockBombView")]
 sealed class ThrownBombView : StageView, IThrowDataListener
 {
-    public const string Asset = "BlockBombView";
-
     const float HalfSize = 0.45f;
     const float TouchSeconds = 0.2f;
     const float SpinDegrees = 360;

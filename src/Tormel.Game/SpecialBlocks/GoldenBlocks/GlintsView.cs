@@ -3,11 +3,9 @@ using Tormel.Game.Ui.Views;
 namespace Tormel.Game.SpecialBlocks.GoldenBlocks;
 
 /// <summary>Light runs over two corners of a golden block, never over both at once.</summary>
-[ViewAsset(Asset)]
+[ViewAsset("Glints")]
 sealed class GlintsView : BlockAttachmentView, IGoldenBlockRemovedListener
 {
-    public const string Asset = "Glints";
-
     const float Seconds = 0.5f;
     const float Pause = 1.9f;
 

@@ -43,7 +43,7 @@ sealed class GoldenBlockFeature : Feature
     {
         foreach (var block in blocks)
             if (block is { isGoldenBlock: true, hasView: true })
-                BlockAttachment.Create(block, GlintsView.Asset);
+                BlockAttachment.Create<GlintsView>(block);
     }
 
     static void Collect(Contexts contexts, List<GameEntity> clicked)

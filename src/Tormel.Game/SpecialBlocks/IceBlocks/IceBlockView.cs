@@ -4,11 +4,9 @@ using Tormel.Game.Ui.Views;
 namespace Tormel.Game.SpecialBlocks.IceBlocks;
 
 /// <summary>A clear shell with snow on it, which cracks, falls into pieces and sets its block free.</summary>
-[ViewAsset(Asset)]
+[ViewAsset("IceBlock")]
 sealed class IceBlockView : BlockAttachmentView, IIceBlockMovesLeftListener
 {
-    public const string Asset = "IceBlock";
-
     static readonly BitsLook crumbs = new(
         new("crumb"),
         Count: 12,

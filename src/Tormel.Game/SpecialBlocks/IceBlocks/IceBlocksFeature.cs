@@ -74,7 +74,7 @@ sealed class IceBlocksFeature : PlacedRule<IceBlockData>
 
     static void Freeze(GameEntity block, IEnumerable<Vector3Int> neighbours, int movesLeft)
     {
-        var shell = BlockAttachment.Create(block, IceBlockView.Asset);
+        var shell = BlockAttachment.Create<IceBlockView>(block);
         shell.AddIceBlock(block, [.. neighbours]);
         shell.AddIceBlockMovesLeft(movesLeft);
         block.moveBlockers.Add(ice);

@@ -1,4 +1,5 @@
 using Tormel.Game.Blocks.Rules;
+using Tormel.Game.Ui.Views;
 
 namespace Tormel.Game.SpecialBlocks.KeyBlocks;
 
@@ -57,10 +58,10 @@ public static class KeyLockService
         GameEntity keyBlock
     )
     {
-        Lock(middleBlock, MiddleLockView.Asset);
+        Lock(middleBlock, ViewAssets.NameOf<MiddleLockView>());
         foreach (var block in neighbours)
-            Lock(block, LockView.Asset);
-        BlockAttachment.Create(keyBlock, KeyView.Asset);
+            Lock(block, ViewAssets.NameOf<LockView>());
+        BlockAttachment.Create<KeyView>(keyBlock);
         keyBlock.ReplaceKeyBlock(
             middleBlock.orientation.Position,
             [.. neighbours.Select(static block => (Vector3Int)block.orientation.Position)]

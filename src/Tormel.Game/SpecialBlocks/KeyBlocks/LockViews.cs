@@ -3,11 +3,9 @@ using Tormel.Game.Ui.Views;
 namespace Tormel.Game.SpecialBlocks.KeyBlocks;
 
 /// <summary>A yellow block that takes its key along.</summary>
-[ViewAsset(Asset)]
+[ViewAsset("KeyBlock")]
 sealed class KeyView : BlockAttachmentView
 {
-    public const string Asset = "KeyBlock";
-
     protected override float BlockSize => 0;
 
     protected override void Build()
@@ -21,11 +19,9 @@ sealed class KeyView : BlockAttachmentView
 }
 
 /// <summary>A dark block with a yellow padlock. When the key has left, the padlock opens, shakes and drops off.</summary>
-[ViewAsset(Asset)]
+[ViewAsset("LockBlock")]
 class LockView : BlockAttachmentView
 {
-    public const string Asset = "LockBlock";
-
     ModelRenderer body = null!;
 
     protected override float BlockSize => 0;
@@ -53,11 +49,9 @@ class LockView : BlockAttachmentView
 }
 
 /// <summary>The safe among the locks.</summary>
-[ViewAsset(Asset)]
+[ViewAsset("KeyLockBlock")]
 sealed class MiddleLockView : LockView
 {
-    public new const string Asset = "KeyLockBlock";
-
     protected override string Model => "lock-middle";
 
     protected override SurfaceSign Sign(string padlock) => new(padlock, Color.Hex(0x2A2257), 0.42f);

@@ -23,7 +23,7 @@ abstract class PlacedTool(PowerupType type, string icon, string logName, string 
         PowerupService.DestroyActiveHints();
         Game.ReplacePlaceablePowerUpRequest(Type);
         if (!OverlayTutorialService.HasActiveOverlayTutorial)
-            Game.CreateGameCanvasView(ToolHintView.Asset).AddPowerUpHint(hint);
+            Game.Show<ToolHintView>().AddPowerUpHint(hint);
     }
 
     public override bool Teach(Element button, Action done)

@@ -3,11 +3,9 @@ using Tormel.Game.Ui.Views;
 namespace Tormel.Game.SpecialBlocks.PowerUps;
 
 /// <summary>Says which block the tool in the player's hand wants.</summary>
-[ViewAsset(Asset)]
+[ViewAsset("PowerupHintView")]
 sealed class ToolHintView : UiView
 {
-    public const string Asset = "PowerupHintView";
-
     const float FadeSeconds = 0.2f;
 
     public override void Link(Contexts contexts, GameEntity entity)

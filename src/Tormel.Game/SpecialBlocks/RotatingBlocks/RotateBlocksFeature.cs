@@ -88,7 +88,7 @@ sealed class RotateBlocksFeature : PlacedRule<RotateBlockSave>
 
     static void Begin(GameEntity block, Quaternion rotation)
     {
-        BlockAttachment.Create(block, RotateBlockView.Asset).AddRotateBlockData(block);
+        BlockAttachment.Create<RotateBlockView>(block).AddRotateBlockData(block);
         block.isRotateBlock = true;
         block.ReplaceOrientation(block.orientation.Position, rotation);
         if (block is { hasView: true, view.Value: BlockView view })

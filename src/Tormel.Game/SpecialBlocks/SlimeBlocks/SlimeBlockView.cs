@@ -4,11 +4,9 @@ using Tormel.Game.Ui.Views;
 namespace Tormel.Game.SpecialBlocks.SlimeBlocks;
 
 /// <summary>A green shell that shows how many blocks still have to leave. It gets thinner, swells and bursts.</summary>
-[ViewAsset(Asset)]
+[ViewAsset("SlimeBlock")]
 sealed class SlimeBlockView : BlockAttachmentView, ISlimeBlockRemainingMovesListener
 {
-    public const string Asset = "SlimeBlock";
-
     const int Thin = 5;
 
     static readonly BitsLook drops = new(

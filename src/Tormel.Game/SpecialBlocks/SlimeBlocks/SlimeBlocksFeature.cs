@@ -76,7 +76,7 @@ sealed class SlimeBlocksFeature : PlacedRule<SlimeBlockData>
 
     void Cover(GameEntity block, int moves)
     {
-        var slime = BlockAttachment.Create(block, SlimeBlockView.Asset);
+        var slime = BlockAttachment.Create<SlimeBlockView>(block);
         slime.isSlimeBlock = true;
         slime.AddSlimeBlockRemainingMoves(moves);
         block.moveBlockers.Add(this);

@@ -7,11 +7,9 @@ namespace Tormel.Game.SpecialBlocks.TrappedCharacters;
 /// <summary>
 /// A little friend in a golden cage, who looks at the player. Freed, it comes close, cheers and flies to the collection.
 /// </summary>
-[ViewAsset(Asset)]
+[ViewAsset("cage")]
 sealed class CageView : BlockAttachmentView, IClickedBlockListener, ITrappedCharacterFreedListener
 {
-    public const string Asset = "cage";
-
     const float FriendSize = 1.22f;
     const float Distance = 6;
     const float HintSeconds = 0.5f;

@@ -119,7 +119,7 @@ sealed class TrappedCharactersFeature : PlacedRule<CagedCharacter>
         block.moveBlockers.Add(this);
         block.ReplaceBlockVolume([.. BlockType.TrappedCharacterBlock1x1.GetLocalVolume()]);
         block.ReplaceBlockType(BlockType.TrappedCharacterBlock1x1);
-        BlockAttachment.Create(block, CageView.Asset);
+        BlockAttachment.Create<CageView>(block);
     }
 
     void FreeAll(List<GameEntity> left)

@@ -1,3 +1,4 @@
+using Tormel.Game.Challenges.Daily;
 using Tormel.Game.Challenges.Levels;
 using Tormel.Game.Ui.Views;
 
@@ -32,7 +33,7 @@ public static class RunningChallenge
         ModalService.Instance.CloseAllPopups();
         LevelService.StartCurrentLevel();
         if (category == ChallengeCategory.DailyChallenges)
-            Game.CreateGameScreen("DailyChallengesScreen");
+            Game.Open<DailyChallengesScreenView>();
         else if (category != ChallengeCategory.Event)
             OpenList();
     }

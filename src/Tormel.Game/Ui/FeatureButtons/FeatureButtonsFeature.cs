@@ -13,6 +13,6 @@ sealed class FeatureButtonsFeature : Feature
 
     sealed class ShowPlacesSystem(Contexts contexts) : IInitializeSystem
     {
-        public void Initialize() => contexts.game.CreateGameCanvasView(PlacesView.Asset);
+        public void Initialize() => contexts.game.Show<PlacesView>();
     }
 }

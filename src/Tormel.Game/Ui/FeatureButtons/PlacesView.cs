@@ -7,7 +7,7 @@ namespace Tormel.Game.Ui.FeatureButtons;
 /// The ways into the rest of the game, beside the pile of the main track. They step back while a level is played, until
 /// the player turns to one.
 /// </summary>
-[ViewAsset(Asset)]
+[ViewAsset("GamePlaces")]
 public sealed class PlacesView
     : FadingGameUiView,
         IAnyStartLevelListener,
@@ -16,8 +16,6 @@ public sealed class PlacesView
         IAnyLevelFailedListener,
         IAnyModalClosedListener
 {
-    public const string Asset = "GamePlaces";
-
     const float InPlay = 0.6f;
     const float StepBackTime = 0.5f;
 

@@ -9,5 +9,5 @@ public sealed class AsyncLoadingSystem(Contexts contexts)
     protected override bool Filter(AppEntity entity) => entity.isAsyncLoading;
 
     protected override void Execute(List<AppEntity> entities) =>
-        contexts.game.CreateUnsafeForegroundCanvasView("AsyncLoading", isPooled: true);
+        contexts.game.Show<AsyncLoadingView>(CanvasType.AppUnsafe, isPooled: true);
 }

@@ -4,6 +4,7 @@ namespace Tormel.Game.Ui.Views;
 /// Opens views: each call makes an entity that asks for one, and the view is there before the pass ends. It closes when
 /// the entity is marked as destroyed.
 /// <code>game.Open&lt;SettingsScreenView&gt;();</code>
+/// Where the tuning says which view it is, it is opened by its name.
 /// </summary>
 public static class ViewGameContextExtension
 {
@@ -14,16 +15,17 @@ public static class ViewGameContextExtension
         /// pass.
         /// </summary>
         /// <param name="category">The stack that it joins; by itself a screen joins the screens, anything else the popups.</param>
+        /// <param name="canvas">By itself that of the game, and for a popup over all popups that of the app.</param>
         public GameEntity Open<T>(
             ModalCategory? category = null,
-            CanvasType canvas = CanvasType.Game,
+            CanvasType? canvas = null,
             bool isPooled = false,
             TaskCompletionSource<bool>? tcs = null
         )
             where T : ModalStageView, new() =>
             game.CreateModal(
                 ViewAssets.NameOf<T>(),
-                canvas,
+                canvas ?? (category == ModalCategory.ModalPopup ? CanvasType.App : CanvasType.Game),
                 category
                     ?? (
                         typeof(T).IsSubclassOf(typeof(ModalUiScreen))
@@ -35,8 +37,9 @@ public static class ViewGameContextExtension
             );
 
         /// <summary>Shows a part of the interface that is neither a screen nor a popup: what stands around the pile.</summary>
-        public GameEntity Show<T>(CanvasType canvas = CanvasType.Game)
-            where T : UiView, new() => game.CreateCanvasView(new(ViewAssets.NameOf<T>(), canvas));
+        public GameEntity Show<T>(CanvasType canvas = CanvasType.Game, bool isPooled = false)
+            where T : UiView, new() =>
+            game.CreateCanvasView(new(ViewAssets.NameOf<T>(), canvas) { IsPooled = isPooled });
 
         public GameEntity CreateAppCanvasView(string asset, bool isPooled = false) =>
             game.CreateCanvasView(new(asset, CanvasType.App) { IsPooled = isPooled });

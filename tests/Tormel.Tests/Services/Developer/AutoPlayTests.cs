@@ -1,3 +1,4 @@
+using Tormel.Game.Services.Analytics;
 using Tormel.Game.Services.Developer.AutoPlay;
 using Tormel.Game.Ui.Views;
 using Xunit;

@@ -4,6 +4,7 @@ using Tormel.Engine.Storage;
 using Tormel.Game.App;
 using Tormel.Game.Services.Haptics;
 using Tormel.Game.Ui.Modals;
+using Tormel.Game.Ui.Settings;
 using Tormel.Game.Ui.Views;
 using Tormel.Scenes;
 using Xunit;
@@ -45,7 +46,7 @@ public sealed class VibrationTests
         Assert.NotEqual(0, gamepad.Shakes);
     }
 
-    static void OpenSettings() => Contexts.sharedInstance.game.CreateGameScreen("SettingsScreen");
+    static void OpenSettings() => Contexts.sharedInstance.game.Open<SettingsScreenView>();
 
     sealed class CountingVibration : IVibration
     {

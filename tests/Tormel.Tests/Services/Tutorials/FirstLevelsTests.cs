@@ -1,5 +1,6 @@
 using System.Numerics;
 using Tormel.Game.Levels.Flow;
+using Tormel.Game.Services.Analytics;
 using Tormel.Game.Ui.Views;
 using Tormel.Scenes;
 using Xunit;

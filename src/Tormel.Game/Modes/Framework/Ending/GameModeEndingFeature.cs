@@ -32,7 +32,7 @@ sealed class GameModeEndingFeature : Feature
     {
         var own = contexts.gameMode.levelCompletePopupConfig.Value.CustomPopupAssetReference.Name;
         contexts.game.CreateGamePopup(
-            own.Length > 0 ? own : GameModeLevelCompletePopup.Asset,
+            own.Length > 0 ? own : ViewAssets.NameOf<GameModeLevelCompletePopup>(),
             isPooled: true
         );
     }

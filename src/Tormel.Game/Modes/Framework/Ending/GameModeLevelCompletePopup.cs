@@ -6,11 +6,9 @@ using static Tormel.Game.Ui.Kit;
 namespace Tormel.Game.Modes.Framework.Ending;
 
 /// <summary>A level of a mode is won: its coins, and the way to the next one or back to the main track.</summary>
-[ViewAsset(Asset)]
+[ViewAsset("GameModeCompletePopup")]
 public class GameModeLevelCompletePopup : LevelCompletePopup
 {
-    public const string Asset = "GameModeCompletePopup";
-
     const float RewardTime = 1;
 
     int coins;

@@ -4,11 +4,9 @@ using Tormel.Game.Ui.Views;
 namespace Tormel.Game.Modes.Framework.Interface;
 
 /// <summary>The way out of a mode, and the way back to the beginning of its level.</summary>
-[ViewAsset(Asset)]
+[ViewAsset("GameModeGameUI")]
 public sealed class GameModeOperationsUiView : GameModeGameUiView
 {
-    public const string Asset = "GameModeGameUI";
-
     readonly UiButton restart = Kit.IconButton("retry", Restart, 48);
 
     protected override void Make() =>
@@ -42,7 +40,7 @@ public sealed class GameModeOperationsUiView : GameModeGameUiView
             }
         )
             Contexts.sharedInstance.game.CreateGamePopup(
-                GameModeQuitWarningPopup.Asset,
+                ViewAssets.NameOf<GameModeQuitWarningPopup>(),
                 isPooled: true
             );
         else

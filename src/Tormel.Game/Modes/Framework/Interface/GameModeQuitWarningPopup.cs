@@ -4,11 +4,9 @@ using static Tormel.Game.Ui.Kit;
 namespace Tormel.Game.Modes.Framework.Interface;
 
 /// <summary>Asks before a mode's level is given up. A level that is won meanwhile answers the question.</summary>
-[ViewAsset(Asset)]
+[ViewAsset("GameModeQuitWarningPopup")]
 public sealed class GameModeQuitWarningPopup : SimplePopup, IAnyLevelCompleteListener
 {
-    public const string Asset = "GameModeQuitWarningPopup";
-
     protected override void Build()
     {
         Scope.Listen<IAnyLevelCompleteListener>(this);

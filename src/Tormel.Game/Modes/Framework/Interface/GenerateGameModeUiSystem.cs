@@ -20,7 +20,7 @@ sealed class GenerateGameModeUiSystem(Contexts contexts)
         var config = contexts.gameMode.defaultGameModeUiConfig.Value;
         if (config.IsOperationsUiActive && bars.Count == 0)
         {
-            var bar = Create(GameModeOperationsUiView.Asset, config);
+            var bar = Create(ViewAssets.NameOf<GameModeOperationsUiView>(), config);
             bar.isGameModeOperationsUi = true;
             bar.isOperationUiRestartButtonActive = config.RestartButtonActive;
         }

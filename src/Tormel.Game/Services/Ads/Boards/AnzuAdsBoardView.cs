@@ -8,11 +8,9 @@ namespace Tormel.Game.Services.Ads.Boards;
 /// The board itself. It turns its face to the player and, when it is tapped, opens the page that it speaks of. A desktop
 /// has no adverts to put on it, so it shows the game's own sign.
 /// </summary>
-[ViewAsset(Asset)]
+[ViewAsset("AnzuAdsBoard")]
 sealed class AnzuAdsBoardView : StageView, IAnyDailyRaceStatusListener
 {
-    public const string Asset = "AnzuAdsBoard";
-
     static readonly Vector3 lying = new(10.6f, 6.2f, 0.7f);
     static readonly Vector3 upright = new(6.2f, 10.6f, 0.7f);
     static readonly Color touched = new(0.7f, 0.7f, 0.7f, 0.5f);

@@ -1,4 +1,5 @@
 using Tormel.Game.Challenges.DailyRace;
+using Tormel.Game.Ui.Views;
 
 namespace Tormel.Game.Services.Ads.Boards;
 
@@ -23,7 +24,7 @@ public static class AnzuAdsService
         board.isAnzuHorizontalAd = isHorizontal
             ?? new Random(LevelService.CurrentLevel).NextSingle() > 0.5f;
         board.isCleanUpWithLevel = true;
-        board.AddAsset(AnzuAdsBoardView.Asset);
+        board.AddAsset(ViewAssets.NameOf<AnzuAdsBoardView>());
     }
 
     /// <summary>From 0 to 1 over the column. The bar of the daily race needs room.</summary>

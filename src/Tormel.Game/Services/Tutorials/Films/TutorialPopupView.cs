@@ -3,11 +3,9 @@ using Tormel.Game.Ui.Views;
 namespace Tormel.Game.Services.Tutorials.Films;
 
 /// <summary>A film with its title and a line of text below.</summary>
-[ViewAsset(Asset)]
+[ViewAsset("VideoTutorialPopup")]
 public sealed class TutorialPopupView : SimplePopup
 {
-    public const string Asset = "VideoTutorialPopup";
-
     protected override void Build()
     {
         var key = LinkedEntity.videoTutorialPopup.TutorialSeenKey;

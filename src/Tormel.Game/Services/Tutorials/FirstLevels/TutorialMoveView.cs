@@ -5,11 +5,9 @@ using Tormel.Game.Ui.Views;
 namespace Tormel.Game.Services.Tutorials.FirstLevels;
 
 /// <summary>A pressed finger that draws a figure of eight: hold and drag, and the pile turns.</summary>
-[ViewAsset(Asset)]
+[ViewAsset("InfinityLoopCanvas")]
 public sealed class TutorialMoveView : UiView
 {
-    public const string Asset = "InfinityLoopCanvas";
-
     const float Seconds = 2.6f;
     const float FadeSeconds = 0.4f;
 

@@ -35,7 +35,7 @@ sealed class TutorialSystem(Contexts contexts)
             return;
         }
         if (hand is not { isEnabled: true, isDestroyed: false })
-            hand = game.CreateGameCanvasView(TutorialView.Asset);
+            hand = game.Show<TutorialView>();
         if (IsLinkedBlocksLevel)
             game.ReplaceTutorialStep(Lessons.Tap);
         else if (!game.hasTutorialStep)

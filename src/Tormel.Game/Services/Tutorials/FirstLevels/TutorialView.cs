@@ -4,15 +4,13 @@ using Tormel.Game.Ui.Views;
 namespace Tormel.Game.Services.Tutorials.FirstLevels;
 
 /// <summary>The hand over the pile: it taps a block over and over, or makes room for the drawing that shows turning.</summary>
-[ViewAsset(Asset)]
+[ViewAsset("Tutorial")]
 public sealed class TutorialView
     : UiView,
         IAnyTutorialSwipeListener,
         IAnyTutorialSwipeRemovedListener,
         IAnyLevelCompleteListener
 {
-    public const string Asset = "Tutorial";
-
     const float FadeSeconds = 0.15f;
     const float PointsASecond = 2;
 
@@ -100,7 +98,7 @@ public sealed class TutorialView
     {
         if (turning is { isEnabled: true })
             return;
-        turning = Contexts.game.CreateGameCanvasView(TutorialMoveView.Asset);
+        turning = Contexts.game.Show<TutorialMoveView>();
         turning.isCleanUpWithLevel = true;
     }
 

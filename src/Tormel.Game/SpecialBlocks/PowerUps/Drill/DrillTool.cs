@@ -1,4 +1,5 @@
 using Tormel.Game.Blocks.Rules;
+using Tormel.Game.Ui.Views;
 
 namespace Tormel.Game.SpecialBlocks.PowerUps.Drill;
 
@@ -33,7 +34,7 @@ sealed class DrillTool()
         var drill = Game.CreateEntity();
         drill.isCleanUpWithLevel = true;
         drill.AddPowerUpBlockToReplace(block);
-        drill.AddAsset(DrillView.Asset);
+        drill.AddAsset(ViewAssets.NameOf<DrillView>());
         var level = LevelService.Scope;
         var time = GrowSeconds;
         foreach (var target in FindTargets(block))

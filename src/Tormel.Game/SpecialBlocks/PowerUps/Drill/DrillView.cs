@@ -6,11 +6,9 @@ using Tormel.Game.Ui.Views;
 namespace Tormel.Game.SpecialBlocks.PowerUps.Drill;
 
 /// <summary>Stops for a moment at each block, then flies on and away.</summary>
-[ViewAsset(Asset)]
+[ViewAsset("DrillV2Block")]
 sealed class DrillView : StageView
 {
-    public const string Asset = "DrillV2Block";
-
     const float ShrinkSeconds = 0.6f;
     const float CellsPerSecond = 10;
     const float FlightCells = 100;

@@ -24,7 +24,7 @@ sealed class HighlightTool() : Tool(PowerupType.Highlight, "bulb", "highlight")
         var marks = new List<GameEntity>();
         foreach (var block in BlockService.BlockGroup.GetEntities())
             if (BlockRoles.IsPlain(block) && BlockService.CanLeave(block))
-                marks.Add(BlockAttachment.Create(block, HighlightView.Asset));
+                marks.Add(BlockAttachment.Create<HighlightView>(block));
         LevelService.Scope.After(
             Rules.RestSeconds,
             () =>

@@ -3,11 +3,9 @@ using Tormel.Game.Ui.Views;
 namespace Tormel.Game.SpecialBlocks.PowerUps.Highlight;
 
 /// <summary>A shining frame that breathes, and goes along when its block leaves.</summary>
-[ViewAsset(Asset)]
+[ViewAsset("HighlightedBlockView")]
 sealed class HighlightView : BlockAttachmentView
 {
-    public const string Asset = "HighlightedBlockView";
-
     const float FadeSeconds = 0.3f;
     const float BreathSeconds = 0.9f;
 

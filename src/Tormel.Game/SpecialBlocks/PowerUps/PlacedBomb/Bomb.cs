@@ -20,7 +20,7 @@ sealed class Bomb()
     protected override void Work(GameEntity block)
     {
         // It goes with its block.
-        BlockAttachment.Create(block, BombView.Asset);
+        BlockAttachment.Create<BombView>(block);
         var place = BlockService.PlaceOf(block);
         After(FuseSeconds, block, TakeOut);
         LevelService.Later(FuseSeconds, () =>

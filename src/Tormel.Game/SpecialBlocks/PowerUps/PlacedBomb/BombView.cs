@@ -3,11 +3,9 @@ using Tormel.Game.Ui.Views;
 namespace Tormel.Game.SpecialBlocks.PowerUps.PlacedBomb;
 
 /// <summary>Pops up where the block was, and flashes faster than one can run.</summary>
-[ViewAsset(Asset)]
+[ViewAsset("BombV2Block")]
 sealed class BombView : BlockAttachmentView
 {
-    public const string Asset = "BombV2Block";
-
     const float PopSeconds = 0.6f;
     const float FirstFlash = 0.55f;
     const float FlashSeconds = 0.05f;
