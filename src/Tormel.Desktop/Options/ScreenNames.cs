@@ -11,7 +11,7 @@ public static class ScreenNames
     static readonly SortedDictionary<string, Type> all = new(
         typeof(ViewAssetAttribute)
             .Assembly.GetTypes()
-            .Where(type => type.IsSubclassOf(typeof(AnimatedModalView)))
+            .Where(type => type.IsSubclassOf(typeof(ModalStageView)))
             .SelectMany(type =>
                 type.GetCustomAttributes<ViewAssetAttribute>().Select(asset => (asset.Name, type))
             )

@@ -20,7 +20,7 @@ sealed class Answers(Host host, Player player, Random random)
     /// <summary>Seconds for what a popup brings in last.</summary>
     const double Patience = 2;
 
-    AnimatedModalView? asked;
+    ModalStageView? asked;
     double askedAt;
     int presses;
     bool takesBreak;

@@ -44,7 +44,7 @@ static class SmallLevel
 
     /// <summary>Lets all blocks go and waits for a popup.</summary>
     public static void Clear<TPopup>(this PlayedGame played)
-        where TPopup : AnimatedModalView
+        where TPopup : ModalStageView
     {
         played.ClearUntil(0);
         Assert.True(played.Player.WaitFor(static () => ModalService.Instance.HasPopup<TPopup>()));

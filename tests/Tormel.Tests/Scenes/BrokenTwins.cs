@@ -48,7 +48,7 @@ sealed class BrokenTwins : IDisposable
         var popups = Contexts
             .sharedInstance.game.GetGroup(GameMatcher.View)
             .Select(static entity => entity.view.Value)
-            .OfType<AnimatedModalView>()
+            .OfType<ModalStageView>()
             .ToArray();
         foreach (var popup in popups)
             popup.Close();

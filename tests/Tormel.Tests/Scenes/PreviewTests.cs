@@ -29,17 +29,26 @@ public sealed class PreviewTests
                     OnError = error =>
                     {
                         if (!isBroken)
-                            errors.Add($"{preview.Name}: {error.Message}");
+                            errors.Add($"{preview.Name}: {error}");
                     },
                 }
             );
-            preview.Open(host);
-            host.Run(preview.Seconds);
+            try
+            {
+                preview.Open(host);
+                host.Run(preview.Seconds);
+            }
+            catch (Exception error)
+            {
+                // What the host has heard before names the view that failed; this is whoever missed it.
+                errors.Add($"{preview.Name}: {error}");
+                continue;
+            }
             foreach (var entity in Contexts.sharedInstance.game.GetGroup(GameMatcher.View))
             {
                 seen.Add(entity.view.Value.GetType());
                 if (
-                    entity.view.Value is AnimatedModalView { PlainAnswer: null } popup
+                    entity.view.Value is ModalStageView { PlainAnswer: null } popup
                     && popup.GetType().Assembly == typeof(ModalStageView).Assembly
                 )
                     closed.Add(popup.GetType().Name);

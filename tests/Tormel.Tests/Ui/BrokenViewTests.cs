@@ -84,9 +84,9 @@ public sealed class BrokenViewTests : IDisposable
     public void Every_screen_and_popup_of_the_game_may_fail(bool whileItComes)
     {
         broken = Moment.Build;
-        var names = typeof(AnimatedModalView)
+        var names = typeof(ModalStageView)
             .Assembly.GetTypes()
-            .Where(static type => type.IsSubclassOf(typeof(AnimatedModalView)))
+            .Where(static type => type.IsSubclassOf(typeof(ModalStageView)))
             .SelectMany(static type => type.GetCustomAttributes<ViewAssetAttribute>())
             .Select(static asset => asset.Name);
         using var picture = new SKBitmap(640, 400);
@@ -97,7 +97,7 @@ public sealed class BrokenViewTests : IDisposable
             var popup = World.CreateGamePopup(name);
             game.Step();
             // Some need more than there is here: those have failed to be built already.
-            if (popup is { hasView: true, view.Value: AnimatedModalView view })
+            if (popup is { hasView: true, view.Value: ModalStageView view })
             {
                 shown++;
                 view.Root.Put(new Unpaintable());

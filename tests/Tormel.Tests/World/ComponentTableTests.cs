@@ -34,7 +34,6 @@ public class ComponentTableTests
         var isListener = type.BaseType!.IsGenericType;
         return Table.Row(
             context.Name,
-            number,
             component,
             type.FullName,
             isListener ? "listener"

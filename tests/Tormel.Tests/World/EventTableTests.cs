@@ -22,12 +22,12 @@ public class EventTableTests
         var feature = (Feature)Activator.CreateInstance(type, new Contexts())!;
         feature.Commit();
 
-        var events = feature.ExecuteSystems.Select((system, i) => RowOf(context, i + 1, system));
+        var events = feature.ExecuteSystems.Select(system => RowOf(context, system));
 
         Table.Check("events.tsv", context, events);
     }
 
-    static string RowOf(string context, int place, ISystem system)
+    static string RowOf(string context, ISystem system)
     {
         var name = system.GetType().Name[..^"EventSystem".Length];
         var declaration = system.GetType().BaseType!;
@@ -35,7 +35,6 @@ public class EventTableTests
         dynamic trigger = ((dynamic)system).Trigger;
         return Table.Row(
             context,
-            place,
             name,
             ((string)trigger.Matcher.ToString())["AllOf(".Length..^1],
             declaration.Name.StartsWith("Any", StringComparison.Ordinal) ? "any" : "self",

@@ -3,14 +3,17 @@ using Xunit;
 
 namespace Tormel.Tests.World;
 
-/// <summary>A table of `tests/Data/` that the game must agree with.</summary>
+/// <summary>A table of `tests/Data/` that the game must agree with, row by row and in its order.</summary>
 static class Table
 {
     public static void Check(string file, string context, IEnumerable<string> rows)
     {
         var found = rows.ToArray();
         if (Environment.GetEnvironmentVariable("WRITE_TABLES") == "1")
+        {
             Write(file, context, found);
+            return;
+        }
         var wanted = Lines(Path.Combine(System.AppContext.BaseDirectory, "Data", file))
             .Where(row => IsOf(context, row))
             .ToArray();

@@ -15,9 +15,9 @@ public static class AutoClosePopups
     }
 
     /// <summary>What lies on top and waits.</summary>
-    public static AnimatedModalView? Top =>
+    public static ModalStageView? Top =>
         ModalService.Instance.GetTopModalEntity is { hasView: true, isDestroyed: false } modal
-            ? modal.view.Value as AnimatedModalView
+            ? modal.view.Value as ModalStageView
             : null;
 
     static bool IsReady(UiButtonBase button) =>

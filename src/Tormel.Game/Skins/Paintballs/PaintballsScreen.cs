@@ -9,7 +9,7 @@ namespace Tormel.Game.Skins.Paintballs;
 /// </summary>
 [ViewAsset(nameof(PaintballsScreen))]
 public sealed class PaintballsScreen
-    : AnimatedModalView,
+    : ModalStageView,
         IAnyPaintballShownCategoryIndexListener,
         IAnyPaintballInteractiveCoinMultiplierPopupClosedListener,
         IAnyCurrencyBalanceChangedListener

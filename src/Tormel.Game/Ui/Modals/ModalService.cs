@@ -50,7 +50,7 @@ public sealed class ModalService
         foreach (var modal in modals.ToArray())
             if (
                 modal.modalCategory.Value == ModalCategory.Popup
-                && !(modal.hasView && modal.view.Value is AnimatedModalView { NeedsAnswer: true })
+                && !(modal.hasView && modal.view.Value is ModalStageView { NeedsAnswer: true })
             )
                 modal.isDestroyed = true;
     }

@@ -6,7 +6,7 @@ namespace Tormel.Game.Ui.Modals;
 /// A view on one of the stacks. It is told to show, hide, suspend or resume; each calls back once when it is done. One that
 /// fails on the way closes, since it would hold up the game.
 /// </summary>
-public abstract class ModalStageView : UiView, ITopModalListener, ITopModalRemovedListener
+public abstract partial class ModalStageView : UiView, ITopModalListener, ITopModalRemovedListener
 {
     public override void Link(Contexts contexts, GameEntity entity)
     {
@@ -83,18 +83,7 @@ public abstract class ModalStageView : UiView, ITopModalListener, ITopModalRemov
         }
     }
 
-    public virtual void Show(Action<ModalStageView>? onComplete = null) => Switch(true, onComplete);
-
-    public virtual void Hide(Action<ModalStageView>? onComplete = null) =>
-        Switch(false, onComplete);
-
-    public virtual void Suspend(Action<ModalStageView>? onComplete = null) =>
-        Switch(false, onComplete);
-
-    public virtual void Resume(Action<ModalStageView>? onComplete = null) =>
-        Switch(true, onComplete);
-
-    void Switch(bool on, Action<ModalStageView>? onComplete)
+    void Switch(bool on, Action<ModalStageView>? onComplete = null)
     {
         Node.Active = on;
         onComplete?.Invoke(this);

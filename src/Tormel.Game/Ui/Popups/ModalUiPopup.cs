@@ -1,7 +1,7 @@
 namespace Tormel.Game.Ui.Popups;
 
 /// <summary>Fades in while it grows to its size. While it is on top, the back key does nothing but close it.</summary>
-public abstract class ModalUiPopup : AnimatedModalView
+public abstract class ModalUiPopup : ModalStageView
 {
     static readonly Vector3 small = new(0.8f, 0.8f, 1);
 

@@ -3,7 +3,7 @@ namespace Tormel.Game.Ui.Screens;
 /// <summary>
 /// Slides in from the right, leaves to the right when it closes, and makes room to the left when another one comes.
 /// </summary>
-public abstract class ModalUiScreen : AnimatedModalView
+public abstract class ModalUiScreen : ModalStageView
 {
     Timeline? drag;
 
@@ -19,8 +19,6 @@ public abstract class ModalUiScreen : AnimatedModalView
             Root.Alpha = 2 - 2 * MathF.Abs(value);
         }
     }
-
-    protected override Action? WithoutGoingBack => null;
 
     protected override void Make() => Shift = 1;
 

@@ -111,7 +111,7 @@ sealed class Detour : IDisposable
     readonly Purses purses = new();
     readonly SortedSet<string> faults = [];
     readonly List<string> met = [];
-    AnimatedModalView? last;
+    ModalStageView? last;
     ModePlayer? mode;
     Action? doing;
     double answeredAt;
@@ -329,7 +329,7 @@ sealed class Detour : IDisposable
             faults.Add($"{top.GetType().Name} takes no answer");
     }
 
-    bool Press(AnimatedModalView top)
+    bool Press(ModalStageView top)
     {
         var player = played.Player;
         if (top is GameModeQuitWarningPopup)

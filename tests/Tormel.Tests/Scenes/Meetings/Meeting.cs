@@ -225,12 +225,12 @@ sealed class Meeting : IDisposable
             faults.Add("something open takes no answer");
     }
 
-    (AnimatedModalView, System.Numerics.Vector2)? FindAnswer()
+    (ModalStageView, System.Numerics.Vector2)? FindAnswer()
     {
         var ready = played.Player.FindButtons();
         foreach (var modal in World.GetGroup(GameMatcher.ModalCategory))
             if (
-                modal is { isDestroyed: false, hasView: true, view.Value: AnimatedModalView view }
+                modal is { isDestroyed: false, hasView: true, view.Value: ModalStageView view }
                 && view.PlainAnswer is { } answer
                 && ready.Contains(answer)
             )

@@ -132,7 +132,7 @@ sealed class Visit : IDisposable
             var open = PlayedGame
                 .World.GetGroup(GameMatcher.ModalCategory)
                 .Where(static modal => modal is { isDestroyed: false, hasView: true })
-                .Select(static modal => (AnimatedModalView)modal.view.Value)
+                .Select(static modal => (ModalStageView)modal.view.Value)
                 .ToArray();
             met.UnionWith(open.Select(static view => view.GetType().Name));
             if (open.Length == 0 || Press(open))
@@ -143,7 +143,7 @@ sealed class Visit : IDisposable
     }
 
     /// <summary>The plain answer. The way on from the map is its yellow button.</summary>
-    bool Press(AnimatedModalView[] open)
+    bool Press(ModalStageView[] open)
     {
         var ready = board.Game.Player.FindButtons();
         var button = ready.Find(button => Array.Exists(open, view => view.PlainAnswer == button))

@@ -1,10 +1,10 @@
 namespace Tormel.Game.Ui.Modals;
 
 /// <summary>
-/// A popup or screen that comes and goes with a movement. Nothing on it can be pressed before it is fully there. Its
-/// back button, if it has one, also makes the back key work.
+/// It comes and goes with a movement. Nothing on it can be pressed before it is fully there. Its back button, if it has one,
+/// also makes the back key work.
 /// </summary>
-public abstract class AnimatedModalView : ModalStageView
+public abstract partial class ModalStageView
 {
     readonly Element shield = new("shield") { CatchesPointer = true };
     Timeline? motion;
@@ -37,13 +37,13 @@ public abstract class AnimatedModalView : ModalStageView
     bool IsOpen => IsLinked && LinkedEntity.isEnabled;
 
     /// <summary>Moves it into its place.</summary>
-    protected abstract void MoveIn(Timeline motion, bool isResuming);
+    protected virtual void MoveIn(Timeline motion, bool isResuming) { }
 
     /// <summary>Moves it away: for good, or because another one covers it.</summary>
-    protected abstract void MoveOut(Timeline motion, bool isSuspending);
+    protected virtual void MoveOut(Timeline motion, bool isSuspending) { }
 
     /// <summary>What the back key does while there is nothing to go back with.</summary>
-    protected abstract Action? WithoutGoingBack { get; }
+    protected virtual Action? WithoutGoingBack => null;
 
     /// <summary>It is fully there.</summary>
     protected virtual void AddListeners() { }
@@ -61,30 +61,30 @@ public abstract class AnimatedModalView : ModalStageView
     /// <summary>What the back button and the back key do: as a rule they close the view.</summary>
     protected virtual void GoBack() => Close();
 
-    public override void Show(Action<ModalStageView>? onComplete = null)
+    public virtual void Show(Action<ModalStageView>? onComplete = null)
     {
-        base.Show();
+        Switch(true);
         ListenToBackKey();
         Appear(isResuming: false, onComplete);
     }
 
-    public override void Resume(Action<ModalStageView>? onComplete = null)
+    public virtual void Resume(Action<ModalStageView>? onComplete = null)
     {
-        base.Resume();
+        Switch(true);
         // Another one may have covered it before it was ever shown.
         if (!knowsBackKey)
             ListenToBackKey();
         Appear(isResuming: true, onComplete);
     }
 
-    public override void Hide(Action<ModalStageView>? onComplete = null)
+    public virtual void Hide(Action<ModalStageView>? onComplete = null)
     {
         ForgetBackKey();
-        Disappear(isSuspending: false, () => base.Hide(onComplete));
+        Disappear(isSuspending: false, () => Switch(false, onComplete));
     }
 
-    public override void Suspend(Action<ModalStageView>? onComplete = null) =>
-        Disappear(isSuspending: true, () => base.Suspend(onComplete));
+    public virtual void Suspend(Action<ModalStageView>? onComplete = null) =>
+        Disappear(isSuspending: true, () => Switch(false, onComplete));
 
     public override void Unlink()
     {
