@@ -129,7 +129,10 @@ public sealed class KeysTests
         return
             elements.Find(static element => element.Name == "cell ring")
                 is { ActiveInHierarchy: true } ring
-            ? GridService.WorldToGrid(BoardCamera.ScreenToWorld(Builder, ring.ScreenRect.Center))
+            ? GridService.CellSeenAt(
+                Builder,
+                BoardCamera.ScreenToWorld(Builder, ring.ScreenRect.Center)
+            )
             : null;
     }
 }

@@ -1,6 +1,8 @@
 using System.Numerics;
 using Tormel.Engine;
 using Tormel.Game;
+using Tormel.Game.Builder.Board;
+using Tormel.Game.Builder.Camera;
 using Tormel.Game.Builder.Deleting;
 using Tormel.Game.Ui.Modals;
 using Xunit;
@@ -51,6 +53,38 @@ public sealed class TouchTests
             wonder,
             OpenBoard.At(wood.boardPosition.Value.X, wood.boardPosition.Value.Y)
         );
+    }
+
+    /// <summary>Flat ground, a hill, a mountain, and the rows at the foot of both.</summary>
+    [Fact]
+    public void On_raised_ground_the_hand_meets_what_it_sees()
+    {
+        using var board = new OpenBoard(1, 1, 17);
+        board.Game.Player.Wait(1);
+        board.Hand.PlayUntil(static () => !ModalService.Instance.HasAnyModalUi, 10);
+        board.Clear();
+        var cell = new Vector2(0, BoardCamera.PixelsPerCell(Builder));
+        foreach (var row in (int[])[4, 5, 6, 8, 9, 11])
+        {
+            var thing = OpenBoard.Put("light-1", 1, row);
+            OpenBoard.Put("shell-1", 1, row + 1);
+            Builder.ReplaceCameraScroll(row * GridService.GridElementSize / 2);
+            board.Game.Step(2);
+            var foot = OpenBoard.PointOf(thing);
+            foreach (var part in (float[])[-0.3f, 0, 0.3f])
+            {
+                board.Game.Game.Host.Pointer.Press(foot + part * cell);
+                board.Game.Step();
+                Assert.Equal((row, part, thing), (row, part, Builder.inputSelectedEntity));
+                board.Game.Game.Host.Pointer.Release(foot + part * cell);
+                board.Game.Step(3);
+            }
+            board.Drag(thing, OpenBoard.PointOf(OpenBoard.At(1, row + 1)!) + new Vector2(200, 0));
+            Assert.Equal(new(2, row + 1), thing.boardPosition.Value);
+            foreach (var left in OpenBoard.Things())
+                left.LeaveBoard(Builder);
+            board.Game.Step(2);
+        }
     }
 
     [Fact]

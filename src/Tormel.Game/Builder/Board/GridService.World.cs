@@ -31,7 +31,26 @@ public static partial class GridService
         return true;
     }
 
-    public static Vector2Int WorldToGrid(Vector3 position) =>
+    /// <summary>
+    /// The cell that the player sees at a place. Raised tiles are drawn over the row behind them, so that what looks like one
+    /// cell can be another.
+    /// </summary>
+    public static Vector2Int CellSeenAt(BrisquellContext game, Vector3 place)
+    {
+        var flat = WorldToGrid(place);
+        // Clouds lie over everything.
+        if (IsBoardPositionLocked(game, flat))
+            return flat;
+        for (var row = 0; row < flat.Y; row++)
+        {
+            var top = (row + 0.5f) * GridElementSize;
+            if (top + ElevationOffsetForTile(game, new(flat.X, row)) > place.Y)
+                return new(flat.X, row);
+        }
+        return flat;
+    }
+
+    static Vector2Int WorldToGrid(Vector3 position) =>
         new(
             (int)MathF.Round(position.X / GridElementSize),
             (int)MathF.Round(position.Y / GridElementSize)

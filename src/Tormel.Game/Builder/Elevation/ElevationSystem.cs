@@ -22,9 +22,9 @@ sealed class ElevationSystem(Contexts contexts)
             )
                 continue;
             tile.ReplaceElevated(kind.Level, kind.Offset);
-            builder
-                .GetEntityWithBoardPosition(cell)
-                ?.ReplaceBrisquellPosition3(GridService.GridToWorldWithElevation(builder, cell));
+            var place = GridService.GridToWorldWithElevation(builder, cell);
+            builder.GetEntityWithBoardPosition(cell)?.ReplaceBrisquellPosition3(place);
+            builder.GetEntityWithVineArea(cell)?.ReplaceBrisquellPosition3(place);
         }
     }
 }

@@ -29,7 +29,7 @@ public sealed class BoardTouch(Contexts contexts)
         if (!IsOn)
             return;
         var place = BoardCamera.ScreenToWorld(builder, point);
-        var cell = GridService.WorldToGrid(place);
+        var cell = GridService.CellSeenAt(builder, place);
         if (IsOpen(cell))
         {
             if (
@@ -41,6 +41,7 @@ public sealed class BoardTouch(Contexts contexts)
                 tile.isActivatedTileObject = true;
             return;
         }
+        var middle = GridService.GridToWorld(cell);
         foreach (
             var button in builder.GetGroup(
                 BrisquellMatcher
@@ -48,7 +49,7 @@ public sealed class BoardTouch(Contexts contexts)
                     .NoneOf(BrisquellMatcher.Obscured)
             )
         )
-            if (button.boardButton.Area.Contains(new(place.X, place.Y)))
+            if (button.boardButton.Area.Contains(new(middle.X, middle.Y)))
                 Select(button);
     }
 
@@ -144,7 +145,9 @@ public sealed class BoardTouch(Contexts contexts)
                 is not { isDraggable: true, isFlying: false, isDroppedBoardObject: false } thing
         )
             return false;
-        thing.ReplaceBrisquellPosition3(GridService.GridToWorld(thing.boardPosition.Value + way));
+        thing.ReplaceBrisquellPosition3(
+            GridService.GridToWorldWithElevation(builder, thing.boardPosition.Value + way)
+        );
         thing.isDroppedBoardObject = true;
         return true;
     }

@@ -34,7 +34,7 @@ sealed class DroppedObjectSystem(Contexts contexts)
     {
         var home = dropped.boardPosition.Value;
         var size = SizeOf(dropped);
-        var target = GridService.WorldToGrid(dropped.brisquellPosition3.Value);
+        var target = GridService.CellSeenAt(builder, dropped.brisquellPosition3.Value);
         if (
             dropped.isDeleteObject && SpawnButton.IsUnder(builder, dropped.brisquellPosition3.Value)
         )

@@ -22,7 +22,10 @@ sealed class CellRing : Element
     {
         get
         {
-            var place = BoardCamera.WorldToScreen(builder, GridService.GridToWorld(Cell));
+            var place = BoardCamera.WorldToScreen(
+                builder,
+                GridService.GridToWorldWithElevation(builder, Cell)
+            );
             return new(place.X, place.Y);
         }
     }

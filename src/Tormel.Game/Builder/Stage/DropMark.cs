@@ -19,7 +19,7 @@ sealed class DropMark : Element
         Active = false;
         if (builder.draggedBoardObjectEntity is not { hasObjectId: true } dragged)
             return;
-        var target = GridService.WorldToGrid(dragged.brisquellPosition3.Value);
+        var target = GridService.CellSeenAt(builder, dragged.brisquellPosition3.Value);
         var size = builder.configMap.BoardObjectConfigs[dragged.objectId.Value].Size;
         if (
             !GridService.IsInteractableGridArea(builder, target.X, target.Y, size.X, size.Y)

@@ -16,7 +16,7 @@ sealed class WalkWorkersSystem(Contexts contexts) : IExecuteSystem
             var its = worker.activatedWorker;
             var (from, to) = (
                 worker.brisquellPosition3.Value,
-                GridService.GridToWorld(its.TargetPosition)
+                GridService.GridToWorldWithElevation(contexts.brisquell, its.TargetPosition)
             );
             var way = Host.Current.Clock.Delta / worker.workerData.MoveSpeed;
             if (Vector3.Distance(from, to) > way)
