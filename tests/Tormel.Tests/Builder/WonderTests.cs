@@ -1,13 +1,16 @@
 using Tormel.Engine;
+using Tormel.Engine.Input;
 using Tormel.Engine.Storage;
 using Tormel.Game;
 using Tormel.Game.Builder.Board;
 using Tormel.Game.Builder.Currencies;
 using Tormel.Game.Builder.Formats;
+using Tormel.Game.Builder.Input;
 using Tormel.Game.Builder.Orders;
 using Tormel.Game.Builder.Upgrades;
 using Tormel.Game.Builder.Worlds;
 using Tormel.Game.Ui.Modals;
+using Tormel.Scenes.Builder;
 using Xunit;
 
 namespace Tormel.Tests.Builder;
@@ -97,6 +100,54 @@ public sealed class WonderTests
             board.Game.Player.Wait(6);
             if (next != home)
                 board.Hand.PlayUntil(static () => !ModalService.Instance.HasAnyModalUi, 10);
+        }
+    }
+
+    /// <summary>Below and above the level of the puzzle that opens the next world.</summary>
+    [Theory]
+    [InlineData("0,80")]
+    [InlineData("0,40")]
+    public void Whoever_stays_at_the_end_of_a_world_plays_on(string levels)
+    {
+        using var board = new OpenBoard(
+            0,
+            2,
+            remoteValues: $$"""{"TormelBrisquell_WorldUnlockLevels": "{{levels}}"}"""
+        );
+        OpenBoard.Coins = 5000;
+        var order = Builder.loadedBoard.Value.QuestOrderSaveKey;
+        Builder
+            .GetEntityWithBeaconOrder(order)!
+            .ReplaceBeaconOrder(order, OrderStatus.Collected, []);
+        Assert.True(board.Game.Player.WaitFor(IsOver));
+        GoBack();
+        Assert.True(BuilderPlayer.IsOnBoard);
+
+        board.Return(TimeSpan.FromMinutes(1));
+        board.Game.Player.Wait(5);
+        Assert.True(BuilderPlayer.IsOnBoard);
+        Assert.True(OpenBoard.Contexts.Allows(InputState.Stacks));
+        Assert.Equal(0, Builder.selectedWorld.Value);
+        Assert.True(OpenBoard.Coins >= 5000);
+
+        Assert.True(board.Game.Player.Press("Map"));
+        board.Game.Player.Wait(1);
+        Assert.True(board.Game.Player.Press("Set sail"));
+        board.Game.Player.Wait(1);
+        Assert.True(IsOver());
+        GoBack();
+        Assert.True(BuilderPlayer.IsOnBoard);
+
+        static bool IsOver() => ModalService.Instance.HasPopup<WorldCompletedPopup>();
+
+        void GoBack()
+        {
+            board.Game.Player.Wait(1);
+            board.Game.Game.Host.Keyboard.Press(Key.Escape);
+            board.Game.Step();
+            board.Game.Game.Host.Keyboard.Release(Key.Escape);
+            board.Game.Player.Wait(1);
+            Assert.False(ModalService.Instance.HasAnyModalUi);
         }
     }
 

@@ -64,7 +64,7 @@ public sealed class BuilderHud
         );
         owned.Spacing = 20;
         level = new LevelBar(Contexts);
-        var settings = Kit.IconButton("settings", () => Contexts.game.Open<SettingsScreenView>());
+        var settings = Kit.IconButton("settings", SettingsScreenView.Open);
         var home = Kit.IconButton("blocks", Leave);
         Root.Put(
             owned.On(BuilderSpots.Owned),
@@ -83,7 +83,14 @@ public sealed class BuilderHud
     {
         crates = new CrateButton(Contexts);
         Root.Put(crates);
-        Foot(280, new("map", Localization.KeyBuilderMap, OpenMap) { IsVisible = IsMapOpen });
+        Foot(
+            280,
+            new("map", Localization.KeyBuilderMap, OpenMap)
+            {
+                IsVisible = IsMapOpen,
+                HasNews = () => WorldUnlocks.IsDone(Contexts) && WorldUnlocks.IsNextOpen(Contexts),
+            }
+        );
         Foot(
             108,
             new("orders", Localization.KeyBuilderOrders, ShowOrder)
@@ -101,6 +108,7 @@ public sealed class BuilderHud
                     >= Configs.Brisquell.DiscoveryMenuUnlockLevel,
             }
         );
+        var news = new StoreNews(Contexts.brisquell);
         var shop = Foot(
             972,
             new("cart", Localization.KeyBuilderShop, () =>
@@ -109,6 +117,7 @@ public sealed class BuilderHud
             {
                 IsVisible = () =>
                     Contexts.brisquell.playerLevel.Value >= Configs.Brisquell.ShopMenuUnlockLevel,
+                HasNews = () => news.IsAny,
             }
         );
         shop.Put(new ShopHint(Contexts, Scope).At(new(0.5f)));

@@ -36,6 +36,9 @@ public sealed class StoreMainScreen : FullScreen
             Page(StoreUiTab.Experts, "team", Localization.KeyBuilderStoreExperts, ExpertPage());
         Page(StoreUiTab.Offers, "gift", Localization.KeyBuilderStoreOffers, OfferPage());
         pager = Pages([.. pages]);
+        var news = new StoreNews(Contexts.brisquell);
+        MarkTab(tabs.IndexOf(StoreUiTab.Boosts), () => news.HasBoost);
+        MarkTab(tabs.IndexOf(StoreUiTab.Upgrades), () => news.HasUpgrade);
         var entity = this.BuilderEntity();
         // The pages have their width only after this step.
         Scope.After(0, () =>

@@ -29,7 +29,11 @@ sealed class CollectBoardSystem(Contexts contexts)
         var index = world.GetBoardIndex(builder.loadedBoard.Value.SaveKey);
         if (world.IsLastBoard(index))
         {
-            if (Configs.BrisquellWorld.IsLastWorld(worldIndex))
+            // Who stays goes on playing here; the map leads to the next world.
+            if (
+                Configs.BrisquellWorld.IsLastWorld(worldIndex)
+                || WorldFeature.EndSeen.Value == worldIndex
+            )
                 return;
             Tracking.Instance.TrackBoardComplete(BoardService.BoardsBefore(contexts) + index);
             ShowMap(index, isWorldComplete: true);

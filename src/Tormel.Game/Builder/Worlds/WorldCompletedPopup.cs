@@ -1,5 +1,6 @@
 using Tormel.Game.App.LoadingScreen;
 using Tormel.Game.Builder.Entry;
+using Tormel.Game.Builder.Input;
 using Tormel.Game.Ui.Views;
 
 namespace Tormel.Game.Builder.Worlds;
@@ -12,6 +13,7 @@ public sealed class WorldCompletedPopup : SimplePopup
     {
         var level = WorldUnlocks.LevelOf(Contexts, Contexts.brisquell.selectedWorld.Value + 1);
         var isOpen = WorldUnlocks.IsReached(level);
+        WorldFeature.EndSeen.Value = Contexts.brisquell.selectedWorld.Value;
         Celebrate();
         Figure("mascot");
         Add(
@@ -26,8 +28,15 @@ public sealed class WorldCompletedPopup : SimplePopup
                 isOpen
                     ? MainAnswer(Localization.KeyBuilderWorldPlay, SetSail)
                     : MainAnswer(Localization.KeyBuilderWorldBack, Leave)
-            )
+            ),
+            At(0.3f, Answer(Localization.KeyBuilderWorldStay, Stay))
         );
+    }
+
+    void Stay()
+    {
+        ModalService.Instance.CloseModal<WorldMainScreenView>();
+        Contexts.input.ReplaceBrisquellInputState(InputState.All);
     }
 
     void SetSail() => Contexts.brisquell.CreateEntity().isRequestPrestige = true;

@@ -7,6 +7,9 @@ sealed class WorldFeature : Feature
 {
     public static readonly Saved<int> WorldIndex = new("WorldIndex", 0);
 
+    /// <summary>The last world whose end the player was told of.</summary>
+    public static readonly Saved<int> EndSeen = new("WorldEndSeen", -1);
+
     public WorldFeature(Contexts contexts)
     {
         Add(new LoadWorldSystem(contexts));

@@ -37,6 +37,8 @@ public sealed class WorldMainScreenView : FullScreen
             play.Add(new UiPulse());
             Below(play);
         }
+        else if (WorldUnlocks.IsDone(Contexts))
+            Below(Kit.MainButton(Localization.KeyBuilderWorldPlay, OfferNextWorld));
     }
 
     void OfferNextWorld()

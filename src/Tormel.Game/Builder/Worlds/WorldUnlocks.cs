@@ -1,3 +1,5 @@
+using Tormel.Game.Builder.Orders;
+
 namespace Tormel.Game.Builder.Worlds;
 
 /// <summary>Later worlds wait for levels of the puzzle.</summary>
@@ -9,6 +11,18 @@ public static class WorldUnlocks
         && world < contexts.game.remoteWorldUnlockLevels.Value.Length
             ? contexts.game.remoteWorldUnlockLevels.Value[world]
             : 0;
+
+    /// <summary>The world that is played has nothing left to find, and another one comes after it.</summary>
+    public static bool IsDone(Contexts contexts)
+    {
+        var worlds = Configs.BrisquellWorld;
+        var index = contexts.brisquell.selectedWorld.Value;
+        return !worlds.IsLastWorld(index)
+            && worlds.Worlds[index].Sequence[^1].GetOrderStatus(contexts) == OrderStatus.Collected;
+    }
+
+    public static bool IsNextOpen(Contexts contexts) =>
+        IsReached(LevelOf(contexts, contexts.brisquell.selectedWorld.Value + 1));
 
     public static bool IsReached(int level) => Progression.Unlocks.Reached(level);
 }

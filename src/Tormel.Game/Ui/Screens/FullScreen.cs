@@ -20,6 +20,7 @@ public abstract class FullScreen : ModalUiScreen
     ScreenSheet sheet = null!;
     UiLabel title = null!;
     ScrollArrows? arrows;
+    Tabs? tabs;
     (string Text, float Right) titleRoom;
 
     /// <summary>The text in the header.</summary>
@@ -191,9 +192,17 @@ public abstract class FullScreen : ModalUiScreen
         return pager;
     }
 
+    /// <summary>A mark on a tab for as long as something waits on its page. Below 0 there is no such page.</summary>
+    protected void MarkTab(int page, Func<bool> hasNews)
+    {
+        if (page >= 0)
+            tabs?.Mark(page, hasNews);
+    }
+
     /// <summary>Tabs in the header.</summary>
     protected void Tabs(Tabs tabs)
     {
+        this.tabs = tabs;
         sheet.HeaderHeight = 332;
         sheet.Header.Put(tabs.Sized(1016, 124).At(new(0.5f, 1), y: -234));
     }

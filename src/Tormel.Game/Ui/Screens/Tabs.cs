@@ -51,6 +51,15 @@ public sealed class Tabs : Element
         }
     }
 
+    /// <summary>Something new waits on a page.</summary>
+    public void Mark(int page, Func<bool> hasNews)
+    {
+        var badge = new Badge("!", 40);
+        var tab = (Element)row.Children[page];
+        tab.Put(badge.At(Vector2.One, -26, -26));
+        tab.Add(new Refreshing(() => badge.Active = hasNews()));
+    }
+
     bool IsOnViolet => (Parent as Element)?.GetInParents<IGround>()?.Ink == Color.White;
 
     protected override void Resized()
