@@ -22,11 +22,12 @@ public sealed class AwayTests
         );
 
     [Theory]
-    [InlineData(4, 0, "Collect", 0)]
-    [InlineData(30, 30, "Collect", 30)]
-    [InlineData(30, 30, "x2", 60)]
-    [InlineData(2000, 480, "Collect", 480)]
-    public void An_absence_is_paid_once(int away, int minutes, string answer, int coins)
+    [InlineData(4, "", "Collect", 0)]
+    [InlineData(30, "30m", "Collect", 30)]
+    [InlineData(30, "30m", "x2", 60)]
+    [InlineData(90, "1h 30m", "Collect", 90)]
+    [InlineData(2000, "8h", "Collect", 480)]
+    public void An_absence_is_paid_once(int away, string time, string answer, int coins)
     {
         using var board = new OpenBoard();
         board.Clear();
@@ -34,10 +35,10 @@ public sealed class AwayTests
         board.Game.Step(3);
         OpenBoard.Coins = 500;
         board.Return(TimeSpan.FromMinutes(away));
-        Assert.Equal(minutes > 0, ModalService.Instance.HasModal<OfflineEarningsPopup>());
-        if (minutes > 0)
+        Assert.Equal(coins > 0, ModalService.Instance.HasModal<OfflineEarningsPopup>());
+        if (coins > 0)
         {
-            Assert.NotNull(board.Game.Player.FindText($"{minutes}m / 480m"));
+            Assert.NotNull(board.Game.Player.FindText($"{time} / 8h"));
             // Who closes the game in front of it loses nothing.
             board.Return(TimeSpan.FromMinutes(1), crashes: true);
             var before = OpenBoard.Coins;

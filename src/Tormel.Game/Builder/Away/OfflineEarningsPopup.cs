@@ -22,7 +22,7 @@ public sealed class OfflineEarningsPopup : RewardPopup
             Kit.Well(
                 Kit.Icon("clock", 64, Tones.Accent),
                 new Bar(pay.Minutes / (float)most) { From = Tones.Sun, To = Tones.Sun }.Growing(),
-                Kit.Text($"{pay.Minutes}m / {most}m", UiLabelStyle.Caption)
+                Kit.Text($"{Time(pay.Minutes)} / {Time(most)}", UiLabelStyle.Caption)
             ),
             Pop(
                 0.5f,
@@ -37,6 +37,10 @@ public sealed class OfflineEarningsPopup : RewardPopup
             Collect()
         );
     }
+
+    /// <summary>"7h 10m", but "8h".</summary>
+    static string Time(int minutes) =>
+        TimeText.Units(TimeSpan.FromMinutes(minutes), minutes > 60 && minutes % 60 > 0 ? 2 : 1);
 
     protected override void Pay(int times)
     {

@@ -19,10 +19,16 @@ sealed class ObscurementSystem(Contexts contexts)
         if (contexts.brisquell is not { hasLoadedBoard: true, hasLockedAreaMap: true })
             return;
         HashSet<string> found = [];
+        // The wonder has a welcome of its own.
+        var wonder = contexts.brisquell.loadedBoard.Value.Quest?.TargetId;
         foreach (var thing in objects)
         {
             var isClosed = IsClosed(thing.boardPosition.Value);
-            if (thing is { isObscured: true, hasObjectId: true } && !isClosed)
+            if (
+                thing is { isObscured: true, hasObjectId: true }
+                && !isClosed
+                && thing.objectId.Value != wonder
+            )
                 found.Add(thing.objectId.Value);
             thing.isObscured = isClosed;
         }

@@ -52,6 +52,9 @@ public class Helper
     public TimedBoost Boost =>
         boost ??= new(SavedKey, static () => Contexts.sharedInstance.TotalSeconds);
 
+    /// <summary>How often it was offered in this visit, by itself or because the player asked.</summary>
+    public int Offers { get; private set; }
+
     public bool IsRunning => Boost.IsRunning;
 
     /// <summary>The post office lets helpers stay longer.</summary>
@@ -65,6 +68,9 @@ public class Helper
     }
 
     /// <param name="how">"automatic" or "manual", for the event log.</param>
-    public void Offer(string how) =>
+    public void Offer(string how)
+    {
+        Offers++;
         Contexts.sharedInstance.brisquell.CreateGamePopup(Popup).AddVisualAsset($"{Id}/{how}");
+    }
 }

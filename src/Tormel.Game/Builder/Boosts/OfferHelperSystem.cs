@@ -12,6 +12,7 @@ sealed class OfferHelperSystem(
 ) : ReactiveSystem<BrisquellEntity>(contexts.brisquell, trigger)
 {
     int left = first;
+    int offers;
 
     /// <summary>What counts.</summary>
     public Func<BrisquellEntity, bool> Counts { get; init; } = static _ => true;
@@ -29,6 +30,9 @@ sealed class OfferHelperSystem(
 
     protected override void Execute(List<BrisquellEntity> entities)
     {
+        // Whoever has just looked at it needs no reminder.
+        if (offers != helper.Offers)
+            (offers, left) = (helper.Offers, next);
         if (
             ModalService.Instance.HasAnyModalUi
             || contexts.brisquell is not { hasLoadedBoard: true, loadedBoard.IsEvent: false }
@@ -40,7 +44,6 @@ sealed class OfferHelperSystem(
             left -= CountsFrames ? 1 : entities.Count;
         if (!isTime || left > 0)
             return;
-        left = next;
         helper.Offer("automatic");
     }
 }

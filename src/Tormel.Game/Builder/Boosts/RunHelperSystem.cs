@@ -15,6 +15,8 @@ sealed class RunHelperSystem(
     {
         Helpers.Add(helper);
         helper.Boost.Restore();
+        // Before there is a board: what a beginning does to it was done when the helper came.
+        Tell();
     }
 
     public void Execute()
@@ -22,6 +24,11 @@ sealed class RunHelperSystem(
         if (!contexts.brisquell.hasLoadedBoard)
             return;
         helper.Boost.CountDown(Host.Current.Clock.Delta);
+        Tell();
+    }
+
+    void Tell()
+    {
         if (helper.Boost.Total == total)
             return;
         total = helper.Boost.Total;

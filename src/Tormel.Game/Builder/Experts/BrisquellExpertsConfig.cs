@@ -4,7 +4,7 @@ namespace Tormel.Game.Builder.Experts;
 [Config("BrisquellExperts")]
 public interface IBrisquellExpertsConfig
 {
-    /// <summary>They take the place of camps.</summary>
+    /// <summary>They take the place of camps. They come from the store: on no board is one to be found.</summary>
     [Remote]
     bool ExpertsEnabled { get; }
 

@@ -10,7 +10,10 @@ namespace Tormel.Game.Builder.Objects;
 [Config("BrisquellBoardObject")]
 public interface IBrisquellBoardObjectConfig
 {
-    /// <summary>Full stacks of houses become grander houses too.</summary>
+    /// <summary>
+    /// Full stacks of houses become grander houses too. The wonders ask for such houses: without them no board has an end,
+    /// unless its wonder asks for something else.
+    /// </summary>
     [Remote]
     bool HouseMergingEnabled { get; }
     IReadOnlyList<BoardObjectConfig> BoardObjects { get; }

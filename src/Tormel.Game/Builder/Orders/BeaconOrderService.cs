@@ -56,6 +56,24 @@ public static class BeaconOrderService
             wonder.isActivatedBoardObject = true;
     }
 
+    /// <summary>Those things on the board that the wonder has wished for: the next one like them isn't needed.</summary>
+    public static void CollectWished(Contexts contexts, HashSet<BrisquellEntity> wished)
+    {
+        wished.Clear();
+        if (
+            GetBeaconOrderForCurrentBoard(contexts.brisquell)
+            is not { beaconOrder.Status: OrderStatus.Active or OrderStatus.Completed } order
+        )
+            return;
+        foreach (var id in order.beaconOrder.CompletedIds)
+        foreach (var thing in contexts.brisquell.GetEntitiesWithObjectId(id))
+            if (
+                thing is { hasBoardPosition: true, isDestroyed: false, hasDupe: false }
+                && wished.Add(thing)
+            )
+                break;
+    }
+
     public static BrisquellEntity? FindWonder(Contexts contexts) =>
         contexts.brisquell.loadedBoard.Value.Quest is { TargetId.Length: > 0 } quest
             ? contexts.brisquell.GetEntitiesWithObjectId(quest.TargetId).FirstOrDefault()

@@ -2,6 +2,7 @@ using Tormel.Game.Builder.Board;
 using Tormel.Game.Builder.Camera;
 using Tormel.Game.Builder.Effects;
 using Tormel.Game.Builder.Input;
+using Tormel.Game.Builder.Orders;
 using Tormel.Game.Builder.Workers;
 using Tormel.Game.Ui.Views;
 
@@ -15,6 +16,7 @@ namespace Tormel.Game.Builder.Stage;
 public sealed partial class BoardView : UiView, IBoardStage
 {
     readonly Dictionary<BrisquellEntity, ThingView> things = [];
+    readonly HashSet<BrisquellEntity> wished = [];
     readonly List<VineView> vines = [];
     readonly List<CloudView> clouds = [];
     readonly List<WaterOffer> offers = [];
@@ -192,6 +194,7 @@ public sealed partial class BoardView : UiView, IBoardStage
 
     void ShowThings()
     {
+        BeaconOrderService.CollectWished(Contexts, wished);
         foreach (var thing in thingGroup)
         {
             if (!things.TryGetValue(thing, out var view))
@@ -200,6 +203,7 @@ public sealed partial class BoardView : UiView, IBoardStage
                 standing.Put(view);
                 counters.Put(view.Counter);
             }
+            view.IsWished = wished.Contains(thing);
             view.Refresh();
             var layer = view.IsUp ? flying : standing;
             if (view.Parent != layer)

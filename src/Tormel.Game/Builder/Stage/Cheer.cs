@@ -5,6 +5,12 @@ namespace Tormel.Game.Builder.Stage;
 /// <summary>Big words for big moments: a new level, new land, a wonder.</summary>
 static class Cheer
 {
+    const float FlightAfter = 0.25f;
+
+    static UiLabel? last;
+
+    static Cheer() => Statics.OnReset(static () => last = null);
+
     public static void Show(Element layer, UiEffectType type, int level)
     {
         var text = type switch
@@ -21,17 +27,38 @@ static class Cheer
             Shadow = new(Color.Hex(0x1B2F86, 0.55f), 10),
             SizeDelta = new(1040, 180),
         };
+        // One at a time: the newer the greater.
+        if (last is { IsAlive: true } before)
+            before.Destroy();
+        last = label;
         // Below the first clouds, where a button may just have come.
         layer.Put(label.At(new(0.5f, 0.47f)));
         // A little askew: nobody measures joy.
         label.LocalRotation = Rotations.FromEuler(new(0, 0, RandomService.View.Int(-6, 7)));
         if (type is UiEffectType.BoardComplete or UiEffectType.LevelUp)
             layer.Put(new Confetti());
+        if (type == UiEffectType.LevelUp)
+            Timeline
+                .In(Host.Current.Scope)
+                .Wait(FlightAfter)
+                .OnComplete(() => SendLevel(label.IsAlive ? label.ScreenRect.Center : default));
         Timeline
             .In(Host.Current.Scope)
             .Then(Tweens.PunchScale(label, new(0.5f, 0.5f, 0), 0.4f))
             .At(0.9f, Tweens.Scale(label, 0.5f, 1.3f))
             .With(Tweens.Alpha(label, 0, 1.3f))
-            .OnComplete(label.Destroy);
+            .OnComplete(() =>
+            {
+                if (label.IsAlive)
+                    label.Destroy();
+            });
+    }
+
+    static void SendLevel(Vector2 from)
+    {
+        if (from != default)
+            Contexts
+                .sharedInstance.brisquell.CreateEntity()
+                .AddPlayerLevelAnimation(new(from + new Vector2(0, 190), 0));
     }
 }

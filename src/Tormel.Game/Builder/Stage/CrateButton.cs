@@ -13,6 +13,7 @@ sealed class CrateButton : UiButton
     readonly UiIcon bin = new("trash", 120, Tones.White);
     readonly Group<BrisquellEntity> buttons;
     readonly Group<BrisquellEntity> deletable;
+    bool hasBrought;
     bool wasHeld;
     bool isYellow;
     string shownCrate = "";
@@ -37,6 +38,8 @@ sealed class CrateButton : UiButton
     {
         if (Entity is not { hasActivationCost: true } entity)
             return;
+        hasBrought |= HoldSystem.HasActivated(entity);
+        wasHeld = false;
         var isBin = deletable.Count > 0;
         (bin.Active, crate.Active) = (isBin, !isBin);
         var cost = entity.activationCost;
@@ -69,6 +72,7 @@ sealed class CrateButton : UiButton
     public override void OnPointerDown(PointerEvent pointer)
     {
         base.OnPointerDown(pointer);
+        hasBrought = false;
         contexts.brisquell.Deselect();
         if (Entity is { } entity && contexts.Allows(InputState.SpawnButton))
             entity.isInputSelected = true;
@@ -77,7 +81,8 @@ sealed class CrateButton : UiButton
     public override void OnPointerUp(PointerEvent pointer)
     {
         base.OnPointerUp(pointer);
-        wasHeld = Entity is { isInputSelected: true } entity && HoldSystem.HasActivated(entity);
+        // A press that has brought crates is no tap, whatever has ended it.
+        wasHeld = hasBrought;
         contexts.brisquell.Deselect();
     }
 
@@ -85,6 +90,5 @@ sealed class CrateButton : UiButton
     {
         if (!wasHeld && Entity is { } entity)
             entity.isActivatedBoardObject = true;
-        wasHeld = false;
     }
 }

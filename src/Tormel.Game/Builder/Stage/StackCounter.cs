@@ -54,11 +54,21 @@ sealed class StackCounter : Element
     }
 
     static (int Now, int Full) StackOf(BrisquellContext builder, BrisquellEntity thing) =>
-        thing
-            is { hasIdleTimer: false, hasLootData: false, hasStackSize: true, stackSize.Value: > 1 }
+        thing is { hasLootData: false, hasStackSize: true, hasDupe: false }
+        && (thing.hasIdleTimer ? HasPartner(builder, thing) : thing.stackSize.Value > 1)
         && builder.configMap.MergeConfigs.TryGetValue(thing.objectId.Value, out var rule)
             ? (thing.stackSize.Value, rule.StackAmount)
             : default;
+
+    /// <summary>Houses say that two are enough as soon as there are two.</summary>
+    static bool HasPartner(BrisquellContext builder, BrisquellEntity house) =>
+        house.hasBoardPosition
+        && GridService.TryGetFurthestEntityWithObjectId(
+            builder,
+            house.objectId.Value,
+            house.boardPosition.Value,
+            out _
+        );
 
     protected override void Draw(SKCanvas canvas)
     {

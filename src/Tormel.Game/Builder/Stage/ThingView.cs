@@ -28,6 +28,7 @@ sealed class ThingView : Element, IAnimatedActivationListener
     Badge? workers;
     UpgradeMark? upgrade;
     UiIcon? price;
+    Badge? tick;
     Glitter? glitter;
     float flash;
     float lift;
@@ -41,6 +42,20 @@ sealed class ThingView : Element, IAnimatedActivationListener
     public Picture Toy { get; }
 
     public StackCounter Counter { get; }
+
+    /// <summary>The wonder counts on it: it carries a tick.</summary>
+    public bool IsWished
+    {
+        set
+        {
+            if (value == (tick != null))
+                return;
+            tick?.Destroy();
+            tick = null;
+            if (value)
+                this.Put((tick = Kit.Tick(46)).At(new(0.7f, 0.3f)));
+        }
+    }
 
     /// <summary>Things lower on the screen hide those behind them.</summary>
     public float Depth { get; private set; }

@@ -1,5 +1,9 @@
+using Tormel.Game.Builder.Board;
 using Tormel.Game.Builder.Boosts;
 using Tormel.Game.Builder.Currencies;
+using Tormel.Game.Builder.Entry;
+using Tormel.Game.Builder.Links;
+using Tormel.Game.Builder.Store;
 using Tormel.Game.Ui.Views;
 
 namespace Tormel.Game.Builder.Stamina;
@@ -34,7 +38,7 @@ public sealed class StaminaRefillPopup : SimplePopup
             Price = Configs.Brisquell.StaminaHardCurrencyCost,
             Call = $"+{Amount}",
             Grant = Refill,
-            Left = Close,
+            Left = WaitForStore,
         };
         Put(ways.ForBreak());
         Put(WaysToPay.HasTicket ? ways.ForTicket(isMain: false) : ways.ForGems());
@@ -46,6 +50,22 @@ public sealed class StaminaRefillPopup : SimplePopup
             button.WhyNot = static () => Localization.KeyBuilderStaminaFull;
             Add(button);
         }
+    }
+
+    /// <summary>Whoever has bought gems comes back to the question.</summary>
+    void WaitForStore()
+    {
+        Close();
+        ComeBack(Contexts).FireAndForget();
+    }
+
+    static async Task ComeBack(Contexts contexts)
+    {
+        await BrisquellService.Instance.Scope.Until(static () =>
+            !ModalService.Instance.HasModal(ViewAssets.NameOf<StoreMainScreen>())
+        );
+        if (contexts.brisquell is { hasLoadedBoard: true, loadedBoard.IsEvent: true })
+            contexts.brisquell.Open<StaminaRefillPopup>();
     }
 
     void Refill(string how)

@@ -8,6 +8,8 @@ public sealed class GemPack(ShopIapData data) : PurchasableStoreItem(new(data.Id
 {
     public override bool IsOpen => DailyUses.Today(Id) == 0;
 
+    public override string WhyClosed => Localization.KeyBuilderStoreTomorrow;
+
     public override void Grant(Contexts contexts)
     {
         DailyUses.Add(Id);

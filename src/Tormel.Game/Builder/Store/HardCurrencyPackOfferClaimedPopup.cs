@@ -33,15 +33,15 @@ public sealed class HardCurrencyPackOfferClaimedPopup : SimplePopup
                 Kit.CardTitle(Localization.KeyBuilderMonthRestore)
             )
             .Sized(720, 130);
-        Add(
-            Kit.Title(Localization.KeyBuilderMonthTitle),
-            grid.Wide(784),
-            Kit.Row(
-                Kit.Icon("clock", 52, Tones.Accent),
-                new CountdownLabel(MonthPack.NextDay, UiLabelStyle.Caption)
-            ),
-            restore
-        );
+        Add(Kit.Title(Localization.KeyBuilderMonthTitle), grid.Wide(784));
+        if (MonthPack.Today < MonthPack.Length - 1)
+            Add(
+                Kit.Row(
+                    Kit.Icon("clock", 52, Tones.Accent),
+                    new CountdownLabel(MonthPack.NextDay, UiLabelStyle.Caption)
+                )
+            );
+        Add(restore);
         CloseButton();
         Refresh();
         if (MonthPack.Today >= 0 && MonthPack.Today < MonthPack.Length)

@@ -11,10 +11,7 @@ sealed class OfferButton : PriceButton
         )
     {
         this.item = item;
-        WhyNot = () =>
-            item.IsOpen
-                ? Localization.KeyBuilderStorePuzzleShortText
-                : Localization.KeyBuilderStoreTaken;
+        WhyNot = () => item.IsOpen ? Localization.KeyBuilderStorePuzzleShortText : item.WhyClosed;
         Add(new Refreshing(Refresh));
     }
 

@@ -11,5 +11,8 @@ public abstract class PurchasableStoreItem(StoreOfferData offer)
     /// <summary>It can be had now.</summary>
     public virtual bool IsOpen => true;
 
+    /// <summary>Said when it can't be had.</summary>
+    public virtual string WhyClosed => Localization.KeyBuilderStoreTaken;
+
     public abstract void Grant(Contexts contexts);
 }

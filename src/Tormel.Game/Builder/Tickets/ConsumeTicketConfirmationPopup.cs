@@ -8,6 +8,9 @@ namespace Tormel.Game.Builder.Tickets;
 [ViewAsset("ConsumeTicketConfirmationPopupView")]
 public sealed class ConsumeTicketConfirmationPopup : SimplePopup
 {
+    /// <summary>Both take presses half a second after it has opened.</summary>
+    const float AnswersAt = 0.36f;
+
     Action<TicketConfirmationPopupCallbackComponent.Result>? answer;
 
     protected override void Build()
@@ -18,11 +21,17 @@ public sealed class ConsumeTicketConfirmationPopup : SimplePopup
             Kit.Icon("ticket", 220),
             Kit.Title(Localization.KeyBuilderTicketQuestion),
             Kit.Copy(Localization.Current.BuilderTicketsLeft($"{tickets}")),
-            MainAnswer(Localization.KeyBuilderTicketUse, () =>
-                Say(TicketConfirmationPopupCallbackComponent.Result.TicketSelected)
+            At(
+                AnswersAt,
+                MainAnswer(Localization.KeyBuilderTicketUse, () =>
+                    Say(TicketConfirmationPopupCallbackComponent.Result.TicketSelected)
+                )
             ),
-            Answer(Localization.KeyBuilderTicketBreak, () =>
-                Say(TicketConfirmationPopupCallbackComponent.Result.RvSelected)
+            At(
+                AnswersAt,
+                Answer(Localization.KeyBuilderTicketBreak, () =>
+                    Say(TicketConfirmationPopupCallbackComponent.Result.RvSelected)
+                )
             )
         );
         CloseButton();

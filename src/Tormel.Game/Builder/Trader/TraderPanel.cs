@@ -7,6 +7,8 @@ namespace Tormel.Game.Builder.Trader;
 sealed class TraderPanel() : BoardPanel("trader"), IAnyVineAreaRemovedListener
 {
     readonly List<Wish> wishes = [];
+    readonly UiLabel reward = Kit.Text("", new(40, FontWeight.Black, Tones.Ink));
+    Row gift = null!;
 
     protected override void Build()
     {
@@ -23,7 +25,12 @@ sealed class TraderPanel() : BoardPanel("trader"), IAnyVineAreaRemovedListener
             wishes.Add(wish);
             row.Put(wish);
         }
-        Put(row);
+        gift = Kit.Row(
+            Kit.Icon(Contexts.brisquell.loadedBoard.IsEvent ? "fireworks" : "star", 48),
+            reward
+        );
+        gift.Spacing = 12;
+        Put(row, gift);
         Scope.Listen<IAnyVineAreaRemovedListener>(this);
         if (
             !Thing.isObscured
@@ -41,6 +48,9 @@ sealed class TraderPanel() : BoardPanel("trader"), IAnyVineAreaRemovedListener
 
     protected override void Refresh()
     {
+        var worth = TraderService.RewardOf(Contexts, Thing.traderRequest.Value);
+        gift.Active = worth > 0;
+        reward.LocalizeTextKey = "+" + Kit.Grouped(worth);
         for (var i = 0; i < wishes.Count; i++)
             wishes[i]
                 .Show(

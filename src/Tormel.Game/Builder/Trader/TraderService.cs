@@ -1,5 +1,6 @@
 using System.Globalization;
 using Tormel.Game.Builder.Board;
+using Tormel.Game.Builder.Level;
 
 namespace Tormel.Game.Builder.Trader;
 
@@ -13,6 +14,24 @@ public static class TraderService
             CultureInfo.InvariantCulture,
             $"{board.SaveKey}.Trader.{position.X * 1000 + position.Y}"
         );
+
+    /// <summary>Experience for all that he still asks for, or points in an event. 0 while neither counts.</summary>
+    public static int RewardOf(Contexts contexts, SavedTraderData trader)
+    {
+        var config = Configs.Brisquell;
+        var isForXp = PlayerLevelService.CanGainXp(contexts);
+        if (!isForXp && !PlayerLevelService.CanGainPoints(contexts))
+            return 0;
+        var reward = isForXp ? config.BaseTradeXpReward : config.BaseTradePtReward;
+        foreach (var trade in trader.Trades)
+        {
+            var level = contexts.brisquell.configMap.BoardObjectConfigs[trade.ObjectId].Level;
+            if (config.TradeItemLevels.FirstOrDefault(item => item.Level == level) is { } item)
+                reward +=
+                    (trade.Amount - trade.Progress) * (isForXp ? item.XpReward : item.PtReward);
+        }
+        return reward;
+    }
 
     public static bool IsFinished(this SavedTraderData trader) =>
         trader.Trades.TrueForAll(static trade => trade.Progress >= trade.Amount);

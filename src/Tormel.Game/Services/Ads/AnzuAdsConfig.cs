@@ -1,6 +1,6 @@
 namespace Tormel.Game.Services.Ads;
 
-/// <summary>Boards with adverts beside the pile.</summary>
+/// <summary>Boards with adverts beside the pile, where the window is wide enough for them.</summary>
 [Config("AnzuAds")]
 public interface IAnzuAdsConfig
 {
