@@ -1,9 +1,9 @@
+using Tormel.Game.Builder.Entry;
 using Tormel.Game.Builder.Links;
-using Tormel.Game.Ui.Views;
 
 namespace Tormel.Game.Builder.Deleting;
 
-/// <summary>Says once how things are thrown away, as soon as the player may.</summary>
+/// <summary>Says once how things are thrown away, when the player may.</summary>
 sealed class ObjectDeletionUnlockSystem(Contexts contexts)
     : UnfilteredReactiveSystem<BrisquellEntity>(
         contexts.brisquell,
@@ -13,22 +13,21 @@ sealed class ObjectDeletionUnlockSystem(Contexts contexts)
 {
     readonly BrisquellContext builder = contexts.brisquell;
 
-    /// <summary>Who was beyond that level before has known it for long.</summary>
-    public void Initialize() =>
-        builder.isObjectDeletionEnabled =
-            builder.playerLevel.Value > Configs.Brisquell.ObjectDeletionUnlockLevel;
-
-    protected override void Trigger()
+    public void Initialize()
     {
-        if (
-            builder.isObjectDeletionEnabled
-            || builder.playerLevel.Value < Configs.Brisquell.ObjectDeletionUnlockLevel
-        )
-            return;
-        builder.isObjectDeletionEnabled = true;
-        if (ObjectDeletionFeature.TutorialSeen.Value == 1)
-            return;
-        ObjectDeletionFeature.TutorialSeen.Value = 1;
-        builder.Open<ObjectDeletionTutorialPopup>();
+        Trigger();
+        BoardOpeners.Add(
+            10,
+            () => builder.isObjectDeletionEnabled && ObjectDeletionFeature.TutorialSeen.Value == 0,
+            () =>
+            {
+                ObjectDeletionFeature.TutorialSeen.Value = 1;
+                builder.Open<ObjectDeletionTutorialPopup>();
+            }
+        );
     }
+
+    protected override void Trigger() =>
+        builder.isObjectDeletionEnabled =
+            builder.playerLevel.Value >= Configs.Brisquell.ObjectDeletionUnlockLevel;
 }

@@ -38,6 +38,7 @@ public sealed class BrisquellService : Singleton<BrisquellService>
         scope.EveryStep(static () => contexts.gameState.isPause = true);
         contexts.game.defaultUiBlockers.Add(this);
         Host.Current.Scene.ShowsModels = false;
+        BoardOpeners.Begin(scope);
 
         features = new BrisquellGameFeatures(contexts);
         saving = new SavingBarrier();

@@ -4,25 +4,21 @@ using Tormel.Game.Builder.Links;
 namespace Tormel.Game.Builder.Tutorial;
 
 /// <summary>Some boards have something new, which is explained at the first visit.</summary>
-sealed class LateGameTutorialPopupSystem(Contexts contexts)
-    : UnfilteredReactiveSystem<BrisquellEntity>(
-        contexts.brisquell,
-        BrisquellMatcher.LoadedBoard.Added()
-    )
+sealed class LateGameTutorialPopupSystem(Contexts contexts) : IInitializeSystem
 {
-    protected override void Trigger()
+    readonly BrisquellContext builder = contexts.brisquell;
+
+    public void Initialize() => BoardOpeners.Add(10, () => FindNews() != null, Explain);
+
+    TutorialPopupDefinition? FindNews() =>
+        Configs.Brisquell.TutorialPopups.FirstOrDefault(news =>
+            news.BoardKey == builder.loadedBoard.Value.SaveKey && !Host.Current.Store.Has(news.Key)
+        );
+
+    void Explain()
     {
-        if (!contexts.brisquell.hasLoadedBoard)
-            return;
-        var store = Host.Current.Store;
-        var board = contexts.brisquell.loadedBoard.Value.SaveKey;
-        foreach (var popup in Configs.Brisquell.TutorialPopups)
-            if (popup.BoardKey == board && !store.Has(popup.Key))
-                BrisquellService.Instance.Scope.After(1.5, () =>
-                {
-                    // Marked when it is seen, not before: who leaves in between reads it next time.
-                    store.SetInt(popup.Key, 1);
-                    contexts.brisquell.CreateGamePopup(popup.PathToView);
-                });
+        var news = FindNews()!;
+        Host.Current.Store.SetInt(news.Key, 1);
+        builder.CreateGamePopup(news.PathToView);
     }
 }

@@ -1,6 +1,3 @@
-using Tormel.Game.App;
-using Tormel.Game.Services.Tutorials.Overlays;
-
 namespace Tormel.Game.Levels.Openers;
 
 /// <summary>
@@ -107,13 +104,10 @@ public static class LevelOpeners
                 isAllFadeInComplete: true,
                 isLevelCompleteRequested: false,
                 isLevelComplete: false,
-                isLevelFailed: false,
-                isLoadingScreenActive: false
+                isLevelFailed: false
             }
         && !Contexts.brisquell.isBrisquellGameActive
-        && !ModalService.Instance.HasAnyModalUi
-        && !CorvaneService.Instance.AppPausedService.IsShowingAd
-        && !OverlayTutorialService.HasActiveOverlayTutorial;
+        && PlayerAttention.IsFree;
 
     sealed record Opener(int Order, Func<bool> CanOpen, Action Open, bool IsUrgent);
 }

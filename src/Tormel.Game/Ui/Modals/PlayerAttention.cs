@@ -1,0 +1,14 @@
+using Tormel.Game.App;
+using Tormel.Game.Services.Tutorials.Overlays;
+
+namespace Tormel.Game.Ui.Modals;
+
+/// <summary>Whether the player is looking at the game itself: nothing lies over it that he reads, answers or waits for.</summary>
+public static class PlayerAttention
+{
+    public static bool IsFree =>
+        !Contexts.sharedInstance.game.isLoadingScreenActive
+        && !ModalService.Instance.HasAnyModalUi
+        && !CorvaneService.Instance.AppPausedService.IsShowingAd
+        && !OverlayTutorialService.HasActiveOverlayTutorial;
+}
