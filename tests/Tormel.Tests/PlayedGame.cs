@@ -1,4 +1,5 @@
 using Tormel.Engine;
+using Tormel.Engine.Sound;
 using Tormel.Engine.Storage;
 using Tormel.Game.App;
 using Tormel.Game.Blocks.Rules;
@@ -14,6 +15,7 @@ sealed class PlayedGame : IDisposable
     IStore store;
     readonly string? remoteValues;
     readonly string content;
+    readonly ISoundOutput sound;
     readonly List<string> log = [];
 
     public TormelGame Game { get; private set; }
@@ -32,9 +34,11 @@ sealed class PlayedGame : IDisposable
         IStore? store = null,
         string? remoteValues = null,
         string? content = null,
-        DateTime? startsAt = null
+        DateTime? startsAt = null,
+        ISoundOutput? sound = null
     )
     {
+        this.sound = sound ?? new SilentSoundOutput();
         StartsAt = startsAt ?? StartsAt;
         this.content = content ?? GameHost.Content;
         this.store = store ?? new MemoryStore();
@@ -120,6 +124,7 @@ sealed class PlayedGame : IDisposable
                 RemoteValues = remoteValues,
                 UtcNow = StartsAt,
                 Zone = Zone,
+                Sound = sound,
                 OnError = Errors.Add,
             }
         );

@@ -2,7 +2,7 @@ using Tormel.Engine.Sound;
 
 namespace Tormel.Sounds;
 
-/// <summary>A minute of quick play as the sound card gets it: music, a hundred taps, a few bumps, coins and a win.</summary>
+/// <summary>A minute of quick play as the sound card gets it: a hundred taps, a few bumps, coins and a win.</summary>
 static class BusyMinute
 {
     const int Taps = 100;
@@ -13,7 +13,6 @@ static class BusyMinute
         var mixer = new SoundMixer();
         var minute = new float[Seconds * AudioClip.SampleRate];
         var stretch = minute.Length / Taps;
-        mixer.Play(book["Music"][0], volume: 1, pitch: 1, loop: true);
         var note = 0;
         for (var tap = 0; tap < Taps; tap++)
         {

@@ -11,9 +11,6 @@ public sealed class SoundBook
 {
     const string CuesFile = "sounds/cues.json";
 
-    /// <summary>Seconds. Longer ones are music, which waits until somebody wants to hear it.</summary>
-    const float LongestEffect = 20;
-
     readonly Dictionary<string, AudioClip[]> clips = new(StringComparer.Ordinal);
 
     public SoundBook(Content content)
@@ -42,8 +39,7 @@ public sealed class SoundBook
         foreach (var clip in clips.Values.SelectMany(steps => steps))
         {
             ending.ThrowIfCancellationRequested();
-            if (clip.Length < LongestEffect)
-                _ = clip.Samples;
+            _ = clip.Samples;
         }
     }
 

@@ -159,6 +159,15 @@ public sealed class PairPlayer() : ModePlayer("PairMode")
                 );
     }
 
+    /// <summary>Presses another picture than the chosen one has.</summary>
+    public static void Mismatch()
+    {
+        var chosen = Left().First(static block => block.isPairModeSelectedBlock);
+        Click(
+            Left().First(block => block.pairImageMaterial.Value != chosen.pairImageMaterial.Value)
+        );
+    }
+
     /// <summary>Waiting is enough: the fuse burns.</summary>
     public override void PlayBadly() { }
 

@@ -11,9 +11,6 @@ public sealed record Cue
 
     /// <summary>Notes to which the whole sound is moved in turn, one step for each time it is played in a row.</summary>
     public string Scale { get; set; } = "";
-
-    /// <summary>The end flows into the beginning.</summary>
-    public bool Loops { get; set; }
     public IReadOnlyList<Layer> Layers { get; set; } = [];
 }
 
@@ -24,7 +21,7 @@ public sealed record Layer
 
     /// <summary>
     /// Notes or frequencies, one a step: "C5 E5 G5". "." rests, "C5+G5" sounds together, "520>390" glides, "C5:2" lasts
-    /// twice as long. "|" only helps the reader.
+    /// twice as long.
     /// </summary>
     public IReadOnlyList<string> Play { get; set; } = [];
 

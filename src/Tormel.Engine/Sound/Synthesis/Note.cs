@@ -9,7 +9,7 @@ public readonly record struct Note(float Start, float From, float To, float Stre
     public static IEnumerable<Note> Read(Layer layer)
     {
         var start = layer.At;
-        foreach (var step in Steps(layer))
+        foreach (var step in layer.Play.SelectMany(static line => line.Split(' ')))
         {
             if (step != ".")
                 foreach (var tone in step.Split('+'))
@@ -17,14 +17,6 @@ public readonly record struct Note(float Start, float From, float To, float Stre
             start += layer.Every;
         }
     }
-
-    /// <summary>Seconds that all steps take.</summary>
-    public static float LengthOf(Layer layer) => Steps(layer).Count() * layer.Every;
-
-    static IEnumerable<string> Steps(Layer layer) =>
-        layer
-            .Play.SelectMany(line => line.Split(' ', StringSplitOptions.RemoveEmptyEntries))
-            .Where(step => step != "|");
 
     static Note Read(string tone, float start)
     {

@@ -7,28 +7,23 @@ public sealed class Synthesizer(IReadOnlyDictionary<string, Instrument> instrume
     const float Peak = 0.5f;
 
     /// <summary>Seconds that a sound takes, known before it is rendered.</summary>
-    public float LengthOf(Cue cue) => cue.Loops ? cue.Layers.Max(Note.LengthOf) : WithTail(cue);
+    public float LengthOf(Cue cue) =>
+        cue.Layers.Max(layer =>
+            Note.Read(layer).Max(note => note.Start + LengthOf(note, InstrumentOf(layer)))
+        ) + (cue.Room > 0 ? Room.Tail : 0);
 
     /// <param name="transposition">What all frequencies of tones are multiplied by.</param>
     public float[] Render(Cue cue, float transposition = 1)
     {
-        var sound = new float[ToSamples(WithTail(cue))];
+        var sound = new float[ToSamples(LengthOf(cue))];
         foreach (var layer in cue.Layers)
             Add(sound, layer, transposition);
         if (cue.Room > 0)
             Room.Add(sound, cue.Room);
-        if (cue.Loops)
-            sound = Fold(sound, ToSamples(LengthOf(cue)));
-        else
-            FadeOut(sound);
+        FadeOut(sound);
         SetLevel(sound, cue.Level);
         return sound;
     }
-
-    float WithTail(Cue cue) =>
-        cue.Layers.Max(layer =>
-            Note.Read(layer).Max(note => note.Start + LengthOf(note, InstrumentOf(layer)))
-        ) + (cue.Room > 0 ? Room.Tail : 0);
 
     static float LengthOf(Note note, Instrument instrument) =>
         instrument.Attack + (instrument.Hold + instrument.Decay) * note.Stretch;
@@ -59,15 +54,6 @@ public sealed class Synthesizer(IReadOnlyDictionary<string, Instrument> instrume
     Instrument InstrumentOf(Layer layer) =>
         instruments.GetValueOrDefault(layer.On)
         ?? throw new FormatException($"There is no instrument '{layer.On}'");
-
-    /// <summary>What still rings after the end is heard over the beginning.</summary>
-    static float[] Fold(float[] sound, int length)
-    {
-        var loop = sound[..length];
-        for (var i = length; i < sound.Length; i++)
-            loop[i % length] += sound[i];
-        return loop;
-    }
 
     static void FadeOut(float[] sound)
     {

@@ -70,7 +70,7 @@ sealed class BlockEvents(
         if (effect == null)
             return;
         if (effect.Sound is { } sound)
-            Sounds.Play(sound);
+            Sounds.Play(sound, block.isMovedByOthers ? TormelSound.FromAfar : 1);
         var edge = side == Vector3.Zero ? side : Vector3.Normalize(side) / 2;
         if (effect.Bits is { } bits)
             Bits.Burst(bits, body.Position + edge, color);

@@ -50,7 +50,7 @@ public partial class BlockView
         var way = target - Node.LocalPosition;
         var seconds = way.Length() * SecondsPerCell;
         ShowEffects();
-        Sounds.Play(Sound.BlockSlides);
+        Sounds.Play(Sound.BlockSlides, entity.isMovedByOthers ? TormelSound.FromAfar : 1);
         slidingTo = throughPoint;
         playing = slide = Timeline
             .In(Scope)

@@ -32,7 +32,7 @@ static class BlockPush
                 BlockService.FindEntityAtPosition(candidates, cell + away + direction) is { } next
                 && next != from
             )
-                next.ReplaceBump(direction);
+                Push(next, from, direction);
     }
 
     /// <summary>
@@ -60,7 +60,13 @@ static class BlockPush
                     hit.Node.Get<BlockView>() is { IsLinked: true, LinkedEntity: var next }
                     && next != from
                 )
-                    next.ReplaceBump(direction);
+                    Push(next, from, direction);
         }
+    }
+
+    static void Push(GameEntity next, GameEntity from, Vector3Int direction)
+    {
+        next.isMovedByOthers = from.isMovedByOthers;
+        next.ReplaceBump(direction);
     }
 }

@@ -48,6 +48,9 @@ public sealed class InvalidMoveComponent : IComponent
 [Cleanup(RemoveComponent, Order = 11)]
 public sealed class InvalidMoveAnimationCompleteComponent : IComponent;
 
+/// <summary>Somebody else than the player has set it in motion, so it is heard from afar.</summary>
+public sealed class MovedByOthersComponent : IComponent;
+
 /// <summary>Something holds the block, so a tap does not move it.</summary>
 public sealed class MovingBlockedComponent : IComponent;
 

@@ -6,9 +6,15 @@ public sealed class BlockSfxFeature : Feature
     public BlockSfxFeature(Contexts contexts)
     {
         var config = Configs.TormelEffects;
-        var bump = new TormelSound(config.BumpSfx);
+        // The clicked block and the one that it pushes are one knock.
+        var bump = new TormelSound(config.BumpSfx) { MinDeltaTime = 0.12f };
+        var distant = new TormelSound(config.BumpSfx)
+        {
+            MinDeltaTime = 0.12f,
+            Volume = TormelSound.FromAfar,
+        };
         var moved = new TormelSound(config.MovedSfx) { AutoResetOffset = config.MovedSfxPause };
-        Add(new PlayBumpSfxSystem(contexts, bump));
+        Add(new PlayBumpSfxSystem(contexts, bump, distant));
         Add(new PlayMovedSfx(contexts, moved));
         Add(new ResetSfxSystem(contexts, bump, moved));
     }

@@ -1,7 +1,7 @@
 namespace Tormel.Game.Blocks.Sfx;
 
 /// <summary>Knocks when a block hits another, is pushed, or can't move at all.</summary>
-public sealed class PlayBumpSfxSystem(Contexts contexts, TormelSound bump)
+public sealed class PlayBumpSfxSystem(Contexts contexts, TormelSound bump, TormelSound distant)
     : ReactiveSystem<GameEntity>(
         contexts.game,
         GameMatcher.Bump.Added(),
@@ -11,5 +11,8 @@ public sealed class PlayBumpSfxSystem(Contexts contexts, TormelSound bump)
     protected override bool Filter(GameEntity entity) =>
         entity.hasBump || entity is { hasInvalidMove: true, hasMove: false };
 
-    protected override void Execute(List<GameEntity> entities) => bump.Play(contexts.audio);
+    protected override void Execute(List<GameEntity> entities) =>
+        (entities.TrueForAll(static block => block.isMovedByOthers) ? distant : bump).Play(
+            contexts.audio
+        );
 }

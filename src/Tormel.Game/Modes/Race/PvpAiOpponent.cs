@@ -42,6 +42,7 @@ public sealed class PvpAiOpponent(
         )
             return;
         block!.ReplacePvpBlockMovedByParticipant(this);
-        BlockService.TryMoveBlock(block!);
+        block.isMovedByOthers = true;
+        BlockService.TryMoveBlock(block);
     }
 }

@@ -116,7 +116,10 @@ sealed class RaceMode(Contexts contexts) : GameMode(contexts, "PvpMode")
     public void NotePlayer(List<GameEntity> clicked)
     {
         foreach (var block in clicked)
+        {
             block.ReplacePvpBlockMovedByParticipant(Player);
+            block.isMovedByOthers = false;
+        }
     }
 
     public void Paint(List<GameEntity> moved)

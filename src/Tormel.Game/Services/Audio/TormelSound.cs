@@ -7,11 +7,16 @@ public sealed class TormelSound(Sound sound)
 {
     const double Never = -1;
 
+    /// <summary>How loud something is that the player hasn't done.</summary>
+    public const float FromAfar = 0.33f;
+
     int playCounter;
     double lastPlayTime = Never;
 
     /// <summary>Seconds between two plays at least; what comes sooner is left out.</summary>
     public float MinDeltaTime { get; init; } = 0.04f;
+
+    public float Volume { get; init; } = 1;
 
     /// <summary>Seconds of silence after which it starts again; 0 = only after a reset.</summary>
     public float AutoResetOffset { get; init; }
@@ -25,7 +30,7 @@ public sealed class TormelSound(Sound sound)
         if (sound == Sound.None || (lastPlayTime != Never && now - lastPlayTime < MinDeltaTime))
             return false;
         var clips = Sounds.Clips(sound);
-        audio.CreateGameAudio(clips[playCounter % clips.Count]);
+        audio.CreateGameAudio(clips[playCounter % clips.Count]).AddVolume(Volume);
         playCounter++;
         lastPlayTime = now;
         return true;

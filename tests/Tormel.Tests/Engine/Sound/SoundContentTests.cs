@@ -13,7 +13,7 @@ public sealed class SoundContentTests
     [Fact]
     public void Sounds_are_as_long_as_told_begin_and_end_softly_and_never_clip_or_click()
     {
-        var clips = book.Names.Where(name => name != "Music").SelectMany(name => book[name]);
+        var clips = book.Names.SelectMany(name => book[name]);
         Assert.Equal("", string.Join('\n', clips.Select(Fault).Where(fault => fault.Length > 0)));
     }
 
@@ -55,13 +55,4 @@ public sealed class SoundContentTests
                 sum += System.Numerics.Complex.FromPolarCoordinates(samples[i], angle * i);
             return sum.Magnitude;
         })!;
-
-    [Fact]
-    [Trait("Category", "Slow")]
-    public void The_music_flows_into_its_beginning()
-    {
-        var music = book["Music"][0];
-        Assert.InRange(music.Length, 60, 120);
-        Assert.InRange(Math.Abs(music.Samples[0] - music.Samples[^1]), 0, 0.01f);
-    }
 }

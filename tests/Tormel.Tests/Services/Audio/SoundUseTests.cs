@@ -1,0 +1,131 @@
+using Tormel.Game;
+using Tormel.Game.Blocks.Rules;
+using Tormel.Game.Services.Audio;
+using Tormel.Scenes.Modes;
+using Xunit;
+
+namespace Tormel.Tests.Services.Audio;
+
+/// <summary>Who plays which sound, and what a player hears when something was right or wrong.</summary>
+public sealed class SoundUseTests
+{
+    static GameContext World => PlayedGame.World;
+
+    RecordedSound ear = new();
+
+    [Fact]
+    public void Each_sound_is_played_by_somebody() =>
+        Assert.Empty(
+            Enum.GetNames<Sound>()
+                .Except([nameof(Sound.None)])
+                .Where(static name => !SourceWords.Has("Sound." + name) && !SourceWords.Has(name))
+        );
+
+    /// <summary>Whatever can have a sound of its own in the tuning has one.</summary>
+    [Fact]
+    public void Nothing_that_should_be_heard_is_silent()
+    {
+        using var host = GameHost.Start();
+        var records = typeof(Configs)
+            .GetProperties()
+            .Where(static property => property.PropertyType.IsInterface)
+            .Select(static property =>
+                (property.Name, property.PropertyType, Value: property.GetValue(null))
+            )
+            .SelectMany(static record =>
+                record
+                    .PropertyType.GetProperties()
+                    .Where(static property => property.PropertyType == typeof(Sound))
+                    .Select(property =>
+                        (
+                            Name: $"{record.Name}.{property.Name}",
+                            Sound: property.GetValue(record.Value)
+                        )
+                    )
+            )
+            .ToList();
+        Assert.NotEmpty(records);
+        Assert.DoesNotContain(records, static record => record.Sound is Sound.None);
+        Assert.DoesNotContain(Configs.Brisquell.Currencies, static purse =>
+            purse.GainAudio == Sound.None || purse.SpendAudio == Sound.None
+        );
+        Assert.DoesNotContain(Configs.BrisquellBoardObject.BoardObjects, static thing =>
+            thing is { CanDelete: true, DeletionAudio: Sound.None }
+        );
+    }
+
+    /// <summary>A mode judges taps itself, so it has to say how they sound.</summary>
+    [Fact]
+    public void Right_answers_climb_and_wrong_ones_knock()
+    {
+        var letters = new LetterPlayer();
+        using (var game = Begin(letters))
+            Assert.Equal(
+                ["BlockLeaves C5", "BlockLeaves D5", "BlockBump", "BlockLeaves C5"],
+                Hear(game, letters.PlayWell, letters.PlayWell, letters.PlayBadly, letters.PlayWell)
+            );
+
+        var pairs = new PairPlayer();
+        using (var game = Begin(pairs))
+            Assert.Equal(
+                ["BlockLeaves C5", "PairMatch C5", "BlockLeaves C5", "BlockBump"],
+                Hear(game, pairs.PlayWell, pairs.PlayWell, pairs.PlayWell, PairPlayer.Mismatch)
+            );
+
+        var match = new MatchPlayer();
+        using (var game = Begin(match))
+            Assert.Equal(["BlockLeaves C5"], Hear(game, match.PlayBadly));
+    }
+
+    /// <summary>All race on one pile, so the knocks of others would pass for the player's own.</summary>
+    [Fact]
+    public void Rivals_are_heard_from_afar()
+    {
+        using var game = Begin(new RacePlayer());
+        game.Player.WaitFor(static () => Contexts.sharedInstance.gameMode.isPvpModeTimerActive, 20);
+        Assert.True(game.Player.WaitFor(() => ear.Played.Contains("BlockBump"), 60));
+        Assert.Equal(TormelSound.FromAfar, ear[ear.Played.IndexOf("BlockBump") + 1].Volume, 2);
+
+        var heard = ear.Played.Count;
+        World
+            .GetGroup(BlockService.BlockMatcher)
+            .First(static block => !BlockService.CanLeave(block) && !block.hasBump)
+            .isClickedBlock = true;
+        Assert.True(
+            game.Player.WaitFor(
+                () =>
+                    ear
+                        .Played.Index()
+                        .Skip(heard)
+                        .Any(sound =>
+                            sound.Item == "BlockBump" && ear[sound.Index + 1].Volume == 1
+                        ),
+                2
+            )
+        );
+    }
+
+    PlayedGame Begin(ModePlayer player)
+    {
+        ear = new();
+        var store = PlayedGame.At(200);
+        player.Learn(store);
+        var game = new PlayedGame(store, sound: ear);
+        ModePlayer.WaitForLevel(game.Player);
+        player.Begin(game.Player, 4);
+        return game;
+    }
+
+    /// <summary>What some taps sound like, one after the other.</summary>
+    string[] Hear(PlayedGame game, params Action[] taps)
+    {
+        game.Player.Wait(1);
+        var before = ear.Played.Count;
+        foreach (var tap in taps)
+        {
+            tap();
+            game.Player.Wait(0.7);
+        }
+        return [.. ear.Played.Skip(before)];
+    }
+}

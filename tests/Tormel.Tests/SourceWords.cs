@@ -1,0 +1,41 @@
+using System.Runtime.CompilerServices;
+using System.Text.RegularExpressions;
+
+namespace Tormel.Tests;
+
+/// <summary>What the game's code and content name, to find what nobody uses any more.</summary>
+static partial class SourceWords
+{
+    static readonly Lazy<HashSet<string>> all = new(static () => Read());
+
+    /// <param name="name">With its dots: "Sound.Coin".</param>
+    public static bool Has(string name) => all.Value.Contains(name);
+
+    static HashSet<string> Read([CallerFilePath] string source = "")
+    {
+        var root = Path.Combine(Path.GetDirectoryName(source)!, "../..");
+        string[] files =
+        [
+            .. Directory.GetFiles(
+                Path.Combine(root, "src/Tormel.Game"),
+                "*.cs",
+                SearchOption.AllDirectories
+            ),
+            .. Directory.GetFiles(
+                Path.Combine(root, "content"),
+                "*.json",
+                SearchOption.AllDirectories
+            ),
+        ];
+        return
+        [
+            .. files
+                .Where(static file => !file.EndsWith("cues.json", StringComparison.Ordinal))
+                .SelectMany(static file => Name().Matches(File.ReadAllText(file)))
+                .Select(static found => found.Value),
+        ];
+    }
+
+    [GeneratedRegex(@"\w+(\.\w+)*")]
+    private static partial Regex Name();
+}
