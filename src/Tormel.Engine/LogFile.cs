@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using System.Globalization;
+using Tormel.Engine.Storage;
 
 namespace Tormel.Engine;
 
@@ -53,7 +54,7 @@ public sealed class LogFile : IDisposable
                 if (writer?.BaseStream.Length > MaxLength)
                     Begin();
             }
-            catch (IOException)
+            catch (Exception error) when (DiskError.IsRefusal(error))
             {
                 // A full disk must not stop the game from going on. Later lines may find room again.
             }
@@ -80,7 +81,7 @@ public sealed class LogFile : IDisposable
         {
             writer?.Dispose();
         }
-        catch (IOException)
+        catch (Exception error) when (DiskError.IsRefusal(error))
         {
             // What is left in it finds no room on the disk.
         }

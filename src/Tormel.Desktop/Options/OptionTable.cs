@@ -10,6 +10,9 @@ public static class OptionTable
     /// <summary>Here all modes are open.</summary>
     const int LevelForModes = 81;
 
+    /// <summary>The saved game notes each level that was won.</summary>
+    const int MaxLevel = 10_000;
+
     static readonly Option[] all =
     [
         new("--data", "DIR", "keeps the saved game in DIR", (o, v) => o.DataFolder = Folder(v)),
@@ -30,7 +33,7 @@ public static class OptionTable
             o.ScreenName = ScreenNames.Find(v)
         ),
         new("--level", "N", "begins at level N, as if all before it were won", (o, v) =>
-            o.Level = Count(v)
+            o.Level = Count(v, MaxLevel)
         ),
         new("--mode", "NAME", "begins a mode, such as pairs", (o, v) => o.Mode = Mode(v)),
         new("--size", "WxH", "size of the window, such as 1280x800", (o, v) => o.Size = Size(v)),
@@ -80,11 +83,12 @@ public static class OptionTable
         return options;
     }
 
-    static int Count(string text) =>
+    static int Count(string text, int max = int.MaxValue) =>
         int.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out var count)
         && count > 0
+        && count <= max
             ? count
-            : throw new FormatException("a whole number from 1 on is needed.");
+            : throw new FormatException($"a whole number from 1 to {max} is needed.");
 
     static double Seconds(string text) =>
         double.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out var seconds)

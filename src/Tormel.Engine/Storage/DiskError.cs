@@ -13,5 +13,14 @@ static class DiskError
     public static bool IsInUse(IOException error) =>
         error.HResult is Locked or LockedOnMac or LockedOnWindows;
 
-    public static bool IsFull(IOException error) => error.HResult is Full or FullOnWindows;
+    /// <summary>The disk, or the part of it that the system allows.</summary>
+    public static bool IsFull(Exception error) =>
+        error.HResult is Full or FullOnWindows || IsTooLong(error);
+
+    /// <summary>Any refusal to write a file.</summary>
+    public static bool IsRefusal(Exception error) =>
+        error is IOException or UnauthorizedAccessException || IsTooLong(error);
+
+    /// <summary>.NET has no better name for a file that reaches the length which the system allows.</summary>
+    static bool IsTooLong(Exception error) => error is ArgumentOutOfRangeException;
 }

@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace Tormel.Engine.Storage;
 
 /// <summary>The folder in which the game keeps all that belongs to the player: saved game, log and own values.</summary>
@@ -15,6 +17,7 @@ public sealed class PlayerFolder : IDisposable
 
     readonly string folder;
     readonly FileStream? inUse;
+    readonly PosixSignalRegistration? tooLong = OutliveLongFiles();
 
     public FileStore Store { get; }
     public LogFile Log { get; }
@@ -36,6 +39,7 @@ public sealed class PlayerFolder : IDisposable
         {
             Log.Dispose();
             inUse?.Dispose();
+            tooLong?.Dispose();
             throw;
         }
     }
@@ -60,6 +64,21 @@ public sealed class PlayerFolder : IDisposable
         Store.Dispose();
         Log.Dispose();
         inUse?.Dispose();
+        tooLong?.Dispose();
+    }
+
+    /// <summary>
+    /// A system that limits the length of files ends a program that reaches it, unless it answers the signal: then writing fails,
+    /// as on a full disk.
+    /// </summary>
+    static PosixSignalRegistration? OutliveLongFiles()
+    {
+        const int FileSizeSignal = 25;
+        return OperatingSystem.IsWindows()
+            ? null
+            : PosixSignalRegistration.Create((PosixSignal)FileSizeSignal, static signal =>
+                signal.Cancel = true
+            );
     }
 
     /// <summary>Two games on one saved game would each undo what the other saved.</summary>
@@ -73,6 +92,7 @@ public sealed class PlayerFolder : IDisposable
         catch (IOException error) when (DiskError.IsInUse(error))
         {
             throw new StoreException(
+                StoreObstacle.InUse,
                 $"Tormel is already running with the saved game in {Path.GetDirectoryName(file)}."
             );
         }

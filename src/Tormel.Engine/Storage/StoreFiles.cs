@@ -17,11 +17,13 @@ sealed class StoreFiles(string folder)
     readonly string previous = Path.Combine(folder, "save.previous.json");
     readonly string next = Path.Combine(folder, "save.next.json");
 
-    /// <exception cref="StoreException">The system doesn't let the game read a file that is there.</exception>
+    /// <exception cref="StoreException">
+    /// The system doesn't let the game read a file that is there, or a later version wrote it. All files stay as they are.
+    /// </exception>
     public Dictionary<string, object> Read(out StoreTrouble trouble)
     {
         trouble = StoreTrouble.None;
-        var isDamaged = false;
+        var damaged = new List<string>();
         // Without a current file the game was stopped between two renames, and the next one is complete.
         foreach (var file in (string[])[current, next, previous])
         {
@@ -29,17 +31,15 @@ sealed class StoreFiles(string folder)
                 continue;
             if (ReadFile(file) is { } values)
             {
-                if (isDamaged)
+                if (PutAside(damaged))
                     trouble = StoreTrouble.Restored;
                 return values;
             }
             // A half-written next file is what an ordinary crash leaves behind.
-            if (file == next)
-                continue;
-            isDamaged = true;
-            PutAside(file);
+            if (file != next)
+                damaged.Add(file);
         }
-        if (isDamaged)
+        if (PutAside(damaged))
             trouble = StoreTrouble.Lost;
         return new(StringComparer.Ordinal);
     }
@@ -48,19 +48,22 @@ sealed class StoreFiles(string folder)
     /// Null when it is damaged. One that can't be read at the moment is neither damaged nor missing: beginning anew or going
     /// on with an older one would cost the player what is in it.
     /// </summary>
-    static Dictionary<string, object>? ReadFile(string file)
+    static Dictionary<string, object>? ReadFile(string file) => StoreFormat.Read(BytesOf(file));
+
+    static byte[] BytesOf(string file)
     {
         var start = Stopwatch.GetTimestamp();
         while (true)
         {
             try
             {
-                return StoreFormat.Read(File.ReadAllBytes(file));
+                return File.ReadAllBytes(file);
             }
             catch (Exception error) when (error is IOException or UnauthorizedAccessException)
             {
                 if (Stopwatch.GetElapsedTime(start) > patience)
                     throw new StoreException(
+                        StoreObstacle.Unreadable,
                         $"The saved game can't be read. {error.Message}",
                         error
                     );
@@ -80,6 +83,13 @@ sealed class StoreFiles(string folder)
         if (File.Exists(current))
             File.Move(current, previous, overwrite: true);
         File.Move(next, current, overwrite: true);
+    }
+
+    /// <summary>False if there was nothing to put aside.</summary>
+    bool PutAside(List<string> files)
+    {
+        files.ForEach(PutAside);
+        return files.Count > 0;
     }
 
     void PutAside(string file)

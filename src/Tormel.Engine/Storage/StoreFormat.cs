@@ -13,6 +13,10 @@ namespace Tormel.Engine.Storage;
 /// </summary>
 static class StoreFormat
 {
+    /// <summary>
+    /// Goes up with each release that saves something new: copies of the game from before leave such a file alone. They know it
+    /// by version and sum, so these two keep their place and form.
+    /// </summary>
     const int Version = 1;
     const string VersionKey = "$version";
     const string SumKey = "$sum";
@@ -61,6 +65,7 @@ static class StoreFormat
     }
 
     /// <summary>Null when the text is cut off or damaged. Values of no known kind are left out.</summary>
+    /// <exception cref="StoreException">A later version of the game has written it.</exception>
     public static Dictionary<string, object>? Read(byte[] text)
     {
         if (HasWrongSum(text))
@@ -71,6 +76,15 @@ static class StoreFormat
             using var document = JsonDocument.Parse(new MemoryStream(text));
             if (document.RootElement.ValueKind != JsonValueKind.Object)
                 return null;
+            if (
+                document.RootElement.TryGetProperty(VersionKey, out var version)
+                && version.TryGetInt32(out var number)
+                && number > Version
+            )
+                throw new StoreException(
+                    StoreObstacle.FromLaterVersion,
+                    "A later version of Tormel has saved this game, and only that version can go on with it."
+                );
             var values = new Dictionary<string, object>(StringComparer.Ordinal);
             foreach (var entry in document.RootElement.EnumerateObject())
                 if (entry.Name is not (VersionKey or SumKey) && Value(entry.Value) is { } value)

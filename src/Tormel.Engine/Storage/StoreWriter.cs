@@ -143,7 +143,7 @@ sealed class StoreWriter : IDisposable
             {
                 files.Write(text.WrittenSpan);
             }
-            catch (IOException error) when (DiskError.IsFull(error))
+            catch (Exception error) when (DiskError.IsFull(error))
             {
                 makeRoom();
                 files.Write(text.WrittenSpan);

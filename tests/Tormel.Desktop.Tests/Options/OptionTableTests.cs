@@ -40,6 +40,7 @@ public class OptionTableTests
     [InlineData("--size", "10x10")]
     [InlineData("--theme", "green")]
     [InlineData("--level", "0")]
+    [InlineData("--level", "2147483647")]
     [InlineData("--mode", "nowhere")]
     [InlineData("--data", "")]
     [InlineData("--screenshot", " ")]

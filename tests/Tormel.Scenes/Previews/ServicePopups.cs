@@ -1,5 +1,6 @@
 using Tormel.Engine;
 using Tormel.Engine.Assets;
+using Tormel.Engine.Storage;
 using Tormel.Game.App.LoadingScreen;
 using Tormel.Game.App.Splash;
 using Tormel.Game.App.Startup;
@@ -37,6 +38,7 @@ static class ServicePopups
             ),
             Trouble("step", new IOException("The disk doesn't answer.")),
             Trouble("endless", null),
+            Trouble("saved-game", new StoreException(StoreObstacle.FromLaterVersion, "")),
         ];
 
     static Preview Popup(string name, Action<PopupsUIService> open, double seconds = 2) =>

@@ -8,6 +8,9 @@ sealed record StartTroubleTexts(
     string Step,
     string Endless,
     string Failed,
+    string SavedGame,
+    string InUse,
+    string FromLaterVersion,
     string Log,
     string Quit
 )
@@ -17,6 +20,9 @@ sealed record StartTroubleTexts(
         "Start-up step “{0}”",
         "It never finishes.",
         "It failed: {0}",
+        "The saved game",
+        "Tormel is already running with it.",
+        "A later version of Tormel has saved it, and only that version can go on with it.",
         "The log is in {0}",
         "Quit"
     );
@@ -26,6 +32,9 @@ sealed record StartTroubleTexts(
         "Schritt „{0}“ beim Start",
         "Er wird nicht fertig.",
         "Er ist gescheitert: {0}",
+        "Der Spielstand",
+        "Tormel läuft schon und benutzt ihn.",
+        "Er stammt aus einer neueren Version von Tormel, und nur mit der geht er weiter.",
         "Das Protokoll liegt in {0}",
         "Beenden"
     );
@@ -35,6 +44,9 @@ sealed record StartTroubleTexts(
         "Étape «\u00A0{0}\u00A0» du démarrage",
         "Elle ne se termine pas.",
         "Elle a échoué\u00A0: {0}",
+        "La partie sauvegardée",
+        "Tormel est déjà ouvert et s’en sert.",
+        "Elle vient d’une version plus récente de Tormel, et seule celle-ci peut la reprendre.",
         "Le journal se trouve dans {0}",
         "Quitter"
     );
@@ -48,9 +60,14 @@ sealed record StartTroubleTexts(
             _ => english,
         };
 
-    /// <summary>A file, or a step of the start-up.</summary>
+    /// <summary>A file, the saved game, or a step of the start-up.</summary>
     public string Place(LoadingFailure failure) =>
-        failure.Error is ContentException ? failure.Place : Say(Step, failure.Step);
+        failure.Error switch
+        {
+            ContentException => failure.Place,
+            StoreException => SavedGame,
+            _ => Say(Step, failure.Step),
+        };
 
     /// <summary>What is wrong in a file is told as the log has it: whoever can mend it reads that too.</summary>
     public string Reason(LoadingFailure failure) =>
@@ -58,6 +75,9 @@ sealed record StartTroubleTexts(
         {
             null => Endless,
             ContentException => failure.Reason,
+            StoreException { Obstacle: StoreObstacle.InUse } => InUse,
+            StoreException { Obstacle: StoreObstacle.FromLaterVersion } => FromLaterVersion,
+            StoreException => failure.Reason,
             _ => Say(Failed, failure.Error.Message),
         };
 

@@ -1,3 +1,5 @@
+using System.Security.Cryptography;
+using System.Text;
 using Tormel.Engine;
 using Tormel.Engine.Storage;
 using Xunit;
@@ -60,6 +62,36 @@ public sealed class FileStoreTests : IDisposable
         if (trouble != StoreTrouble.None)
             Assert.Equal(current, File.ReadAllText(folder.File("save.damaged-1.json")));
     }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void What_a_later_version_has_saved_stays_as_it_is(bool isDamaged)
+    {
+        SaveLevels(6, 7);
+        foreach (var file in (string[])["save.json", "save.previous.json"])
+            SaveAsNextVersion(folder.File(file));
+        if (isDamaged)
+            File.AppendAllText(folder.File("save.json"), "}");
+        var before = SavedFiles();
+
+        var error = Assert.Throws<StoreException>(() => new PlayerFolder(folder.Path));
+
+        Assert.Equal(StoreObstacle.FromLaterVersion, error.Obstacle);
+        Assert.Equal(before, SavedFiles());
+    }
+
+    /// <summary>With a sum that is right, as that version will write it.</summary>
+    static void SaveAsNextVersion(string file)
+    {
+        var text = File.ReadAllText(file).Replace("\"$version\":1", "\"$version\":2");
+        var beforeSum = text[..text.LastIndexOf(",\"$sum\"", StringComparison.Ordinal)];
+        var sum = SHA256.HashData(Encoding.UTF8.GetBytes(beforeSum))[..8];
+        File.WriteAllText(file, $"{beforeSum},\"$sum\":\"{Convert.ToHexStringLower(sum)}\"}}");
+    }
+
+    SortedDictionary<string, string> SavedFiles() =>
+        new(Directory.GetFiles(folder.Path, "save*").ToDictionary(f => f, File.ReadAllText));
 
     [Fact]
     public void Each_of_a_thousand_flipped_bits_is_found()
