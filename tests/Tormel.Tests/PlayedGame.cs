@@ -71,12 +71,30 @@ sealed class PlayedGame : IDisposable
     }
 
     /// <summary>The power goes, and the game starts with what was saved until then.</summary>
-    public void Crash()
+    public void Crash() => StartFrom(((MemoryStore)store).AfterCrash());
+
+    /// <summary>The same, but the power went right after this was saved.</summary>
+    public void StartFrom(MemoryStore saved)
     {
-        var left = ((MemoryStore)store).AfterCrash();
         Game.Dispose();
-        store = left;
+        store = saved;
         (Game, Player) = Start();
+    }
+
+    /// <summary>What is saved from now on, after each step that saves something.</summary>
+    public List<MemoryStore> NoteStates()
+    {
+        var states = new List<MemoryStore>();
+        var current = (MemoryStore)store;
+        var saves = current.Saves;
+        Game.Host.Updated += () =>
+        {
+            if (current.Saves == saves)
+                return;
+            saves = current.Saves;
+            states.Add(current.AfterCrash());
+        };
+        return states;
     }
 
     public void Step(int steps = 1)

@@ -40,15 +40,22 @@ public abstract class ModePlayer(string modeId)
     /// <summary>What explains the mode has been seen.</summary>
     public virtual void Learn(IStore store) { }
 
-    public virtual void SetLevel(int level) =>
-        LevelGameModeModuleService
-            .LevelOf(Contexts.sharedInstance.gameMode.gameModesList.Value[ModeId])
-            .Value = level;
+    /// <summary>The one that comes next, counted from 0.</summary>
+    public int Level
+    {
+        get => SavedLevel.Value;
+        set => SavedLevel.Value = value;
+    }
+
+    protected virtual Saved<int> SavedLevel =>
+        LevelGameModeModuleService.LevelOf(
+            Contexts.sharedInstance.gameMode.gameModesList.Value[ModeId]
+        );
 
     /// <summary>Begins the mode at one of its levels, counted from 0.</summary>
     public void Begin(Player player, int level)
     {
-        SetLevel(level);
+        Level = level;
         GameModeManagementService.StartMode(ModeId);
         WaitForLevel(player);
     }
@@ -111,8 +118,7 @@ public sealed class ColorPlayer() : ModePlayer("ColoredBlocks")
 {
     readonly Random random = new(3);
 
-    public override void SetLevel(int level) =>
-        new Saved<int>("COLOR_MODE_LEVEL_INDEX", 0).Value = level;
+    protected override Saved<int> SavedLevel { get; } = new("COLOR_MODE_LEVEL_INDEX", 0);
 
     /// <summary>The wanted block with the fewest others in its way, and those first.</summary>
     public override IEnumerable<GameEntity> GoodMoves()

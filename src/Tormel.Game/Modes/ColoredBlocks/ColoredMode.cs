@@ -92,7 +92,6 @@ sealed class ColoredMode(Contexts contexts) : GameMode(contexts, "ColoredBlocks"
         if (objectives.Any(static objective => objective.colorObjective.Count > 0))
             return;
         Game.isLevelComplete = true;
-        Level.Value++;
     }
 
     public void UseMoves(int count)
@@ -113,7 +112,12 @@ sealed class ColoredMode(Contexts contexts) : GameMode(contexts, "ColoredBlocks"
         Game.ReplaceColorModeMoveCount(Data.MovementRefillAmount);
     }
 
-    protected internal override void OnLevelWon() => Report("complete");
+    /// <summary>Its coins are owed in this step, so the level counts in the same save.</summary>
+    protected internal override void OnLevelWon()
+    {
+        Report("complete");
+        Level.Value++;
+    }
 
     public void Report(string result) =>
         TrackEnd(
