@@ -19,6 +19,11 @@ public static class BattlePassContextExtensions
         return null;
     }
 
+    /// <summary>Also one whose time is over.</summary>
+    public static BattlePassEntity? FindBattlePass(this BattlePassContext context, string id) =>
+        context.GetBattlePassById(id)
+        ?? (Seasons.Find(id) is { } old ? context.CreateBattlePassEntity(old) : null);
+
     /// <summary>The season that is on.</summary>
     public static BattlePassEntity? GetFirstActiveBattlePass(this BattlePassContext context) =>
         context.GetFirstActiveBattlePass(static _ => true);

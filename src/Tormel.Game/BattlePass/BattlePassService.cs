@@ -77,7 +77,9 @@ public static class BattlePassService
         var reward = request.RewardEntity;
         if (reward.battlePassRewardState.Value != RewardState.Claimable)
             return false;
-        reward.battlePassRewardData.Value.Grant(request);
+        var data = reward.battlePassRewardData.Value;
+        BattlePassSaves.SaveCoinsInstead(reward, data.CoinsInstead);
+        data.Grant(request);
         SetState(reward, RewardState.Claimed);
         Tracking.Instance.TrackBattlePassRewardCollect(request.Season, reward);
         var pass = GetBattlePassFromRewardEntity(reward)!;
@@ -89,6 +91,17 @@ public static class BattlePassService
             pass.areBattlePassAllRewardsClaimed = true;
         pass.Save();
         return true;
+    }
+
+    /// <summary>What the player will get, or has got.</summary>
+    public static RewardFace FaceOf(BattlePassEntity reward)
+    {
+        var data = reward.battlePassRewardData.Value;
+        var coins =
+            reward.battlePassRewardState.Value == RewardState.Claimed
+                ? BattlePassSaves.LoadCoinsInstead(reward)
+                : data.CoinsInstead;
+        return coins > 0 ? RewardFace.Coins(coins) : data.Face;
     }
 
     /// <summary>What the player has reached can be taken.</summary>
@@ -109,15 +122,18 @@ public static class BattlePassService
         ShowAvailable(reward);
     }
 
-    /// <summary>A finger points at the very first one as long as it waits.</summary>
+    /// <summary>A finger points at the very first one as long as it waits, and lets a new player look around before.</summary>
     internal static void ShowAvailable(BattlePassEntity reward)
     {
         var isOpen = reward.battlePassRewardState.Value == RewardState.Claimable;
         reward.isBattlePassRewardAvailable = isOpen;
+        var pass = GetBattlePassFromRewardEntity(reward)!;
         reward.isBattlePassTutorialTarget =
             isOpen
             && reward.battlePassRewardLevel.Value == 0
             && reward.battlePassType.Value == BattlePassTrackType.Free
-            && GetBattlePassFromRewardEntity(reward)!.battlePassConfig.Value.TutorialEnabled;
+            && pass.battlePassConfig.Value.TutorialEnabled;
+        if (reward.isBattlePassTutorialTarget && !pass.isBattlePassScreenSeen)
+            reward.ReplaceBattlePassTutorialTargetDelay(1.6f);
     }
 }

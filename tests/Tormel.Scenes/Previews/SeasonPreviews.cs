@@ -26,10 +26,7 @@ static class SeasonPreviews
             new("season/over", static host =>
             {
                 var pass = Begin(host, "Xmas");
-                SeasonEnd.Untold = new(
-                    pass,
-                    [.. Passes.GetBattlePassRewards("Xmas2027").Skip(5).Take(5)]
-                );
+                SeasonEnd.Note(pass, Passes.GetBattlePassRewards("Xmas2027").Skip(5).Take(5));
                 Contexts.sharedInstance.game.Open<SeasonOverPopup>();
             }),
             new("season/skins", 60, OpenSkins),

@@ -1,8 +1,10 @@
+using System.Globalization;
 using Tormel.Engine;
 using Tormel.Engine.Input;
 using Tormel.Game.BattlePass;
 using Tormel.Game.BattlePass.Popups;
 using Tormel.Game.BattlePass.Rewards;
+using Tormel.Game.BattlePass.Season;
 using Tormel.Game.BattlePass.Tokens;
 using Tormel.Game.Levels.Flow;
 using Tormel.Game.Progression.MysteryBox;
@@ -10,6 +12,7 @@ using Tormel.Game.Progression.Wallet;
 using Tormel.Game.Skins.Collection;
 using Tormel.Game.Ui.FeatureButtons;
 using Tormel.Game.Ui.Modals;
+using Tormel.Game.Ui.Views;
 using Xunit;
 using static Tormel.Tests.BattlePass.PlayedSeason;
 
@@ -207,6 +210,10 @@ public sealed class SeasonRulesTests
         );
         if (!isOwned)
             Assert.Equal(SkinUnlockType.Progressive, skin.skinUnlockType.Value);
+        // Also later it shows what the player has got.
+        season.ReopenAt(Host.Current.Clock.UtcNow);
+        var face = BattlePassService.FaceOf(Reward(4, BattlePassTrackType.Premium));
+        Assert.Equal(isOwned, face == RewardFace.Coins(100));
     }
 
     [Fact]
@@ -272,6 +279,59 @@ public sealed class SeasonRulesTests
         Assert.Equal(1, Pass.battlePassLevel.Value);
     }
 
+    /// <summary>Another one may have begun by then, and is put off.</summary>
+    [Theory]
+    [InlineData("2030-02-20")]
+    [InlineData("2031-01-12")]
+    public void A_clock_that_was_ahead_once_ends_no_season(string ahead)
+    {
+        using var season = new PlayedSeason(ThreeLevels + NoOtherCoins);
+        season.GiveTokens(10);
+        var now = Host.Current.Clock.UtcNow;
+        season.ReopenAt(
+            DateTime.SpecifyKind(
+                DateTime.Parse(ahead, CultureInfo.InvariantCulture),
+                DateTimeKind.Utc
+            )
+        );
+        Assert.NotEqual(Id, BattlePassService.Current?.battlePassId.Value);
+        season.ReopenAt(now.AddHours(1));
+        Assert.Equal(Id, BattlePassService.Current?.battlePassId.Value);
+        Assert.InRange(Pass.battlePassCountdown.Value, 13 * 86400, 15 * 86400);
+        Assert.False(SeasonEnd.IsUntold);
+        // What was handed over when it seemed to end stays taken, and the rest can be won.
+        Assert.Equal(250, CurrencyService.GetGoldCurrencyBalance());
+        season.GiveTokens(20);
+        Assert.Equal(
+            [1],
+            Passes
+                .GetAvailableRewards(Id)
+                .Where(static reward => reward.battlePassType.Value == BattlePassTrackType.Free)
+                .Select(static reward => reward.battlePassRewardLevel.Value)
+        );
+    }
+
+    [Theory]
+    [InlineData(0, "Keep collecting", "250")]
+    [InlineData(10, "Get them all", "250")]
+    public void The_last_chance_promises_what_can_be_had(int tokens, string answer, string prize)
+    {
+        using var season = new PlayedSeason(
+            ThreeLevels
+                + """, "ActiveUntilEndDate": false, "DurationSeconds": 3600, "LastChanceDurationSeconds": 900"""
+        );
+        season.GiveTokens(tokens);
+        season.ReopenAt(
+            DateTime.UnixEpoch.AddSeconds(Pass.battlePassPlayerEndDate.Value).AddSeconds(60)
+        );
+        season.Game.Player.WaitForQuietLevel();
+        PlayedGame.World.Open<LastChancePopup>().AddBattlePassBridge(Pass);
+        var player = season.Game.Player;
+        Assert.True(player.WaitFor(() => player.FindButton(answer) != null));
+        Assert.NotNull(player.FindText(prize));
+        Assert.Null(player.FindText("20"));
+    }
+
     /// <summary>Also where the power goes, the game is closed, the player travels or sets the clock back.</summary>
     [Fact]
     public void Each_prize_is_paid_once_whatever_happens()
@@ -308,6 +368,8 @@ public sealed class SeasonRulesTests
         season.GiveTokens(30);
         season.ReopenAt(new(2031, 3, 1, 0, 0, 0, DateTimeKind.Utc));
         Assert.Equal(250 + 20, CurrencyService.GetGoldCurrencyBalance());
+        // Who closes the game before the next level begins is told another time.
+        season.ReopenAt(new(2031, 3, 1, 1, 0, 0, DateTimeKind.Utc));
         // The first levels may begin with other news.
         var player = season.Game.Player;
         for (var level = 0; level < 3 && !HasPopup(); level++)

@@ -9,13 +9,7 @@ static class PrizeRow
 
     public static Well Of(IEnumerable<BattlePassEntity> rewards)
     {
-        var all = rewards
-            .Select(static reward =>
-                reward.battlePassRewardData.Value.GetFace(
-                    reward.battlePassRewardState.Value == RewardState.Claimed
-                )
-            )
-            .ToArray();
+        var all = rewards.Select(BattlePassService.FaceOf).ToArray();
         var row = Kit.Well();
         foreach (var (picture, text) in all.Take(Most))
         {

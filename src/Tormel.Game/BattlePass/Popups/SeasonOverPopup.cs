@@ -8,8 +8,7 @@ public sealed class SeasonOverPopup : SimplePopup
 {
     protected override void Build()
     {
-        var (pass, rewards) = SeasonEnd.Untold!;
-        SeasonEnd.Untold = null;
+        var (pass, rewards) = SeasonEnd.Take();
         var look = pass.battlePassConfig.Value.Look;
         Figure(look.Mascot);
         Add(

@@ -24,7 +24,7 @@ sealed class SeasonPopups : Feature
     {
         LevelOpeners.Add(
             20,
-            static () => SeasonEnd.Untold != null,
+            static () => SeasonEnd.IsUntold,
             () => contexts.game.Open<SeasonOverPopup>()
         );
         LevelOpeners.Add(

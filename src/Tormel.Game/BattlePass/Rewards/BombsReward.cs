@@ -10,7 +10,7 @@ public sealed record BombsReward(int Amount) : IBattlePassRewardConfiguration
 {
     public string RewardName => $"Consumable_Bomb_{Amount}";
 
-    public RewardFace GetFace(bool isTaken) => new("bomb", $"{Amount}");
+    public RewardFace Face => new("bomb", $"{Amount}");
 
     public void Grant(GrantBattlePassRewardRequest request)
     {

@@ -5,7 +5,7 @@ public sealed record CoinsReward(int Amount) : IBattlePassRewardConfiguration
 {
     public string RewardName => $"Coins_{Amount}";
 
-    public RewardFace GetFace(bool isTaken) => RewardFace.Coins(Amount);
+    public RewardFace Face => RewardFace.Coins(Amount);
 
     public void Grant(GrantBattlePassRewardRequest request)
     {

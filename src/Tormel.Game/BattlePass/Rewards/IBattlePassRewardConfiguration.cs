@@ -13,8 +13,11 @@ public interface IBattlePassRewardConfiguration
     /// <summary>Names the reward in events.</summary>
     string RewardName { get; }
 
-    /// <summary>What its tile shows: what the player will get, or has got.</summary>
-    RewardFace GetFace(bool isTaken);
+    /// <summary>What its tile shows.</summary>
+    RewardFace Face { get; }
+
+    /// <summary>Coins for who has it already; 0 = the player can still use it.</summary>
+    int CoinsInstead => 0;
 
     /// <summary>Hands it over.</summary>
     void Grant(GrantBattlePassRewardRequest request);

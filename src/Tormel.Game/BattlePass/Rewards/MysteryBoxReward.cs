@@ -10,8 +10,7 @@ public sealed record MysteryBoxReward(LevelUpRewardType RewardType) : IBattlePas
 
     public string RewardName => "MysteryBox";
 
-    public RewardFace GetFace(bool isTaken) =>
-        new("gift", Localization.KeyTormelBattlePassMysteryBoxName);
+    public RewardFace Face => new("gift", Localization.KeyTormelBattlePassMysteryBoxName);
 
     public void Grant(GrantBattlePassRewardRequest request) =>
         MysteryBoxService.OpenMysteryBox(

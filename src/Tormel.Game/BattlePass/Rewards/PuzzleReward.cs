@@ -6,22 +6,22 @@ namespace Tormel.Game.BattlePass.Rewards;
 /// <summary>A piece of a puzzle, or coins when the player has all of them.</summary>
 public sealed record PuzzleReward : IBattlePassRewardConfiguration
 {
-    const int CoinsInstead = 100;
-
     public string RewardName => "PuzzlePiece";
 
-    public RewardFace GetFace(bool isTaken) =>
-        isTaken || PuzzleService.HasMissingPieces
-            ? new("puzzle", Localization.KeyTormelBattlePassPuzzleName)
-            : RewardFace.Coins(CoinsInstead);
+    public RewardFace Face => new("puzzle", Localization.KeyTormelBattlePassPuzzleName);
+
+    public int CoinsInstead => PuzzleService.HasMissingPieces ? 0 : 100;
 
     public void Grant(GrantBattlePassRewardRequest request)
     {
         var place = request.Season.TrackingId;
         var method = request.IsPremium ? "premium" : "free";
-        if (PuzzleService.Give(place, $"{place}_{method}") is not { } piece)
-            CurrencyService.Pay(CoinsInstead, place, request.Position, "battle_pass_reward");
-        else if (request.CanOpenPopup)
+        if (CoinsInstead is > 0 and var coins)
+            CurrencyService.Pay(coins, place, request.Position, "battle_pass_reward");
+        else if (
+            PuzzleService.Give(place, $"{place}_{method}") is { } piece
+            && request.CanOpenPopup
+        )
             MysteryBoxPopupView.Show(piece);
     }
 }

@@ -8,8 +8,6 @@ namespace Tormel.Game.BattlePass.Rewards;
 /// <summary>A skin for blocks, trails, taps or wins. Who has it already gets coins.</summary>
 public sealed record SkinReward(string Skin) : IBattlePassRewardConfiguration
 {
-    const int CoinsInstead = 100;
-
     GameEntity? Entity => Contexts.sharedInstance.game.GetEntityWithSkinId(Skin);
 
     SkinData? Data => Entity?.skinData.Value;
@@ -23,10 +21,9 @@ public sealed record SkinReward(string Skin) : IBattlePassRewardConfiguration
             _ => $"BlockSkin_{Skin}",
         };
 
-    public RewardFace GetFace(bool isTaken) =>
-        isTaken || Entity is { isSkinUnlocked: false }
-            ? new(SkinPicture.Of(Data), NameOfKind)
-            : RewardFace.Coins(CoinsInstead);
+    public RewardFace Face => new(SkinPicture.Of(Data), NameOfKind);
+
+    public int CoinsInstead => Entity is { isSkinUnlocked: false } ? 0 : 100;
 
     string NameOfKind =>
         Data?.Type switch
@@ -39,35 +36,33 @@ public sealed record SkinReward(string Skin) : IBattlePassRewardConfiguration
 
     public void Grant(GrantBattlePassRewardRequest request)
     {
-        var isNew = AwardBattlePassSkinOrCoins(request);
+        var coins = CoinsInstead;
+        if (coins > 0)
+            PayInstead(coins, request);
+        else
+        {
+            Entity!.ReplaceSkinUnlockType(request.Season.Look.SkinUnlockType);
+            SkinService.Unlock(Entity);
+        }
         if (!request.CanOpenPopup || Entity == null)
             return;
-        if (isNew)
+        if (coins > 0)
+            MysteryBoxPopupView.Show(new(LevelUpRewardType.Coin, "coins", ""), coins);
+        else
             MysteryBoxPopupView.Show(
                 new(LevelUpRewardType.Skin, SkinPicture.Of(Data), Data!.LocalizedName, Skin)
             );
-        else
-            MysteryBoxPopupView.Show(new(LevelUpRewardType.Coin, "coins", ""), CoinsInstead);
     }
 
-    /// <returns>Whether the player has got the skin.</returns>
-    bool AwardBattlePassSkinOrCoins(GrantBattlePassRewardRequest request)
+    void PayInstead(int coins, GrantBattlePassRewardRequest request)
     {
-        var season = request.Season;
-        if (Entity is { isSkinUnlocked: false } skin)
-        {
-            skin.ReplaceSkinUnlockType(season.Look.SkinUnlockType);
-            SkinService.Unlock(skin);
-            return true;
-        }
         if (Entity == null)
             Log.Error($"Could not find skin with id {Skin}");
         CurrencyService.Pay(
-            CoinsInstead,
-            season.TrackingId,
+            coins,
+            request.Season.TrackingId,
             request.Position,
             "skin_fallback_currency"
         );
-        return false;
     }
 }

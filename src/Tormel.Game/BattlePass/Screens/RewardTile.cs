@@ -19,7 +19,8 @@ sealed class RewardTile : UiButtonBase, IGround
     readonly UiIcon locked;
     readonly UiIcon video;
     readonly UiPulse pulse = new();
-    readonly TappingFinger finger = new();
+    readonly TappingFinger finger = new() { Active = false };
+    ScheduledCall? pointing;
 
     bool IsExtra => reward.battlePassType.Value == BattlePassTrackType.Premium;
 
@@ -34,7 +35,7 @@ sealed class RewardTile : UiButtonBase, IGround
         : base("reward")
     {
         (this.reward, this.colors) = (reward, colors);
-        var face = reward.battlePassRewardData.Value.GetFace(State == RewardState.Claimed);
+        var face = BattlePassService.FaceOf(reward);
         picture = Kit.Icon(face.Picture, 100);
         // Words may need two lines, numbers don't.
         var isNumber = char.IsDigit(face.Text[0]);
@@ -64,8 +65,34 @@ sealed class RewardTile : UiButtonBase, IGround
         video.Active = isOpen && IsExtra;
         picture.Alpha = text.Alpha = State == RewardState.Claimed ? 0.5f : 1;
         pulse.Toggle(isOpen);
-        finger.Active = reward.isBattlePassTutorialTarget;
+        Point();
         Redraw();
+    }
+
+    /// <summary>At the first prize that waits.</summary>
+    void Point()
+    {
+        if (!reward.isBattlePassTutorialTarget)
+        {
+            pointing?.Cancel();
+            finger.Active = false;
+        }
+        else
+            pointing ??= Host.Current.Scope.After(
+                reward.hasBattlePassTutorialTargetDelay
+                    ? reward.battlePassTutorialTargetDelay.Value
+                    : 0,
+                ShowFinger,
+                unscaled: true
+            );
+    }
+
+    void ShowFinger()
+    {
+        if (reward.hasBattlePassTutorialTargetDelay)
+            reward.RemoveBattlePassTutorialTargetDelay();
+        if (IsAlive)
+            finger.Active = true;
     }
 
     void Press(Action taken)

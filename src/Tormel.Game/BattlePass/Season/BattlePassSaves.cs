@@ -14,6 +14,7 @@ static class BattlePassSaves
     static readonly PerName<long> dates = new("BattlePass.");
     static readonly PerName<bool> flags = new("BattlePass.");
     static readonly PerName<RewardState> states = new("BattlePass.", RewardState.Locked);
+    static readonly PerName<int> coinsInstead = new("BattlePass.");
     static readonly PerName<bool> seen = new("");
 
     /// <summary>Seconds since 1970.</summary>
@@ -76,9 +77,21 @@ static class BattlePassSaves
     public static void SaveState(BattlePassEntity reward) =>
         states[StateOf(reward)] = reward.battlePassRewardState.Value;
 
-    static string StateOf(BattlePassEntity reward) =>
+    /// <summary>Coins that the player has got because the reward itself was of no use any more.</summary>
+    public static int LoadCoinsInstead(BattlePassEntity reward) =>
+        coinsInstead[KeyOf(reward, "Coins")];
+
+    public static void SaveCoinsInstead(BattlePassEntity reward, int coins)
+    {
+        if (coins > 0)
+            coinsInstead[KeyOf(reward, "Coins")] = coins;
+    }
+
+    static string StateOf(BattlePassEntity reward) => KeyOf(reward, "State");
+
+    static string KeyOf(BattlePassEntity reward, string what) =>
         FormattableString.Invariant(
-            $"{reward.battlePassId.Value}.{(int)reward.battlePassType.Value}.Reward.{reward.battlePassRewardLevel.Value}.State"
+            $"{reward.battlePassId.Value}.{(int)reward.battlePassType.Value}.Reward.{reward.battlePassRewardLevel.Value}.{what}"
         );
 
     static string RemainingMovesKey(string id) => $"{id}_RemainingMovesToSpawnSpecialBlock";

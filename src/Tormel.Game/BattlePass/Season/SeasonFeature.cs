@@ -54,11 +54,16 @@ sealed class SeasonFeature : Feature
     void Resume()
     {
         CreateSeasons();
-        var id = BattlePassSaves.Running.Value;
-        var pass = Passes.GetBattlePassById(id)
-            ?? (Seasons.Find(id) is { } old ? Passes.CreateBattlePassEntity(old) : null);
-        if (pass is not { wasBattlePassActiveLastSession: true, hasBattlePassPlayerEndDate: true })
-            return;
+        if (
+            Passes.FindBattlePass(BattlePassSaves.Running.Value) is
+            { wasBattlePassActiveLastSession: true, hasBattlePassPlayerEndDate: true } pass
+        )
+            Resume(pass);
+        TakeUpAgain();
+    }
+
+    void Resume(BattlePassEntity pass)
+    {
         if (TryPostpone(pass))
             return;
         var left = EndOf(pass) - Now;
@@ -85,6 +90,7 @@ sealed class SeasonFeature : Feature
     void AskForStart()
     {
         CreateSeasons();
+        TakeUpAgain();
         foreach (var pass in Passes.GetAllBattlePasses())
             if (pass.battlePassConfig.Value.StartOnCompletedLevels)
                 pass.isTryStartBattlePass = true;
@@ -100,6 +106,8 @@ sealed class SeasonFeature : Feature
             if (TryPostpone(pass))
                 continue;
             var end = EndOf(pass);
+            if (IsClearlyBefore(end))
+                pass.isBattlePassLastChance = false;
             if (pass.isBattlePassLastChance)
                 end = end.AddSeconds(pass.battlePassConfig.Value.LastChanceDurationSeconds);
             var left = (end - Now).TotalSeconds;
@@ -116,7 +124,7 @@ sealed class SeasonFeature : Feature
     /// </summary>
     static bool TryPostpone(BattlePassEntity pass)
     {
-        if (Now.AddDays(1) >= DateTime.UnixEpoch.AddSeconds(pass.battlePassPlayerStartDate.Value))
+        if (!IsClearlyBefore(StartOf(pass)))
             return false;
         pass.RemoveBattlePassPlayerStartDate();
         pass.RemoveBattlePassPlayerEndDate();
@@ -126,6 +134,34 @@ sealed class SeasonFeature : Feature
         pass.Save();
         return true;
     }
+
+    /// <summary>
+    /// The clock ran ahead when a season ended, and now it is right: the season goes on. What was handed over then stays taken.
+    /// </summary>
+    void TakeUpAgain()
+    {
+        if (BattlePassService.Current != null)
+            return;
+        foreach (var pass in Passes.GetAllBattlePasses())
+            if (
+                pass is { hasBattlePassPlayerStartDate: true, hasBattlePassPlayerEndDate: true }
+                && pass.battlePassConfig.Value.BattlePassEnabled
+                && Now >= StartOf(pass)
+                && IsClearlyBefore(EndOf(pass))
+            )
+            {
+                pass.ReplaceBattlePassCountdown((EndOf(pass) - Now).TotalSeconds);
+                pass.isBattlePassLastChance = false;
+                pass.isBattlePassActive = true;
+                pass.Save();
+                BattlePassSaves.Running.Value = pass.battlePassId.Value;
+                SeasonEnd.Forget(pass);
+                return;
+            }
+    }
+
+    /// <summary>Travellers and those who set their clock a little change nothing.</summary>
+    static bool IsClearlyBefore(DateTime time) => Now.AddDays(1) < time;
 
     bool TryGiveLastChance(BattlePassEntity pass)
     {
@@ -151,7 +187,7 @@ sealed class SeasonFeature : Feature
         foreach (var reward in left)
             BattlePassService.ClaimReward(new(reward, Vector2.Zero, CanOpenPopup: false));
         if (pass.battlePassLevel.Value > 0)
-            SeasonEnd.Untold = new(pass, left);
+            SeasonEnd.Note(pass, left);
         if (pass.hasBattlePassCountdown)
             pass.RemoveBattlePassCountdown();
         pass.isBattlePassActive = false;
@@ -177,6 +213,9 @@ sealed class SeasonFeature : Feature
             isComplete ? "complete" : "incomplete"
         );
     }
+
+    static DateTime StartOf(BattlePassEntity pass) =>
+        DateTime.UnixEpoch.AddSeconds(pass.battlePassPlayerStartDate.Value);
 
     static DateTime EndOf(BattlePassEntity pass) =>
         DateTime.UnixEpoch.AddSeconds(pass.battlePassPlayerEndDate.Value);

@@ -1,4 +1,5 @@
 using Tormel.Game.BattlePass.Tokens;
+using Tormel.Game.Skins.Progress;
 using Tormel.Game.SpecialBlocks.CoinMultiplier;
 using static Tormel.Game.Ui.Kit;
 
@@ -26,9 +27,9 @@ public sealed class TokenBlockPopup : RewardPopup
         Add(
             Title(look.Title),
             Subtitle(
-                count > 1
-                    ? Localization.Current.BattlePassTokensFoundMany($"{count}")
-                    : Localization.KeyBattlePassTokensFoundOne
+                count > 1 ? Localization.Current.BattlePassTokensFoundMany($"{count}")
+                : ProgressiveService.IsProgressiveEnabled ? Localization.KeyGoldenBlockFoundOne
+                : Localization.KeyBattlePassTokensFoundOne
             ),
             Row(Pop(0.4f, Tile("coin", $"+{coins}")), Pop(0.6f, Tile(look.Token, $"+{tokens}")))
         );
