@@ -17,17 +17,18 @@ sealed class ColoredModeOverlayScreenView
     /// <summary>Whoever plays on has read what it says.</summary>
     const float Hurry = 8;
 
-    readonly UiLabel moves = SkyTitle("");
     readonly Dictionary<Color, Objective> objectives = [];
-    readonly Row row = new() { Spacing = 18 };
+    UiLabel moves = null!;
+    Row row = null!;
     Timeline? page;
     int? movesLeft;
 
-    protected override void Make() => Root.Put(moves, row.At(new(0.5f, 1), y: -212));
-
-    public override void Link(Contexts contexts, GameEntity entity)
+    protected override void Build()
     {
-        base.Link(contexts, entity);
+        moves = Title("");
+        Places.UnderTitle.Put(row = new Row { Spacing = 18 });
+        objectives.Clear();
+        movesLeft = null;
         Scope.Listen<IAnyColorObjectiveListener>(this);
         Scope.Listen<IAnyColorModeMoveCountListener>(this);
         if (ColoredMode.TutorialSeen.Value == 0)
@@ -66,20 +67,12 @@ sealed class ColoredModeOverlayScreenView
             ColoredMode.TutorialSeen.Value = 1;
             return;
         }
-        var bubble = new SpeechBubble(texts[step]) { Alpha = 0 };
-        Root.Put(bubble);
-        page = Timeline
-            .In(Scope)
-            .Wait(0.4f)
-            .Then(() => bubble.StandBeside(step == 0 ? moves.ScreenRect : row.ScreenRect))
-            .Then(Tweens.Alpha(bubble, 1, 0.2f))
-            .Wait(Configs.ColorMode.TutorialStepDuration)
-            .Then(Tweens.Alpha(bubble, 0, 0.2f))
-            .OnComplete(() =>
-            {
-                bubble.Destroy();
-                Explain(step + 1);
-            });
+        page = Explain(
+            texts[step],
+            step == 0 ? moves : row,
+            Configs.ColorMode.TutorialStepDuration,
+            () => Explain(step + 1)
+        );
     }
 
     /// <summary>A block of the colour on a plate, and how many are left; a tick at the end.</summary>

@@ -4,26 +4,26 @@ using Tormel.Game.Ui.Views;
 
 namespace Tormel.Game.Modes.Contagion;
 
-/// <summary>The coins for saved blocks. One flies here from each.</summary>
+/// <summary>The blocks that were saved, and the coins for them. One flies here from each.</summary>
 [ViewAsset("ContagiousModeOverlay")]
 sealed class ContagiousModeOverlayScreenView
     : GameModeGameUiView,
-        IAnyContagiousModeMovedOutBlockReferenceListener
+        IAnyContagiousModeMovedOutBlockReferenceListener,
+        IAnyContagiousModeCollectedCoinCountListener
 {
-    readonly Chip coins = new("coin", 0);
+    Chip blocks = null!;
+    Chip coins = null!;
 
-    protected override void Make() =>
-        Root.Put(
-            SkyTitle(Localization.KeyTormelContagiousModeOfferPopupTitle),
-            coins.At(new(0.5f, 1), y: -196)
-        );
-
-    public override void Link(Contexts contexts, GameEntity entity)
+    protected override void Build()
     {
-        base.Link(contexts, entity);
-        coins.Label.JumpTo(0);
+        Title(Localization.KeyTormelContagiousModeOfferPopupTitle);
+        Places.UnderTitle.Put(Kit.Row(blocks = new Chip("blocks", 0), coins = new Chip("coin", 0)));
         Scope.Listen<IAnyContagiousModeMovedOutBlockReferenceListener>(this);
+        Scope.Listen<IAnyContagiousModeCollectedCoinCountListener>(this);
     }
+
+    public void OnAnyContagiousModeCollectedCoinCount(GameEntity entity, int value) =>
+        blocks.Label.JumpTo(value);
 
     public void OnAnyContagiousModeMovedOutBlockReference(GameEntity entity, int value)
     {

@@ -98,17 +98,20 @@ sealed class FireMode : GameMode
         {
             Game.ReplaceContagiousModeTotalInputCount(Inputs + tapped.Count);
             TryLight();
-            if (!healthy.Any(BlockService.CanLeave))
-                BurnDown(burning.GetEntities());
-            else if (IsStep)
-            {
+            var spreads = IsStep && CanGoOn;
+            if (spreads)
                 Spread();
+            // The fire may have closed the last way out.
+            if (!CanGoOn)
+                BurnDown(burning.GetEntities());
+            else if (spreads)
                 BurnDown([.. burning.Where(block => HealthyAround(block).Length == 0)]);
-            }
         }
         if (healthy.Count == 0)
             Game.isLevelComplete = true;
     }
+
+    bool CanGoOn => healthy.Any(BlockService.CanLeave);
 
     void Save(GameEntity block)
     {

@@ -27,16 +27,23 @@ sealed class ChallengeEndlessView
         NarrowSize = new(148, 156),
     };
 
-    readonly RankBar level = new();
-    readonly Chip blocks = new("blocks", 0);
-    readonly Chip layers = new("layers", 0);
+    const float ReadingSeconds = 7;
+
+    static readonly Saved<bool> isIntroduced = new("Tormel.Endless.Introduced", false);
+
+    RankBar level = null!;
+    Chip blocks = null!;
+    Chip layers = null!;
     bool isSetUp;
 
-    protected override void Make()
+    protected override void Build()
     {
-        Root.Put(
+        Title(Localization.KeyEndlessUiHeader);
+        level = new();
+        blocks = new("blocks", 0);
+        layers = new("layers", 0);
+        Places.Put(
             CoinCounter.Create().On(Spots.Coins),
-            SkyTitle(Localization.KeyEndlessUiHeader).On(Spots.Title),
             level.On(Spots.RankBar),
             Kit.Row(blocks, layers).On(Spots.Limit),
             new SettingsButton().On(Spots.Settings),
@@ -46,15 +53,8 @@ sealed class ChallengeEndlessView
                 .On(Spots.Restart)
         );
         if (LayerClearButtons.Create() is { } clear)
-            Root.Put(clear.On(clearSpot));
-    }
-
-    public override void Link(Contexts contexts, GameEntity entity)
-    {
-        base.Link(contexts, entity);
+            Places.Put(clear.On(clearSpot));
         isSetUp = false;
-        blocks.Label.JumpTo(0);
-        layers.Label.JumpTo(0);
         ShowLevel();
         Scope.After(CountDelay, SetUp, unscaled: true);
         Scope.Listen<IAnyEndlessClearedLayersListener>(this);
@@ -62,6 +62,10 @@ sealed class ChallengeEndlessView
         Scope.Listen<IAnyEndlessLevelListener>(this);
         Scope.Listen<IAnyEndlessLevelProgressListener>(this);
         Scope.OnBackKey(DockButtons.Get(ButtonType.Home).Open);
+        if (isIntroduced.Value)
+            return;
+        isIntroduced.Value = true;
+        Explain(Localization.KeyEndlessIntroText, level, ReadingSeconds);
     }
 
     void SetUp()

@@ -1,21 +1,28 @@
 using Tormel.Game.Modes.Framework.Interface;
+using Tormel.Game.Modes.Framework.Levels;
 using Tormel.Game.Progression.Lives;
 using Tormel.Game.Ui.Views;
 
 namespace Tormel.Game.Modes.LetterBlocks;
 
-/// <summary>The words to spell, and the lives for it.</summary>
+/// <summary>The mode's level with the lives for it, and the words to spell.</summary>
 [ViewAsset("LetterBlocksOverlay")]
 sealed class LetterBlocksOverlayView : GameModeGameUiView, IAnyLetterBlocksCurrentWordListener
 {
-    LetterWord[] words = [];
+    readonly List<LetterWord> words = [];
+    Element queue = null!;
     int current;
     int progress;
 
-    public override void Link(Contexts contexts, GameEntity entity)
+    protected override void Build()
     {
-        base.Link(contexts, entity);
-        Root.Put(new LivesRow(Configs.LetterBlocks.LifeCategoryId).At(new(0.5f, 1), y: -84));
+        words.Clear();
+        var level = Title(
+            Localization.Current.GameMenuLevel($"{LevelGameModeModuleService.CurrentLevel + 1}")
+        );
+        level.Width = level.FullWidth;
+        Places.Title.Put(Kit.Row(level, new LivesRow(Configs.LetterBlocks.LifeCategoryId)));
+        Places.UnderTitle.Put(queue = new Element("words").Sized(1000, LetterWord.QueueHeight));
         Scope.Listen<IAnyLetterBlocksCurrentWordListener>(this);
     }
 
@@ -49,13 +56,13 @@ sealed class LetterBlocksOverlayView : GameModeGameUiView, IAnyLetterBlocksCurre
     {
         foreach (var old in words)
             old.Destroy();
-        words =
-        [
-            .. Contexts.game.letterBlocksWordQueue.Value.Select(
+        words.Clear();
+        words.AddRange(
+            Contexts.game.letterBlocksWordQueue.Value.Select(
                 static (word, i) => new LetterWord(word, i)
-            ),
-        ];
-        Root.Put([.. words]);
+            )
+        );
+        queue.Put([.. words]);
         current = 0;
         words[0].Show(0);
     }
@@ -63,7 +70,7 @@ sealed class LetterBlocksOverlayView : GameModeGameUiView, IAnyLetterBlocksCurre
     void GoOn()
     {
         words[current].Finish(Scope);
-        if (current + 1 == words.Length)
+        if (current + 1 == words.Count)
             return;
         current++;
         foreach (var word in words.Skip(current))

@@ -3,7 +3,9 @@ namespace Tormel.Game.Modes.LetterBlocks;
 /// <summary>One of the words that a level asks for. The first in the queue is large, the next ones wait below.</summary>
 sealed class LetterWord : Row
 {
-    const float Top = 222;
+    public const float QueueHeight = 260;
+
+    const float Top = 62;
     const float MoveSeconds = 0.5f;
 
     /// <summary>Where the words of the queue stand, and how large.</summary>

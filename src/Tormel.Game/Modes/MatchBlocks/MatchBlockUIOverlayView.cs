@@ -7,17 +7,12 @@ namespace Tormel.Game.Modes.MatchBlocks;
 [ViewAsset("MatchBlockOverlay")]
 sealed class MatchBlockUIOverlayView : GameModeGameUiView, IAnyGameModeRemainingMovesListener
 {
-    readonly Chip moves = new("moves", 0);
+    Chip moves = null!;
 
-    protected override void Make() =>
-        Root.Put(
-            SkyTitle(Localization.KeyTormelMatchBlockOfferPopupTitle),
-            moves.At(new(0.5f, 1), y: -196)
-        );
-
-    public override void Link(Contexts contexts, GameEntity entity)
+    protected override void Build()
     {
-        base.Link(contexts, entity);
+        Title(Localization.KeyTormelMatchBlockOfferPopupTitle);
+        Places.UnderTitle.Put(moves = new Chip("moves", 0));
         Scope.Listen<IAnyGameModeRemainingMovesListener>(this);
     }
 

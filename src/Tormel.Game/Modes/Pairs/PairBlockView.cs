@@ -21,7 +21,6 @@ sealed class PairBlockView
     const float LeaveSeconds = 1;
     const float PulseSeconds = 0.8f;
 
-    static readonly Color rim = Color.Hex(0x1C93FF);
     static readonly Color chosenRim = Color.Hex(0xFFA41B);
     static readonly Color chosen = Color.Hex(0xFFE9A8);
     static readonly Color danger = Color.Hex(0xFF5550);
@@ -50,7 +49,7 @@ sealed class PairBlockView
         Body.ArrowColor =
             isChosen ? chosenRim
             : isBomb ? Ink
-            : rim;
+            : Contexts.gameMode.pairModeBlockMaterial.Value.Color;
         Body.Color = isChosen ? chosen : Paper;
         Body.FillColor = danger;
         if (LinkedEntity.hasPairImageMaterial)

@@ -37,6 +37,9 @@ sealed class PairMode : GameMode
     {
         var mode = Contexts.gameMode;
         var level = Config.PairModeLevelDataList[mode.gameModeLoadedLevelId.Value];
+        mode.ReplacePairModeBlockMaterial(
+            new("rim", RandomService.Game.Element(Config.PairModeBlockColors))
+        );
         mode.ReplacePairModeLoadedLevelData(level);
         Deal(level);
         bombs.Begin(level);

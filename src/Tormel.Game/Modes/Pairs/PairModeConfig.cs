@@ -25,7 +25,7 @@ public interface IPairModeConfig
     /// <summary>One for each of its levels.</summary>
     IReadOnlyList<PairModeLevelData> PairModeLevelDataList { get; }
 
-    /// <summary>Colours that its blocks may take.</summary>
+    /// <summary>Each level draws one for the rims of its blocks. Orange is for those that are chosen, red for bombs.</summary>
     Color[] PairModeBlockColors { get; }
     Sound PairMatchSound { get; }
     string MatchTutorial { get; }

@@ -8,27 +8,28 @@ namespace Tormel.Game.Modes.Pairs;
 sealed class PairModeOverlayView : GameModeGameUiView, IAnyPairModeBombLeftTimeListener
 {
     const float WarningFrom = 0.8f;
+    const float Length = 560;
 
-    readonly Bar fuse = new()
-    {
-        From = static (theme, _) => theme.Sun.Top,
-        To = static (theme, _) => theme.Coral.Face,
-        // A dark surface would be lost in a dark sky.
-        Track = static (theme, _) => theme.IsDark() ? Color.White.WithAlpha(0.22f) : theme.Surface,
-    };
-    readonly UiIcon bomb = Kit.Icon("bomb", 96, Tones.Ink);
+    Bar fuse = null!;
+    UiIcon bomb = null!;
     Timeline? warning;
 
-    protected override void Make() =>
-        Root.Put(
-            SkyTitle(Localization.KeyTormelPairModeOfferPopupTitle),
-            fuse.Sized(560, 44).At(new(0.5f, 1), y: -200),
-            bomb.At(new(0.5f, 1), -280, -200)
-        );
-
-    public override void Link(Contexts contexts, GameEntity entity)
+    protected override void Build()
     {
-        base.Link(contexts, entity);
+        Title(Localization.KeyTormelPairModeOfferPopupTitle);
+        fuse = new Bar
+        {
+            From = static (theme, _) => theme.Sun.Top,
+            To = static (theme, _) => theme.Coral.Face,
+            // A dark surface would be lost in a dark sky.
+            Track = static (theme, _) =>
+                theme.IsDark() ? Color.White.WithAlpha(0.22f) : theme.Surface,
+        };
+        bomb = Kit.Icon("bomb", 96, Tones.Ink);
+        fuse.Put(bomb.At(new(0, 0.5f)));
+        // The bomb is higher than its fuse.
+        Places.UnderTitle.Put(Kit.Gap(0), fuse.Sized(Length, 44));
+        warning = null;
         Show(0);
         Scope.Listen<IAnyPairModeBombLeftTimeListener>(this);
     }
@@ -38,9 +39,9 @@ sealed class PairModeOverlayView : GameModeGameUiView, IAnyPairModeBombLeftTimeL
 
     void Show(float burnt)
     {
-        fuse.Active = bomb.Active = Contexts.game.isPairModeBombTimerActive;
+        fuse.Active = Contexts.game.isPairModeBombTimerActive;
         fuse.Value = burnt;
-        bomb.AnchoredPosition = new(-280 + 560 * burnt, -200);
+        bomb.AnchoredPosition = new(Length * burnt, 0);
         if (burnt <= WarningFrom)
         {
             warning?.Stop(complete: true);

@@ -10,28 +10,22 @@ sealed class PvpModeOverlayView : GameModeGameUiView, IAnyPvpModeScoreboardUpdat
 {
     const float Urgent = 10;
 
-    readonly UiLabel time = SkyTitle("");
-    readonly Row places = new() { Spacing = 16 };
-    readonly UiLabel countDown = Kit.Text(
-            "",
-            new(340, FontWeight.Black, Tones.Sky),
-            TextAlign.Center
-        )
-        .Sized(700, 420);
+    UiLabel time = null!;
+    Row standings = null!;
+    UiLabel countDown = null!;
     int shownSeconds;
     int shownStep;
 
     static RaceMode? Race => GameModeManagementService.Running as RaceMode;
 
-    protected override void Make()
+    protected override void Build()
     {
+        time = Title("");
+        Places.UnderTitle.Put(standings = new Row { Spacing = 16 });
+        countDown = Kit.Text("", new(340, FontWeight.Black, Tones.Sky), TextAlign.Center)
+            .Sized(700, 420);
         countDown.Shadow = new(Configs.Theme.SkyTextShadow, 14);
-        Root.Put(time, places.At(new(0.5f, 1), y: -206), countDown.At(new(0.5f), y: 60));
-    }
-
-    public override void Link(Contexts contexts, GameEntity entity)
-    {
-        base.Link(contexts, entity);
+        Places.Put(countDown.At(new(0.5f), y: 60));
         (shownSeconds, shownStep) = (-1, -1);
         countDown.Active = false;
         Scope.Listen<IAnyPvpModeScoreboardUpdatedListener>(this);
@@ -41,9 +35,9 @@ sealed class PvpModeOverlayView : GameModeGameUiView, IAnyPvpModeScoreboardUpdat
     {
         if (Race is not { } race)
             return;
-        while (places.Children.Count < race.Standings.Count)
-            places.Put(new RacerRow(332));
-        foreach (var (row, racer) in places.Children.OfType<RacerRow>().Zip(race.Standings))
+        while (standings.Children.Count < race.Standings.Count)
+            standings.Put(new RacerRow(332));
+        foreach (var (row, racer) in standings.Children.OfType<RacerRow>().Zip(race.Standings))
             row.Show(racer);
     }
 

@@ -41,6 +41,7 @@ sealed class RacerRow : Row, IGround
     public void Show(PvpParticipant racer)
     {
         color = racer.Color;
+        flag.Active = racer.FlagSprite != null;
         flag.Code = racer.FlagSprite ?? FlagGenerator.WorldFlagCode;
         name.Text = Localization.Current.Say(racer.Name);
         points.LocalizeTextKey = $"{racer.Score}";

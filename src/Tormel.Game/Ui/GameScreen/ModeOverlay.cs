@@ -3,7 +3,7 @@ using Tormel.Game.Ui.Blockers;
 namespace Tormel.Game.Ui.GameScreen;
 
 /// <summary>
-/// What stands around the pile while a mode is played; the main track's own interface is away meanwhile.
+/// What stands around the pile of a mode or a challenge; the main track's own interface is away meanwhile.
 /// <code>
 /// protected override void Build()
 /// {
@@ -47,6 +47,26 @@ public abstract class ModeOverlay
         label.Shadow = new(Configs.Theme.SkyTextShadow, 7);
         Places.Title.Put(label);
         return label;
+    }
+
+    /// <summary>A bubble says something about a part, for as long as it takes to read it.</summary>
+    /// <returns>Whoever knows that it was read may hurry it.</returns>
+    protected Timeline Explain(string text, Element part, float seconds, Action? then = null)
+    {
+        var bubble = new SpeechBubble(text) { Alpha = 0 };
+        Root.Put(bubble);
+        return Timeline
+            .In(Scope)
+            .Wait(0.4f)
+            .Then(() => bubble.StandBeside(part.ScreenRect))
+            .Then(Tweens.Alpha(bubble, 1, 0.2f))
+            .Wait(seconds)
+            .Then(Tweens.Alpha(bubble, 0, 0.2f))
+            .OnComplete(() =>
+            {
+                bubble.Destroy();
+                then?.Invoke();
+            });
     }
 
     public void OnAnyHideGameUi(GameEntity entity) => FadeTo(0);

@@ -30,13 +30,17 @@ public sealed class PilePlaces : Element
     {
         Fill();
         this.Put(
-            TopLeft.At(new(0, 1), 32, -82).PivotAt(0, 0.5f),
-            Title.At(new(0.5f, 1), 0, -84),
-            TopRight.At(Vector2.One, -32, -84).PivotAt(1, 0.5f),
-            UnderTitle.At(new(0.5f, 1), 0, -160).PivotAt(0.5f, 1),
-            LeftSide.At(new(0, 1), 32, -284).PivotAt(0, 1),
-            RightSide.At(Vector2.One, -32, -284).PivotAt(1, 1),
-            Foot.At(new(0.5f, 0), 0, 354)
+            TopLeft.On(Point(-508, 82, new(0, 0.5f))),
+            Title.On(Spots.Title),
+            TopRight.On(Point(508, 84, new(1, 0.5f))),
+            UnderTitle.On(Point(0, 160, new(0.5f, 1))),
+            LeftSide.On(Point(-508, 284, new(0, 1))),
+            RightSide.On(Point(508, 284, Vector2.One)),
+            Foot.On(Point(0, 1566, new(0.5f)))
         );
     }
+
+    /// <summary>The same in wide and in narrow windows.</summary>
+    static Spot Point(float x, float y, Vector2 pivot) =>
+        new(new(x, y), new(x, y)) { Pivot = pivot };
 }

@@ -23,8 +23,16 @@ public sealed class TormelGameUiView : FadingGameUiView
             new PowerUps()
         );
         if (Configs.LivesOnMainTrack.Enabled)
-            Root.Put(new LivesRow(LivesOnMainTrackService.LifeCategoryId).On(Spots.Lives));
+            Root.Put(
+                new Live().Show(() => LivesOnMainTrackService.IsActive, Lives).On(Spots.Lives)
+            );
     }
+
+    /// <summary>Nothing while they don't count.</summary>
+    static Element Lives() =>
+        new LivesRow(LivesOnMainTrackService.LifeCategoryId).Shown(
+            LivesOnMainTrackService.IsActive
+        );
 
     /// <summary>Without the dock the main menu is the way to everything, the settings included.</summary>
     static UiButton MenuButton() =>

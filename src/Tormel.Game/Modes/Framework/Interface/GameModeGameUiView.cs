@@ -1,27 +1,19 @@
-using Tormel.Game.Ui.Blockers;
+using Tormel.Game.Ui.GameScreen;
 
 namespace Tormel.Game.Modes.Framework.Interface;
 
 /// <summary>
-/// A part of a mode's interface, seen from the start of its level until it is won. Its name stands in the mode's
-/// `OtherUiAssetReferences`, and it comes and goes with each level.
+/// A part of a mode's interface, seen from the start of its level until it is won, also behind popups. Its name stands in the
+/// mode's `OtherUiAssetReferences`, and it comes and goes with each level.
 /// </summary>
 public abstract class GameModeGameUiView
-    : GameUiView,
+    : ModeOverlay,
         IAnyLevelCompleteListener,
         IAnyActiveModeListener,
         IAnyGameModeEndListener
 {
     public override bool IsVisible =>
         Contexts.gameMode.hasDefaultGameModeUiConfig && !Contexts.game.isLevelComplete;
-
-    /// <summary>What is played, over the sky.</summary>
-    protected static UiLabel SkyTitle(string text)
-    {
-        var title = Kit.Text(text, UiLabelStyle.Sky, TextAlign.Center).Sized(640, 90);
-        title.Shadow = new(Configs.Theme.SkyTextShadow, 7);
-        return title.At(new(0.5f, 1), y: -84);
-    }
 
     public override void Link(Contexts contexts, GameEntity entity)
     {

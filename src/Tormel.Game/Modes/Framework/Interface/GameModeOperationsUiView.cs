@@ -7,19 +7,12 @@ namespace Tormel.Game.Modes.Framework.Interface;
 [ViewAsset("GameModeGameUI")]
 public sealed class GameModeOperationsUiView : GameModeGameUiView
 {
-    readonly UiButton restart = Kit.IconButton("retry", Restart, 48);
-
-    protected override void Make() =>
-        Root.Put(
-            Kit.IconButton("close", Quit, 48).At(new(0, 1), 80, -84),
-            restart.At(Vector2.One, -80, -84)
-        );
-
-    public override void Link(Contexts contexts, GameEntity entity)
+    protected override void Build()
     {
-        base.Link(contexts, entity);
+        Places.TopLeft.Put(Kit.IconButton("close", Quit, 48));
+        if (LinkedEntity.isOperationUiRestartButtonActive)
+            Places.TopRight.Put(Kit.IconButton("retry", Restart, 48));
         Scope.OnBackKey(Quit);
-        restart.Active = entity.isOperationUiRestartButtonActive;
     }
 
     static GameModeContext Mode => Contexts.sharedInstance.gameMode;
