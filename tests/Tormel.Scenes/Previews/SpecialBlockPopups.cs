@@ -21,6 +21,7 @@ static class SpecialBlockPopups
                     .CreateGameCanvasView("PowerupHintView")
                     .AddPowerUpHint(Localization.KeyPowerUpBombHint)
             ),
+            new("blocks popups/bomb to throw", 147, HoldBomb),
         ];
 
     static void OpenGold(Host host, int blocks)
@@ -28,6 +29,13 @@ static class SpecialBlockPopups
         var popup = Open(host).CreateGamePopup("GoldenBlockInteractiveCoinMultiplier");
         popup.AddInteractiveCoinMultiplierCoinReward(14 * blocks);
         popup.AddCurrencyRewardSourceCount(blocks);
+    }
+
+    static void HoldBomb(Player player)
+    {
+        player.WaitForQuietLevel();
+        PowerupService.Take(PowerupType.Bomb);
+        player.Wait(1);
     }
 
     static void OpenFriends(Host host)

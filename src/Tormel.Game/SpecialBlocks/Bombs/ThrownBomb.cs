@@ -6,6 +6,9 @@ namespace Tormel.Game.SpecialBlocks.Bombs;
 /// <summary>A bomb that waits before the pile until the player throws it. Until then it costs nothing.</summary>
 sealed class ThrownBomb() : Tool(PowerupType.Bomb, "bomb-throw", "bomb")
 {
+    /// <summary>The bomb may hang for long, and the words would lie over the pile.</summary>
+    const float HintSeconds = 6;
+
     static ITormelBombConfig Config => Configs.TormelBomb;
 
     static PowerupPurchaseType Purchase =>
@@ -44,8 +47,14 @@ sealed class ThrownBomb() : Tool(PowerupType.Bomb, "bomb-throw", "bomb")
         bomb.isActivePowerUp = true;
         bomb.isCleanUpWithLevel = true;
         bomb.AddAsset(ViewAssets.NameOf<ThrownBombView>());
+        Game.Show<ToolHintView>().AddPowerUpHint(Localization.KeyPowerUpBombThrow);
+        LevelService.Scope.After(HintSeconds, PowerupService.DestroyActiveHints, slot: "bomb hint");
     }
 
     /// <summary>It flies.</summary>
-    public void CountThrow() => Spend();
+    public void CountThrow()
+    {
+        PowerupService.DestroyActiveHints();
+        Spend();
+    }
 }

@@ -12,6 +12,14 @@ sealed class ThrownBombView : StageView, IThrowDataListener
     const float TouchSeconds = 0.2f;
     const float SpinDegrees = 360;
 
+    /// <summary>While it waits it leaves the blocks behind it to be seen.</summary>
+    const float SizeAtRest = 0.72f;
+
+    static readonly Color iron = Color.Hex(0x4B4290);
+
+    /// <summary>Iron would be lost in a night sky.</summary>
+    static readonly Color paleIron = Color.Hex(0x9A8FEA);
+
     readonly List<Hit> met = [];
     Timeline? flight;
 
@@ -19,7 +27,14 @@ sealed class ThrownBombView : StageView, IThrowDataListener
 
     protected override void Make()
     {
-        Node.Add(new ModelRenderer { Model = "bomb", IsInPile = false });
+        Node.Add(
+            new ModelRenderer
+            {
+                Model = "bomb",
+                Color = Configs.Theme.IsDark() ? paleIron : iron,
+                IsInPile = false,
+            }
+        );
         Node.Add(new BoxCollider());
     }
 
@@ -27,6 +42,7 @@ sealed class ThrownBombView : StageView, IThrowDataListener
     {
         base.Link(contexts, entity);
         Follow();
+        Node.LocalScale = new(SizeAtRest);
         Timeline.In(Scope).Then(Tweens.PunchScale(Node, new(0.3f), 0.5f));
         Scope.Listen<IThrowDataListener>(this, entity);
     }
@@ -43,6 +59,7 @@ sealed class ThrownBombView : StageView, IThrowDataListener
                     .BezierMove(Node, Node.Position, value.Control, value.End, value.Duration)
                     .By(Ease.OutQuad)
             )
+            .With(Tweens.Scale(Node, 1, value.Duration))
             .With(Tweens.RotateByLocal(Node, spin, value.Duration))
             .OnComplete(() => Explode(Node.Position));
     }

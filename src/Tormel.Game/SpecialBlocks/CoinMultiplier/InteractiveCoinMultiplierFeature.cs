@@ -1,3 +1,5 @@
+using Tormel.Game.Challenges.Levels;
+
 namespace Tormel.Game.SpecialBlocks.CoinMultiplier;
 
 /// <summary>Decides with each won level whether its coins can be multiplied.</summary>
@@ -41,11 +43,7 @@ sealed class InteractiveCoinMultiplierFeature : Feature
         Config.InteractiveCoinMultiplierChallengeEnabled
         && (
             Config.InteractiveCoinMultiplierChallengeAlreadyClaimedEnabled
-            || game.GetEntityWithChallengeLevel(
-                LevelService.CurrentLevel,
-                game.currentChallengeCategory.Value
-            )
-                is not { isChallengeRewardClaimed: true }
+            || ChallengesService.Current is not { isChallengeRewardClaimed: true }
         );
 
     static bool IsOnAtStep(int step) =>

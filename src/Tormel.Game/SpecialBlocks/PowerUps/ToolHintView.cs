@@ -1,3 +1,4 @@
+using Tormel.Game.Ui.GameScreen;
 using Tormel.Game.Ui.Views;
 
 namespace Tormel.Game.SpecialBlocks.PowerUps;
@@ -8,6 +9,9 @@ sealed class ToolHintView : UiView
 {
     const float FadeSeconds = 0.2f;
 
+    /// <summary>Below all that stands over the pile.</summary>
+    static readonly Spot place = new(new(0, 330), new(0, 410));
+
     public override void Link(Contexts contexts, GameEntity entity)
     {
         base.Link(contexts, entity);
@@ -15,7 +19,7 @@ sealed class ToolHintView : UiView
             old.Destroy();
         var note = new Panel { Padding = new(40, 28, 40, 28), Width = 760 };
         note.Put(Kit.Copy(entity.powerUpHint.Value));
-        Root.Put(note.At(new(0.5f, 1), y: -330));
+        Root.Put(note.On(place));
         Root.Alpha = 0;
         Timeline.In(Scope).Then(Tweens.Alpha(Root, 1, FadeSeconds));
     }

@@ -38,6 +38,7 @@ sealed class PowerUpButton : ToolButton
     bool IsThere =>
         tool.Rules is { Enabled: true, MinLevel: >= 0 and var first }
         && Won >= first - 1
+        && (Won >= first || seen.Value != 0 || HasFewBlocks)
         && !Game.isLevelComplete
         && !Game.isLevelFailed;
 
@@ -46,10 +47,10 @@ sealed class PowerUpButton : ToolButton
         tool is { LastUsed: null, IsInHand: false, IsAtWork: false } && Game.isPowerUpsAvailable;
 
     public bool IsToBeTaught =>
-        Active
-        && Won == tool.Rules.MinLevel - 1
-        && seen.Value == 0
-        && BlockService.BlockGroup.Count <= tool.Rules.MostBlocksToTeach;
+        Active && Won == tool.Rules.MinLevel - 1 && seen.Value == 0 && HasFewBlocks;
+
+    /// <summary>On the level that brings it a tool may wait for the end of the pile.</summary>
+    bool HasFewBlocks => BlockService.BlockGroup.Count <= tool.Rules.MostBlocksToTeach;
 
     /// <summary>Shows what has changed since the last frame.</summary>
     public void Refresh()
