@@ -95,6 +95,22 @@ public class CalendarTests
         Assert.Empty(played.Errors);
     }
 
+    [Theory]
+    [InlineData("America/New_York", 19)]
+    [InlineData("Asia/Tokyo", 8)]
+    public void Today_is_the_day_of_the_player(string zone, int hour)
+    {
+        using var played = new PlayedGame(PlayedGame.At(41));
+        played.Player.WaitForQuietLevel();
+        var clock = played.Game.Host.Clock;
+        clock.Zone = TimeZoneInfo.FindSystemTimeZoneById(zone);
+        clock.SetUtcNow(clock.ToUtc(new(2026, 12, 24, hour, 0, 0)));
+        MainScreen.Open(Place.Calendar);
+        played.Player.Wait(1);
+        Assert.NotNull(played.Player.FindText("24 December"));
+        Assert.Equal(24 - hour, DailyChallengeService.TimeUntilMidNight.TotalHours, 0.01);
+    }
+
     /// <summary>By a player who overlooks one lure in five, in the worst of eight games.</summary>
     [Fact]
     public void Every_day_can_be_won_with_its_moves_and_in_its_time()
@@ -132,7 +148,7 @@ public class CalendarTests
         var end = new DateTime(2027, 8, 1);
         for (var now = new DateTime(2026, 8, 1); now < end; now = now.AddHours(11))
         {
-            host.Clock.SetUtcNow(now);
+            host.Clock.SetUtcNow(host.Clock.ToUtc(now));
             // As at a new start.
             if (game.hasDailyChallengesMonthData)
                 game.RemoveDailyChallengesMonthData();
@@ -167,7 +183,7 @@ public class CalendarTests
         clock.Zone = TimeZoneInfo.FindSystemTimeZoneById(zone);
         for (var day = new DateTime(2026, 10, 1); day.Month == 10; day = day.AddDays(1))
         {
-            clock.SetUtcNow(day.AddHours(8));
+            clock.SetUtcNow(clock.ToUtc(day.AddHours(8)));
             Assert.True(played.Player.Press("Play", 10), $"{day}");
             Assert.True(played.Player.WaitFor(static () => ChallengesService.IsPlaying));
             played.Player.WaitForLevel();

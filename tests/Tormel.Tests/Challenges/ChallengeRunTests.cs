@@ -1,4 +1,5 @@
 using Tormel.Engine;
+using Tormel.Engine.Input;
 using Tormel.Game.Challenges.Choosing;
 using Tormel.Game.Challenges.Daily;
 using Tormel.Game.Challenges.Ending;
@@ -71,18 +72,39 @@ public sealed class ChallengeRunTests
         World.ReplaceChallengeRemainingMoves(0);
         player.WaitFor(() => player.FindText("No moves left") != null);
         player.Wait(1);
-        played.Game.Host.Keyboard.Press(Tormel.Engine.Input.Key.Escape);
+        played.Game.Host.Keyboard.Press(Key.Escape);
         Assert.True(player.WaitFor(() => IsListOpen && LevelService.IsMainTrack));
     }
 
     [Fact]
-    public void Escape_gives_a_challenge_up()
+    public void Escape_leads_to_the_way_out_and_Enter_takes_it()
     {
         using var played = Start();
         played.Begin(4);
-        played.Player.Strike(Tormel.Engine.Input.Key.Escape);
+        var left = PlayedGame.Left;
+        foreach (var _ in (int[])[1, 2, 3])
+            played.Player.Strike(Key.Escape);
+        played.Player.Wait(1);
+        Assert.Equal((true, left), (ChallengesService.IsPlaying, PlayedGame.Left));
+        played.Player.Strike(Key.Enter);
         Assert.True(played.Player.WaitFor(() => IsListOpen && LevelService.IsMainTrack));
         Assert.Equal(Failed, Get(4).challengeState.Value);
+    }
+
+    [Fact]
+    public void Who_looks_at_another_list_still_wins_the_challenge_that_is_played()
+    {
+        using var played = Start(completed: 12);
+        played.Begin(0, ChallengeCategory.Timed);
+        World.ReplaceCurrentChallengeCategory(ChallengeCategory.Normal);
+        played.ClearUntil(0);
+        Assert.True(played.Player.WaitFor(static () => World.isLevelComplete));
+        played.Step(2);
+        Assert.Equal(
+            Completed,
+            World.GetEntityWithChallengeLevel(0, ChallengeCategory.Timed)!.challengeState.Value
+        );
+        Assert.Empty(played.Errors);
     }
 
     [Fact]

@@ -207,6 +207,34 @@ public class DailyRaceTests
         Assert.Equal(new[] { first, second }.Where(hours => hours >= 0), planned);
     }
 
+    /// <summary>Two hours after its beginning, and two before its end.</summary>
+    [Theory]
+    [InlineData(3, "ln_daily_race_reeng")]
+    [InlineData(23, "ln_daily_race_timer")]
+    [InlineData(26, null)]
+    public void A_reminder_is_given_late_but_never_after_the_race(int hours, string? told)
+    {
+        foreach (var isClosed in (bool[])[true, false])
+        {
+            using var played = Offered();
+            played.Player.Press("Medium");
+            played.Player.Wait(1);
+            var later = played.Game.Host.Clock.UtcNow.AddHours(hours);
+            if (isClosed)
+            {
+                played.StartsAt = later;
+                played.Restart();
+            }
+            else
+                played.Game.Host.Clock.SetUtcNow(later);
+            played.Player.WaitForLevel();
+            played.Player.Wait(1);
+            NotificationService.Instance.TryGetLastNotificationTrackingId(out var last);
+            Assert.StartsWith(told ?? "", last);
+            Assert.Equal(told != null, last.Length > 0);
+        }
+    }
+
     static void Begin(Host host, DateTime now)
     {
         host.Clock.SetUtcNow(now);

@@ -11,6 +11,12 @@ namespace Tormel.Game.Challenges.Choosing;
 /// <summary>What the cards of a challenge say, and what the player can do with it.</summary>
 static class ChallengeLook
 {
+    /// <summary>So many challenges call for a new player's first coins.</summary>
+    const int FirstOnes = 2;
+
+    /// <summary>Seconds in which a second click still means what stood there before.</summary>
+    const float DoubleClick = 0.3f;
+
     /// <summary>All that can change on a card while it is seen.</summary>
     public static (ChallengeState, int, bool) Of(GameEntity challenge) =>
         (
@@ -78,9 +84,16 @@ static class ChallengeLook
                 $"{challenge.challengeLevel.Value + 1}"
             );
 
-    /// <summary>Coins for the next win.</summary>
-    public static Row RewardOf(GameEntity challenge, float size) =>
-        Coins(ChallengeReward.AmountOf(challenge), isGain: true, size);
+    /// <summary>Coins for the next win, behind those that it has brought already.</summary>
+    public static Row RewardOf(GameEntity challenge, float size)
+    {
+        var next = Coins(ChallengeReward.AmountOf(challenge), isGain: true, size);
+        if (!challenge.isChallengeRewardClaimed)
+            return next;
+        var won = Coins(challenge.challengeReward.Value, size: size);
+        won.Alpha = 0.45f;
+        return Row(won, next);
+    }
 
     /// <summary>Buys, plays or plays again, as the challenge stands.</summary>
     /// <param name="isMain">The one button on the screen that everybody should see.</param>
@@ -90,10 +103,10 @@ static class ChallengeLook
         return StateOf(challenge) switch
         {
             ChallengeState.Available => Buying(challenge, textSize, style),
-            ChallengeState.Unlocked => Button(
-                () => ChallengeStart.Play(challenge),
-                isMain ? style : UiButtonStyle.Violet,
-                Label(Localization.KeyChallengeScreenUnlockedButton, textSize)
+            ChallengeState.Unlocked => Playing(
+                challenge,
+                textSize,
+                isMain ? style : UiButtonStyle.Violet
             ),
             ChallengeState.Failed => Again(
                 Localization.KeyChallengeScreenFailedButton,
@@ -114,6 +127,18 @@ static class ChallengeLook
         }
     }
 
+    static UiButton Playing(GameEntity challenge, float textSize, UiButtonStyle style)
+    {
+        var button = Button(
+            () => ChallengeStart.Play(challenge),
+            style,
+            Label(Localization.KeyChallengeScreenUnlockedButton, textSize)
+        );
+        button.IsInteractive = false;
+        Host.Current.Scope.After(DoubleClick, () => button.IsInteractive = true, unscaled: true);
+        return button;
+    }
+
     static UiButton Buying(GameEntity challenge, float textSize, UiButtonStyle style)
     {
         var price = challenge.challengeCosts.Value;
@@ -125,6 +150,12 @@ static class ChallengeLook
         );
         button.IsEnabled = ChallengesService.IsChallengeAffordable(price);
         button.WhyNot = static () => Localization.KeyChallengeScreenAvailableTooltip;
+        if (
+            button.IsEnabled
+            && challenge.challengeLevel
+                is { Category: ChallengeCategory.Normal, Value: < FirstOnes }
+        )
+            button.Add(new UiScaleBounce { ScaleMultiplier = 1.06f, AnimationDuration = 0.8f });
         return button;
     }
 

@@ -25,7 +25,7 @@ public sealed class ChallengesScreen : FullScreen, IAnyCurrentChallengeCategoryL
 
     protected override bool IsOverDock => Configs.Tormel.BottomMenuBarActive;
 
-    static int Category => ChallengesService.CurrentCategory;
+    static int Category => ChallengesService.ChosenCategory;
 
     protected override void Build()
     {
@@ -76,6 +76,7 @@ public sealed class ChallengesScreen : FullScreen, IAnyCurrentChallengeCategoryL
     void ShowList()
     {
         opened = null;
+        tabs.PressedAgain = null;
         Rename(Title);
         Clear();
         if (!ChallengesService.IsCategoryOpen(Category))
@@ -141,6 +142,7 @@ public sealed class ChallengesScreen : FullScreen, IAnyCurrentChallengeCategoryL
     public void ShowGroup(ChallengeGroup group)
     {
         opened = group;
+        tabs.PressedAgain = ShowList;
         Rename(group.Name);
         Clear();
         var next = ChallengeGroup.FindNext(group.Challenges);

@@ -52,15 +52,16 @@ public static class DailyChallengeLevelTrackingExtension
         );
 
     static void TrackEnd(Tracking tracking, string result) =>
-        tracking.TrackLevelEndIncludingSkinIds(
-            Played.LevelId,
-            Played.LevelId,
-            reused: false,
-            Game.currentLevelMetaData.Data,
-            result,
-            ("progression", DailyChallengeService.LevelType),
-            ("level_id", Played.LevelId),
-            UnlockType,
-            Date
+        TormelLevelTrackingExtension.ReportAs(DailyChallengeService.LevelType, () =>
+            tracking.TrackLevelEndIncludingSkinIds(
+                Played.LevelId,
+                Played.LevelId,
+                reused: false,
+                Game.currentLevelMetaData.Data,
+                result,
+                ("level_id", Played.LevelId),
+                UnlockType,
+                Date
+            )
         );
 }

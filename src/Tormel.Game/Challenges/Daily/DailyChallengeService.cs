@@ -1,10 +1,11 @@
+using Tormel.Game.App.Time;
 using Tormel.Game.Progression;
 
 namespace Tormel.Game.Challenges.Daily;
 
 /// <summary>
-/// The calendar, in which each day has a level. Its days begin at midnight UTC for everybody: so nobody gets a day twice or
-/// misses one by travelling, and summer time changes nothing.
+/// The calendar, in which each day has a level. Its days are those of the player. They are saved by their date, so nobody gets
+/// one twice by travelling.
 /// </summary>
 public static class DailyChallengeService
 {
@@ -16,9 +17,9 @@ public static class DailyChallengeService
 
     static GameContext Game => Contexts.sharedInstance.game;
 
-    public static DateTime Today => Host.Current.Clock.UtcNow.Date;
+    public static DateTime Today => Host.Current.Clock.Now.Date;
 
-    public static TimeSpan TimeUntilMidNight => Today.AddDays(1) - Host.Current.Clock.UtcNow;
+    public static TimeSpan TimeUntilMidNight => DailyUses.NextDay - Host.Current.Clock.UtcNow;
 
     /// <summary>Enough levels of the main track are won.</summary>
     public static bool AreDailyChallengesUnlocked =>

@@ -1,3 +1,4 @@
+using Tormel.Game.App.Time;
 using Tormel.Game.Blocks.Looks;
 using static Tormel.Game.Ui.Kit;
 
@@ -62,7 +63,7 @@ static class DayCard
     }
 
     static CountdownLabel TimeToMidnight() =>
-        new(DailyChallengeService.Today.AddDays(1), new(72, FontWeight.Black, Tones.Sun));
+        new(DailyUses.NextDay, new(72, FontWeight.Black, Tones.Sun));
 
     static string PictureOf(DailyChallengeLevelData level) =>
         PilePicture.Of($"daily {level.LevelId}", () => level.Level.Blocks, level.LevelId);

@@ -11,7 +11,8 @@ sealed class RemindOfRaceSystem(Contexts contexts)
         contexts.game,
         GameMatcher.DailyRaceMilestone.Added(),
         GameMatcher.DailyRaceStatus.Added()
-    )
+    ),
+        IInitializeSystem
 {
     const int ReengageWin = 1551;
     const int ReengageLose = 1552;
@@ -20,6 +21,9 @@ sealed class RemindOfRaceSystem(Contexts contexts)
 
     static readonly TimeSpan ahead = TimeSpan.FromHours(2);
     static readonly TimeSpan soon = TimeSpan.FromMinutes(30);
+
+    /// <summary>A race that goes on after a new start is no news: its reminders were saved.</summary>
+    public void Initialize() => Clear();
 
     /// <summary>Rivals move by themselves, which is foreseen already.</summary>
     protected override bool Filter(GameEntity entity) =>
@@ -76,7 +80,12 @@ sealed class RemindOfRaceSystem(Contexts contexts)
         };
         NotificationService.Instance.ScheduleNotification(
             NotificationService.Instance.CreateNotification(
-                new NotificationDescription(title, body, about) { Id = id, DeliveryTime = time }
+                new NotificationDescription(title, body, about)
+                {
+                    Id = id,
+                    DeliveryTime = time,
+                    End = DailyRaceService.End,
+                }
             )
         );
     }

@@ -1,5 +1,6 @@
 using Tormel.Game.Challenges.Levels;
 using Tormel.Game.Levels.Ending;
+using Tormel.Game.Progression.Goals;
 using Tormel.Game.Ui.Dock;
 using Tormel.Game.Ui.Views;
 using static Tormel.Game.Ui.Kit;
@@ -20,7 +21,10 @@ public sealed class ChallengeCompletePopup : LevelCompletePopup
     protected override AdCallParameters Place =>
         new("challenge", ChallengeTrackingExtension.Complete);
 
-    protected override float FigureSize => CanMultiply ? 480 : base.FigureSize;
+    protected override float FigureSize =>
+        GoalsPanel.IsOpen ? 370
+        : CanMultiply ? 480
+        : base.FigureSize;
 
     protected override string Subline => Localization.KeyChallengeCompletePopupDescription;
 
@@ -32,8 +36,13 @@ public sealed class ChallengeCompletePopup : LevelCompletePopup
 
     protected override void AddRewards()
     {
-        if (coins == 0)
-            return;
+        if (coins > 0)
+            AddReward();
+        AddGoals();
+    }
+
+    void AddReward()
+    {
         ShowCoins();
         reward = Coins(coins, isGain: true);
         Add(Pop(RewardTime, Reward(reward)));

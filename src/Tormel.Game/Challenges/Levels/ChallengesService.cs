@@ -8,17 +8,27 @@ public static class ChallengesService
         GameMatcher.ChallengeCosts
     );
 
+    static int? played;
+
+    static ChallengesService() => Statics.OnReset(static () => played = null);
+
     static GameContext Game => Contexts.sharedInstance.game;
 
     /// <summary>The player is in a challenge of whatever kind, that of the day included.</summary>
     public static bool IsPlaying =>
         Game.hasLevelType && Game.levelType.Value == LevelService.Challenge;
 
-    /// <summary>The list from which the player chooses or plays.</summary>
-    public static int CurrentCategory =>
+    /// <summary>The list of the challenge being played, whatever the player looks at meanwhile; else that one.</summary>
+    public static int CurrentCategory => IsPlaying ? played ?? ChosenCategory : ChosenCategory;
+
+    /// <summary>The list that the player looks at, and from which the next challenge begins.</summary>
+    public static int ChosenCategory =>
         Game.hasCurrentChallengeCategory
             ? Game.currentChallengeCategory.Value
             : ChallengeCategory.Normal;
+
+    /// <summary>A challenge of the chosen list begins.</summary>
+    internal static int PlayChosen() => (played = ChosenCategory).Value;
 
     /// <summary>The challenge being played; nothing in any other level.</summary>
     public static GameEntity? Current =>

@@ -21,6 +21,7 @@ public sealed class ChallengeGameUiView
     LimitChip moves = null!;
     LimitChip time = null!;
     MemoryCounter memory = null!;
+    UiButton cross = null!;
     bool isDay;
 
     public override bool IsVisible => base.IsVisible && ChallengesService.IsPlaying;
@@ -62,9 +63,10 @@ public sealed class ChallengeGameUiView
         };
         memory = new MemoryCounter();
         limits = Kit.Row(moves, time, memory);
+        cross = Kit.IconButton("close", GiveUp, 48);
         Places.Put(
             limits,
-            Kit.IconButton("close", GiveUp, 48).On(Spots.Settings),
+            cross.On(Spots.Settings),
             new BonusMovesButton().On(Spots.Dock),
             new Live().Show(() => HasNumbers, HowToRemember).Sized(1000, 140).On(Spots.Dock)
         );
@@ -84,7 +86,7 @@ public sealed class ChallengeGameUiView
     {
         if (!ChallengesService.IsPlaying)
             return;
-        LevelService.Scope.OnBackKey(GiveUp);
+        LevelService.Scope.OnBackKey(ShowWayOut);
         title.Source = static () => LevelName;
         var type = ChallengesService.CurrentType;
         isDay =
@@ -158,6 +160,16 @@ public sealed class ChallengeGameUiView
                 LocalizationService.Instance.Dates.GetMonthName(date.Month)
             );
         }
+    }
+
+    /// <summary>One key is too little to lose a challenge by: it leads to the button that does so, and back.</summary>
+    void ShowWayOut()
+    {
+        var focus = Host.Current.Interface.Focus;
+        if (focus.Current == cross)
+            focus.Leave();
+        else
+            focus.Set(cross, byKeys: true);
     }
 
     /// <summary>It counts as lost, unless it was over already.</summary>

@@ -1,3 +1,4 @@
+using Tormel.Game.Challenges.Levels;
 using Tormel.Game.Progression.ChallengeLives;
 using Tormel.Game.Ui.Views;
 
@@ -70,6 +71,7 @@ public static class ChallengeStart
     /// <summary>The same challenge from its beginning, at once.</summary>
     public static void Restart()
     {
+        Contexts.game.ReplaceCurrentChallengeCategory(ChallengesService.CurrentCategory);
         var request = Contexts.game.CreateEntity();
         request.AddStartLevelLocation("challenge");
         request.AddStartChallenge(LevelService.CurrentLevel);

@@ -70,9 +70,7 @@ public sealed partial class CustomLevelProvider : IChallengeLevelProvider
 
     public void CreateChallenge(int level)
     {
-        var category = Game.hasCurrentChallengeCategory
-            ? Game.currentChallengeCategory.Value
-            : ChallengeCategory.Normal;
+        var category = ChallengesService.PlayChosen();
         if (level == DailyChallenge)
             Build(Game.currentDailyChallengeLevel.Level.Blocks);
         else if (category == ChallengeCategory.Event)

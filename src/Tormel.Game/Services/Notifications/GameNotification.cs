@@ -16,6 +16,9 @@ public sealed class GameNotification
 
     /// <summary>In UTC; without one it is due at once.</summary>
     public DateTime? DeliveryTime { get; set; }
+
+    /// <summary>In UTC: from then on it is wrong, and nobody is told.</summary>
+    public DateTime? End { get; set; }
 }
 
 /// <summary>The same in one call.</summary>
@@ -24,4 +27,5 @@ public sealed record NotificationDescription(string Title, string Body, string T
     public int? Id { get; init; }
     public string Subtitle { get; init; } = "";
     public DateTime? DeliveryTime { get; init; }
+    public DateTime? End { get; init; }
 }

@@ -3,12 +3,14 @@ using Tormel.Game.App;
 namespace Tormel.Game.Services.Notifications;
 
 /// <summary>
-/// Keeps what is to be said later. It appears as a note in the game when its time comes, or at the next start: then
-/// only the newest one, since the others are old news.
+/// Keeps what is to be said later. It appears as a note in the game when its time comes, or when the game is there again after
+/// a pause or a new start: then only the newest one, since the others are old news.
 /// </summary>
 public sealed class NotificationService : Singleton<NotificationService>
 {
     const string TrackingPrefix = "ln_";
+
+    static readonly TimeSpan news = TimeSpan.FromMinutes(1);
 
     static readonly Saved<List<GameNotification>> saved = new("Tormel.Notifications.Pending", []);
     static readonly Saved<string> last = new("Tormel.Notifications.Last", "");
@@ -48,6 +50,7 @@ public sealed class NotificationService : Singleton<NotificationService>
         notification.Subtitle = description.Subtitle;
         notification.Body = description.Body;
         notification.DeliveryTime = description.DeliveryTime;
+        notification.End = description.End;
         return notification;
     }
 
@@ -83,18 +86,14 @@ public sealed class NotificationService : Singleton<NotificationService>
     public static void CheckPermission(Action<bool> answer) => answer(true);
 
     /// <summary>Shows what is due from now on, as soon as the game can be seen.</summary>
-    public void Start()
-    {
-        var scope = Host.Current.Scope;
-        var startedAt = Host.Current.Clock.UtcNow;
-        scope.EveryStep(() =>
+    public void Start() =>
+        Host.Current.Scope.EveryStep(() =>
         {
             if (GameStateService.Instance.IsGameReady && pending.Count > 0)
-                Deliver(startedAt);
+                Deliver();
         });
-    }
 
-    void Deliver(DateTime startedAt)
+    void Deliver()
     {
         var now = Host.Current.Clock.UtcNow;
         var due = pending.FindAll(notification => Time(notification) <= now);
@@ -102,15 +101,17 @@ public sealed class NotificationService : Singleton<NotificationService>
             return;
         pending.RemoveAll(due.Contains);
         saved.Value = pending;
-        var newest = due.MaxBy(Time);
+        var newest = due.Where(IsTrue).MaxBy(Time);
         foreach (var notification in due)
-            if (notification == newest || Time(notification) >= startedAt)
+            if (notification == newest || IsTrue(notification) && Time(notification) > now - news)
                 Show(notification);
             else
                 LocalNotificationExpired?.Invoke(notification);
 
         // Without a time it is due as soon as it can be shown.
         DateTime Time(GameNotification notification) => notification.DeliveryTime ?? now;
+
+        bool IsTrue(GameNotification notification) => notification.End is not { } end || now < end;
     }
 
     void Show(GameNotification notification)

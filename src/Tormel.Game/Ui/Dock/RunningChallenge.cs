@@ -29,6 +29,7 @@ public static class RunningChallenge
     {
         var category = ChallengesService.CurrentCategory;
         Game.ReplaceEndedChallengeCategory(category);
+        Game.ReplaceCurrentChallengeCategory(category);
         ModalService.Instance.CloseAllScreens();
         ModalService.Instance.CloseAllPopups();
         LevelService.StartCurrentLevel();

@@ -28,7 +28,7 @@ public sealed class Tabs : Element
         strip.Fill();
         this.Put(strip);
         foreach (var (icon, name) in pages)
-            row.Put(new Tab(this, row.Children.Count, icon, name, tab => Selected = tab.Index));
+            row.Put(new Tab(this, row.Children.Count, icon, name, Press));
         Show();
     }
 
@@ -60,6 +60,17 @@ public sealed class Tabs : Element
         tab.Add(new Refreshing(() => badge.Active = hasNews()));
     }
 
+    /// <summary>Leads back to the beginning of the page. Without it the chosen tab takes no press.</summary>
+    public Action? PressedAgain
+    {
+        get;
+        set
+        {
+            field = value;
+            Show();
+        }
+    }
+
     bool IsOnViolet => (Parent as Element)?.GetInParents<IGround>()?.Ink == Color.White;
 
     protected override void Resized()
@@ -76,6 +87,14 @@ public sealed class Tabs : Element
             Radius,
             IsOnViolet ? Color.Hex(0x3A1FA6, 0.45f) : Configs.Theme.Well
         );
+
+    void Press(Tab tab)
+    {
+        if (tab.IsSelected)
+            PressedAgain?.Invoke();
+        else
+            Selected = tab.Index;
+    }
 
     void Show()
     {
@@ -106,7 +125,7 @@ public sealed class Tabs : Element
             set
             {
                 field = value;
-                IsInteractable = !value;
+                IsInteractable = !value || owner.PressedAgain != null;
                 foreach (var part in face.Children)
                     ((Element)part).Redraw();
                 Redraw();
