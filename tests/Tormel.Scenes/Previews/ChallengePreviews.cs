@@ -202,6 +202,8 @@ static class ChallengePreviews
         var game = Stage(host, 0);
         Grants.Owe(new("challenge_complete", LevelUpRewardType.Coin, hasMultiplier ? 45 : 22));
         game.isInteractiveCoinMultiplierAvailable = hasMultiplier;
+        if (hasMultiplier)
+            LevelPopups.SetGoals(game);
         game.Open<ChallengeCompletePopup>();
     }
 

@@ -30,7 +30,7 @@ static class EndlessScenes
         new("endless/list", static host => Stage(host, 1140, 1240).Open<EndlessListPopup>(), 4),
         new("endless/list-foreign", static host => OpenList(host, "דנה כהן 🚀 محمد"), 4),
         new("endless/level-up", static host => OpenLevelUp(host, 120, 190), 5.5),
-        new("endless/milestone", static host => OpenLevelUp(host, 40, 130), 5.5),
+        new("endless/milestone", static host => OpenLevelUp(host, 40, 130, hasGoals: true), 5.5),
     ];
 
     [Shown]
@@ -158,9 +158,11 @@ static class EndlessScenes
         game.Open<EndlessListPopup>();
     }
 
-    static void OpenLevelUp(Host host, int seen, int now)
+    static void OpenLevelUp(Host host, int seen, int now, bool hasGoals = false)
     {
         var game = Stage(host, seen, now);
+        if (hasGoals)
+            LevelPopups.SetGoals(game);
         game.ReplaceEndlessMilestoneProgress(seen);
         game.CreateGamePopup("EndlessLevelUpLeaderboardPopup");
     }

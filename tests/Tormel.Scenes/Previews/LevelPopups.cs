@@ -164,7 +164,7 @@ static class LevelPopups
         ConfigCatalog.Instance.UpdateRemoteConfigs();
     }
 
-    static void SetGoals(GameContext game)
+    internal static void SetGoals(GameContext game)
     {
         game.isGoalsUnlocked = true;
         var kinds = new[] { GoalType.RemoveBlocks, GoalType.ChainTap, GoalType.LevelCompletes };

@@ -1,4 +1,5 @@
 using Tormel.Engine.Storage;
+using Tormel.Game.Blocks.Rules;
 using Tormel.Game.Progression.Goals;
 using Tormel.Game.Progression.Wallet;
 using Tormel.Game.Services.Texts;
@@ -93,6 +94,28 @@ public sealed class GoalsTests
         }
         Assert.Equal(1, GoalsSaves.Completed["RemoveBlocks"]);
         Assert.Equal(10, CurrencyService.GetGoldCurrencyBalance());
+    }
+
+    /// <param name="room">Cells between the two blocks.</param>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void Every_bump_counts_whether_the_block_slides_first_or_not(int room)
+    {
+        BlockData[] blocks =
+        [
+            new(default, BlockType.Fwd1X1),
+            new(new(0, 0, 1 + room), BlockType.Fwd1X1, new(0, 1, 0)),
+        ];
+        using var played = SmallLevel.Of(30, blocks, static store =>
+            Save(store, GoalType.ClashBlocks, 0, 10, 0)
+        );
+        BlockService.FindInPlay(default)!.isClickedBlock = true;
+        played.Step(30);
+        Assert.Equal(1, Now.Count);
+        PlayedGame.ClickFreeBlock();
+        played.Step(30);
+        Assert.Equal((1, 1), (PlayedGame.Left, Now.Count));
     }
 
     [Fact]

@@ -1,13 +1,17 @@
+using Tormel.Game.Progression.Goals;
 using Tormel.Game.Ui.Views;
 using static Tormel.Game.Ui.Kit;
 
 namespace Tormel.Game.Levels.Ending;
 
-/// <summary>The end of a won level: praise and the way to the next one.</summary>
+/// <summary>The end of a won level: praise, what it brings, and the way to the next one.</summary>
 [ViewAsset("Tormel LevelCompletePopup")]
 public class LevelCompletePopup : RewardPopup
 {
+    const float CoinsTime = 0.7f;
+
     bool isLeaving;
+    Element? coins;
 
     /// <summary>Its sound was heard with the win.</summary>
     protected override Sound OpeningSound => Sound.None;
@@ -24,6 +28,7 @@ public class LevelCompletePopup : RewardPopup
     protected override void Build()
     {
         isLeaving = false;
+        coins = null;
         if (IsWin && !WinEffects.FallAround(this, Scope))
             Celebrate();
         Figure("mascot", FigureSize);
@@ -37,7 +42,37 @@ public class LevelCompletePopup : RewardPopup
     }
 
     /// <summary>What stands between the title and the button.</summary>
-    protected virtual void AddRewards() { }
+    protected virtual void AddRewards()
+    {
+        AddCoins();
+        AddGoals();
+    }
+
+    /// <summary>What the level itself pays.</summary>
+    protected void AddCoins()
+    {
+        LevelEndCoins.OweOnce();
+        if (!LevelEndCoins.AreOwed)
+            return;
+        ShowCoins();
+        coins = Kit.Coins(LevelEndCoins.Amount, isGain: true);
+        Add(Pop(CoinsTime, Reward(coins)));
+        if (MoreCoinsButton.IsOffered)
+            Add(At(CoinsTime, new MoreCoinsButton(LevelService.CurrentLevel)));
+        else
+            At(CoinsTime + 0.4f, () => PayOnce(1));
+    }
+
+    /// <summary>The player's goals, each of which shows how far it has come, and pays.</summary>
+    protected void AddGoals(float at = 0.7f)
+    {
+        if (!GoalsPanel.IsOpen)
+            return;
+        ShowCoins();
+        var goals = new GoalsPanel(Scope);
+        Add(At(at, goals));
+        At(at + 0.5f, goals.ApplyProgress);
+    }
 
     /// <summary>How the player leaves.</summary>
     protected virtual void AddWayOn() =>
@@ -49,8 +84,11 @@ public class LevelCompletePopup : RewardPopup
             )
         );
 
-    /// <summary>Here nothing waits for an answer.</summary>
-    protected override void Pay(int times) { }
+    protected override void Pay(int times)
+    {
+        if (coins != null)
+            LevelEndCoins.Pay(LevelService.CurrentLevel, coins.ScreenRect.Center, times);
+    }
 
     protected override void Leave() => Continue();
 

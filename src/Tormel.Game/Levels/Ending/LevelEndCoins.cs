@@ -12,6 +12,15 @@ static class LevelEndCoins
 
     public static int Amount => Game.hasLevelEndCurrency ? Game.levelEndCurrency.Value : 0;
 
+    public static bool AreOwed => Grants.Owed(Place) > 0;
+
+    /// <summary>Unless something else that the level brought has done so.</summary>
+    public static void OweOnce()
+    {
+        if (LevelService.IsMainTrack && !AreOwed)
+            Owe();
+    }
+
     public static void Owe()
     {
         if (Amount > 0)

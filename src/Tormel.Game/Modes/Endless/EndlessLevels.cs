@@ -10,6 +10,7 @@ sealed class EndlessLevels(Contexts contexts)
 
     readonly GameContext game = contexts.game;
     readonly Group<GameEntity> blockers = contexts.game.GetGroup(GameMatcher.LevelCompleteBlocker);
+    ScheduledCall? levelUp;
 
     static ITormelEndlessConfig Config => Configs.TormelEndless;
 
@@ -33,9 +34,11 @@ sealed class EndlessLevels(Contexts contexts)
 
     public void Check()
     {
+        // Fast hands clear the next block before it has come.
+        if (game.endlessLevelProgress.Value < 1 || levelUp is { IsCancelled: false })
+            return;
         // It belongs to the pile: who leaves in this moment hears nothing of it on the main track.
-        if (game.endlessLevelProgress.Value >= 1)
-            LevelService.Scope.After(LevelUpSeconds, LevelUp, slot: "endless level");
+        levelUp = LevelService.Scope.After(LevelUpSeconds, LevelUp);
     }
 
     void LevelUp()

@@ -1,4 +1,5 @@
 using Tormel.Game.Levels.Camera;
+using Tormel.Game.Levels.Reports;
 using Tormel.Game.Modes.Framework;
 
 namespace Tormel.Game.Modes.Endless;
@@ -143,7 +144,7 @@ sealed class EndlessMode(Contexts contexts) : GameMode(contexts, "Endless")
     }
 
     protected internal override void OnModeEnd(GameModeEndType how) =>
-        ReportAs("Endless", () =>
+        TormelLevelTrackingExtension.ReportAs("Endless", () =>
             Tracking.Instance.TrackEndlessExit(Game.endlessLevelExitTrackingData.Value)
         );
 }

@@ -1,5 +1,4 @@
 using Tormel.Game.Levels.Ending;
-using Tormel.Game.Progression.Goals;
 using Tormel.Game.Ui.Views;
 
 namespace Tormel.Game.Progression.GiftBar;
@@ -13,11 +12,7 @@ public sealed class LevelCompleteGiftPopup : LevelCompletePopup
         var gift = new GiftBarRow(Scope);
         Add(Pop(0.5f, gift));
         At(0.7f, gift.FillUp);
-        if (!GoalsPanel.IsOpen)
-            return;
-        var goals = new GoalsPanel(Scope);
-        ShowCoins();
-        Add(At(0.7f, goals));
-        At(1.2f, goals.ApplyProgress);
+        AddCoins();
+        AddGoals();
     }
 }

@@ -43,8 +43,7 @@ sealed class GoalsFeature : Feature
                 GoalsService.Advance(GoalType.ChainTap, BreakChain)
             )
         );
-        Add(Game.On(GameMatcher.Move.Added(), CountClashes));
-        Add(Game.On(GameMatcher.InvalidMove.Added(), CountClashes));
+        Add(new CountClashesSystem(contexts));
     }
 
     void CountWins()
@@ -90,15 +89,6 @@ sealed class GoalsFeature : Feature
         goal.Count >= goal.Kind.Amounts.After(GoalsSaves.Completed[$"{GoalType.ChainTap}"])
             ? goal.Count
             : 0;
-
-    /// <summary>Tapped, and still in the pile.</summary>
-    static void CountClashes(List<GameEntity> blocks)
-    {
-        var count = blocks.Count(static block =>
-            block is { hasBlockVolume: true, isMovedOut: false }
-        );
-        GoalsService.Advance(GoalType.ClashBlocks, goal => goal.Count + count);
-    }
 
     /// <summary>Each run of the game counts once.</summary>
     void CountSession()

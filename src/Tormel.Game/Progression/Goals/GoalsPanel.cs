@@ -28,7 +28,7 @@ sealed class GoalsPanel : Column
         ];
         foreach (var row in rows)
             row.Skipped += EndSkipping;
-        if (!LevelService.IsNewWork)
+        if (LevelService.IsMainTrack && !LevelService.IsNewWork)
             EndSkipping();
         Across = Align.Stretch;
         Spacing = 12;

@@ -1,3 +1,4 @@
+using Tormel.Game.Levels.Ending;
 using Tormel.Game.Progression.Moves;
 using Tormel.Game.Progression.MysteryBox;
 using Tormel.Game.Ui.Views;
@@ -32,7 +33,10 @@ public sealed class NormalLevelUpPopupView : SimplePopup
         Figure(chest);
         Add(
             Heading(
-                At(TitleTime, Celebration(Localization.KeyRankUpTitle)),
+                At(
+                    TitleTime,
+                    Celebration(LevelEndTitles.Random(Localization.KeyLevelCompleteTitle))
+                ),
                 At(SublineTime, Subtitle(Localization.Current.RankUpSubtitle($"{rank}")))
             ),
             Pop(OpenTime, prizes),

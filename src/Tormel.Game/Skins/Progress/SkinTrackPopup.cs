@@ -45,7 +45,7 @@ public sealed class SkinTrackPopup : LevelCompletePopup
         if (Row.IsReached)
             At(RevealTime, track.Reveal);
         if (HasWonCoins)
-            AddCoins();
+            AddWonCoins();
         if (GiftBarRow.IsOpen)
             AddGift();
         if (GoalsPanel.IsOpen)
@@ -78,7 +78,7 @@ public sealed class SkinTrackPopup : LevelCompletePopup
         LevelTokens.Pay(times);
     }
 
-    void AddCoins()
+    void AddWonCoins()
     {
         ShowCoins();
         if (CanMultiply)
@@ -94,15 +94,6 @@ public sealed class SkinTrackPopup : LevelCompletePopup
         var gift = new GiftBarRow(Scope);
         Add(At(0.6f, gift));
         At(FillTime, gift.FillUp);
-    }
-
-    void AddGoals()
-    {
-        if (!HasWonCoins)
-            ShowCoins();
-        var goals = new GoalsPanel(Scope);
-        Add(At(0.7f, goals));
-        At(1.2f, goals.ApplyProgress);
     }
 
     void AddNextRank()

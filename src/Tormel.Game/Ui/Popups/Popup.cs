@@ -154,7 +154,11 @@ public abstract class Popup : ModalUiPopup
     }
 
     /// <summary>What the player owns, over the card: rewards fly there.</summary>
-    protected void ShowCoins() => ShowCounters(CurrencyService.GoldCurrencyId);
+    protected void ShowCoins()
+    {
+        if (counters.Count == 0)
+            ShowCounters(CurrencyService.GoldCurrencyId);
+    }
 
     /// <summary>The same for other currencies, side by side.</summary>
     protected void ShowCounters(params ReadOnlySpan<string> currencies)

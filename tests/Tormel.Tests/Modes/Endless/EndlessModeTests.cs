@@ -43,9 +43,9 @@ public class EndlessModeTests
                 ),
         ];
 
-    static PlayedGame Start()
+    static PlayedGame Start(string? remoteValues = null)
     {
-        var played = new PlayedGame(PlayedGame.At(30));
+        var played = new PlayedGame(PlayedGame.At(30), remoteValues);
         Assert.True(played.Player.WaitForLevel());
         Enter(played);
         return played;
@@ -113,8 +113,10 @@ public class EndlessModeTests
             Assert.True(player.TapFreeBlock(static block => block.endlessLayer.Value == 0));
         ClearTop(played, leave: 1);
 
-        player.Wait(1);
+        // New levels come in between.
+        player.WaitForQuietLevel();
         Assert.True(player.TapFreeBlock(static block => block.endlessLayer.Value == 1));
+        player.WaitForQuietLevel();
         while (
             Layer(1)
                 .FirstOrDefault(block =>
@@ -125,7 +127,7 @@ public class EndlessModeTests
         )
         {
             next.isClickedBlock = true;
-            player.Wait(0.2);
+            player.WaitForQuietLevel();
         }
         var inner = Layer(2).Select(BlockSight.PointOn).First(static point => point != null)!;
         var count = World.endlessClearedBlocks.Value;
@@ -133,8 +135,7 @@ public class EndlessModeTests
         player.Wait(0.3);
         Assert.Equal(count, World.endlessClearedBlocks.Value);
 
-        // After so many blocks a new level is due, and the dock makes way for it.
-        Assert.True(player.Press("Continue"));
+        player.WaitForLevel();
         Assert.True(player.Press("Home"));
         player.WaitForQuietLevel();
         Assert.Equal(left, PlayedGame.Left);
@@ -270,6 +271,8 @@ public class EndlessModeTests
         World.ReplaceEndlessLevelProgress(1.3f);
         played.Step(20);
         Assert.Equal(0, World.endlessLevel.Value);
+        // Whoever goes on clearing doesn't wait longer for it.
+        World.ReplaceEndlessLevelProgress(1.4f);
         played.Step(20);
         Assert.Equal((1, 0f), (World.endlessLevel.Value, World.endlessLevelProgress.Value));
         Assert.True(played.Player.Press("Continue"));
@@ -289,7 +292,8 @@ public class EndlessModeTests
     [Fact]
     public void MilestonesPayOnceWhateverHappens()
     {
-        using var played = Start();
+        // Goals would pay, too.
+        using var played = Start("""{"TormelGoals_Enabled": false}""");
         World.ReplaceEndlessClearedBlocks(120);
         ShowLevelUp(played);
         Assert.True(played.Player.WaitFor(() => played.Player.FindText("100 / 100") != null, 4));

@@ -7,59 +7,36 @@ using static Tormel.Game.Ui.Kit;
 
 namespace Tormel.Game.Modes.Endless.LevelUp;
 
-/// <summary>A new endless level: the way to the next prize, and the climb in the all-time list.</summary>
+/// <summary>A new endless level: the way to the next prize, the climb in the all-time list, and the player's goals.</summary>
 [ViewAsset("EndlessLevelUpLeaderboardPopup")]
-sealed class EndlessLevelUpMilestonePopupView : RewardPopup
+sealed class EndlessLevelUpMilestonePopupView : LevelCompletePopup
 {
-    const string Place = "endless_milestone";
+    const string PrizePlace = "endless_milestone";
     const float MilestoneTime = 0.5f;
     const float FillTime = MilestoneTime + 0.2f;
     const float FilledTime = FillTime + MilestoneProgressView.FillSeconds;
     const float ListTime = 0.7f;
-
-    /// <summary>Nobody has to wait for the list to climb.</summary>
-    const float ContinueTime = 0.7f;
+    const float GoalsTime = 0.9f;
 
     MilestoneProgressView milestone = null!;
-    bool isLeaving;
 
-    /// <summary>Its sound was heard with the new level.</summary>
-    protected override Sound OpeningSound => Sound.None;
+    /// <summary>Nobody has to wait for the list to climb.</summary>
+    protected override float ContinueTime => 0.7f;
 
-    protected override void Build()
+    protected override float FigureSize => 400;
+
+    protected override string Subline =>
+        Localization.Current.EndlessLevelUpDescription($"{Contexts.game.endlessLevel.Value + 1}");
+
+    protected override AdCallParameters Place => new("endless_LevelUp", "");
+
+    protected override void AddRewards()
     {
-        isLeaving = false;
-        Celebrate();
-        Figure("mascot", 400);
-        Add(
-            Heading(
-                At(
-                    TitleTime,
-                    Celebration(LevelEndTitles.Random(Localization.KeyLevelCompleteTitle))
-                ),
-                At(
-                    SublineTime,
-                    Subtitle(
-                        Localization.Current.EndlessLevelUpDescription(
-                            $"{Contexts.game.endlessLevel.Value + 1}"
-                        )
-                    )
-                )
-            )
-        );
         AddMilestone();
         var list = new EndlessLeaderboardView();
         Add(At(ListTime, list));
         At(FilledTime, () => list.Climb(Scope));
-        Add(
-            At(
-                ContinueTime,
-                WayBack = MainButton(Localization.KeyLevelCompleteContinue, Continue),
-                atOnce: true
-            )
-        );
-        if (Configs.Tormel is { LevelCompleteSpeedUpEnabled: true } config)
-            Hurry(config.LevelCompleteSpeedUpMultiplier, config.ClickRequiredToIncreaseTheSpeed);
+        AddGoals(GoalsTime);
     }
 
     void AddMilestone()
@@ -79,7 +56,9 @@ sealed class EndlessLevelUpMilestonePopupView : RewardPopup
         {
             ShowCoins();
             // From here on it is the player's, whatever becomes of the popup.
-            Grants.Owe(new(Place, LevelUpRewardType.Coin, EndlessMilestones.After(from).Coins));
+            Grants.Owe(
+                new(PrizePlace, LevelUpRewardType.Coin, EndlessMilestones.After(from).Coins)
+            );
         }
         At(FilledTime, () => milestone.Celebrate(Scope, NameOf(skin)));
         At(FilledTime, () => PayOnce(1));
@@ -89,30 +68,16 @@ sealed class EndlessLevelUpMilestonePopupView : RewardPopup
     {
         var texts = Localization.Current;
         return skin == null
-            ? $"+{Grouped(Grants.Owed(Place))} {texts[Localization.KeyEndlessMilestoneCurrency]}"
+            ? $"+{Grouped(Grants.Owed(PrizePlace))} {texts[Localization.KeyEndlessMilestoneCurrency]}"
             : $"{texts[Localization.KeyEndlessMilestoneUnlockedLabel]} {texts[skin.LocalizedName]}";
     }
 
-    protected override void Pay(int times)
+    protected override void Pay(int times) =>
+        Grants.Pay(PrizePlace, milestone.Middle, $"lvl_{Contexts.game.endlessLevel.Value + 1}");
+
+    /// <summary>The player may have left the pile meanwhile.</summary>
+    protected override void GoOn()
     {
-        Grants.Pay(Place, milestone.Middle, $"lvl_{Contexts.game.endlessLevel.Value + 1}");
-    }
-
-    protected override void Leave() => Continue();
-
-    protected override void Skip() => Continue();
-
-    void Continue()
-    {
-        if (isLeaving)
-            return;
-        isLeaving = true;
-        LevelCompleteHelper.Continue(StartNextLevel, new AdCallParameters("endless_LevelUp", ""));
-    }
-
-    void StartNextLevel()
-    {
-        // The player may have left the pile meanwhile.
         if (EndlessService.IsEndlessModeActive(Contexts))
             EndlessService.StartEndlessLevel(Contexts.game);
         Close();
