@@ -2,7 +2,10 @@ using System.Globalization;
 
 namespace Tormel.Game.League;
 
-/// <summary>What the event log hears of the league: a week begun, a week over, a league reached.</summary>
+/// <summary>
+/// What the event log hears of the league: a week begun, a week over, a league reached. Each comes with the number of the week
+/// that the player would begin next.
+/// </summary>
 public static class LeaderboardTrackingExtension
 {
     static GameContext Game => Contexts.sharedInstance.game;
@@ -26,6 +29,6 @@ public static class LeaderboardTrackingExtension
             "feature_funnel",
             "vellfair_league",
             step,
-            Game.leaderboardLifetimeJoins.Value.ToString(CultureInfo.InvariantCulture)
+            (Game.leaderboardLifetimeJoins.Value + 1).ToString(CultureInfo.InvariantCulture)
         );
 }

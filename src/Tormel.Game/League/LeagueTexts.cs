@@ -15,4 +15,16 @@ static class LeagueTexts
             LeaderboardLeagueType.Ruby => Localization.KeyLeagueRuby,
             _ => Localization.KeyLeagueDiamond,
         };
+
+    /// <summary>"Silver", where six of them stand side by side.</summary>
+    public static string ShortNameOf(LeaderboardLeagueType league) =>
+        league switch
+        {
+            LeaderboardLeagueType.Bronze => Localization.KeyLeagueNameBronze,
+            LeaderboardLeagueType.Silver => Localization.KeyLeagueNameSilver,
+            LeaderboardLeagueType.Gold => Localization.KeyLeagueNameGold,
+            LeaderboardLeagueType.Emerald => Localization.KeyLeagueNameEmerald,
+            LeaderboardLeagueType.Ruby => Localization.KeyLeagueNameRuby,
+            _ => Localization.KeyLeagueNameDiamond,
+        };
 }

@@ -60,6 +60,7 @@ public sealed class LeaderboardLeaguesPopupView
                     Localization.Current.LeagueShare($"{ShareOfPlayers(league)}"),
                     UiLabelStyle.Copy
                 ),
+                NextLeague(league),
                 Row(
                     Button(
                             Localization.KeyLeagueFindMe,
@@ -77,6 +78,23 @@ public sealed class LeaderboardLeaguesPopupView
             places
         );
         Arrows();
+    }
+
+    /// <summary>Where it opens, and the coins that it brings.</summary>
+    static Element NextLeague(LeaderboardLeagueType league)
+    {
+        if (league == LeaderboardLeagueType.Diamond)
+            return Gap(0).Shown(false);
+        var row = Row(
+            Text(Localization.Current.LeagueNext($"{LeagueRanks.LeagueUp}"), UiLabelStyle.Copy),
+            Coins(
+                LeaderboardService.GetAttributes(league + 1).CoinRewardAmount,
+                isGain: true,
+                size: 40
+            )
+        );
+        row.Spacing = 16;
+        return row;
     }
 
     public void OnAnyLeaderboardCloseActivePanels(GameEntity entity) => Close();

@@ -4,7 +4,9 @@ using static Tormel.Game.Ui.Kit;
 
 namespace Tormel.Game.League.Popups;
 
-/// <summary>The six leagues side by side: those reached, the player's with a flag on it, and what is still to come.</summary>
+/// <summary>
+/// The six leagues side by side: those reached, the player's with a flag on it, and what is still to come and to be won.
+/// </summary>
 sealed class LeagueRoad : Panel
 {
     const float MoveTime = 1;
@@ -75,6 +77,7 @@ sealed class LeagueRoad : Panel
     {
         readonly Picture cup;
         readonly UiIcon sign;
+        readonly UiIcon gift;
 
         public Stop(LeaderboardLeagueType league, LeaderboardLeagueType player)
         {
@@ -86,8 +89,17 @@ sealed class LeagueRoad : Panel
                 Alpha = isReached ? 1 : 0.4f,
             };
             sign = Icon(isReached ? "check" : "lock", 40, isReached ? Tones.Mint : Tones.Mute);
+            // The last one has the greatest of them.
+            gift = Icon(
+                "gift",
+                league == LeaderboardLeagueType.Diamond ? 60 : 44,
+                league == LeaderboardLeagueType.Diamond ? Tones.Sun : Tones.Accent
+            );
+            gift.Active = !isReached;
             Spacing = 8;
-            this.Put(cup, sign);
+            var signs = Row(sign, gift);
+            (signs.Spacing, signs.Height) = (8, 60);
+            this.Put(cup, Caption(LeagueTexts.ShortNameOf(league)), signs);
         }
 
         public void Open()
@@ -95,6 +107,7 @@ sealed class LeagueRoad : Panel
             cup.Alpha = 1;
             sign.Sprite = "check";
             sign.Tone = Tones.Mint;
+            gift.Active = false;
             Timeline
                 .In(Host.Current.Scope)
                 .Then(Tweens.PunchScale(cup, new(0.25f, 0.25f, 0), 0.5f, 5))

@@ -58,6 +58,7 @@ sealed class LeagueWeekSystem(Contexts contexts)
     protected override void Trigger()
     {
         game.isLeaderboardStartNewWeek = false;
+        Tracking.Instance.TrackLeaderboardStart();
         game.ReplaceLeaderboardLifetimeJoins(game.leaderboardLifetimeJoins.Value + 1);
         var start = LeaderboardService.GetWeekStartDateTime();
         game.ReplaceLeaderboardStartTime(start);
@@ -69,7 +70,6 @@ sealed class LeagueWeekSystem(Contexts contexts)
         game.ReplaceLeaderboardPreviousMoveAmount(0);
         game.ReplaceLeaderboardTotalMoveAmount(0);
         LeagueRewards.Remember(new(0, 0, ""), 0);
-        Tracking.Instance.TrackLeaderboardStart();
     }
 
     void ForgetPlaces()
