@@ -147,6 +147,21 @@ public static class TormelLevelTrackingExtension
             [.. otherParams, .. SkinsAndBlockers()]
         );
 
+    /// <summary>Some levels have another name in the event log: <c>ReportAs("Fire", () => Tracking...)</c>.</summary>
+    public static void ReportAs(string levelType, Action report)
+    {
+        var real = Game.levelType.Value;
+        Game.ReplaceLevelType(levelType);
+        try
+        {
+            report();
+        }
+        finally
+        {
+            Game.ReplaceLevelType(real);
+        }
+    }
+
     /// <param name="level">Counted from 0.</param>
     /// <param name="result">"complete", "fail", "retry" or "exit".</param>
     public static void TrackChallengeEnd(
@@ -195,18 +210,13 @@ public static class TormelLevelTrackingExtension
             levelType == LevelService.Challenge ? ChallengeUnlock(level) : "progression"
         );
 
-    static string ChallengeUnlock(int level)
-    {
-        var category = Game.hasCurrentChallengeCategory
-            ? Game.currentChallengeCategory.Value
-            : ChallengeCategory.Normal;
-        return Game.GetEntityWithChallengeLevel(level, category) switch
+    static string ChallengeUnlock(int level) =>
+        Game.GetEntityWithChallengeLevel(level, ChallengesService.CurrentCategory) switch
         {
             null => "",
             { hasChallengeCosts: true, challengeCosts.Value: > 0 } => "coin",
             _ => "progression",
         };
-    }
 
     /// <summary>Only the main track has blocks that stand in the way.</summary>
     static CorvaneParameter[] SkinsAndBlockers() =>

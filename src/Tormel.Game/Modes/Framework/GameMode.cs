@@ -65,11 +65,18 @@ public abstract class GameMode(Contexts contexts, string modeId) : IInitializeSy
         VideoTutorialPopupService.Show(film);
     }
 
+    /// <summary>
+    /// The level that the event log hears of, and the number that players read, both counted from 0: how far the player is on
+    /// the main track, unless the mode tells its own.
+    /// </summary>
+    protected virtual (int Level, int Shown) ReportedLevel =>
+        (LevelService.CurrentLevel, LevelService.CompletedLevels);
+
     /// <summary>Tells the event log that a level of the mode begins.</summary>
     protected void TrackStart(string levelType, params CorvaneParameter[] values) =>
         Tracking.Instance.TrackLevelStartIncludingBlockSkinID(
-            LevelService.CurrentLevel,
-            LevelService.CompletedLevels,
+            ReportedLevel.Level,
+            ReportedLevel.Shown,
             Game.isLevelReused,
             levelType,
             values
@@ -77,29 +84,14 @@ public abstract class GameMode(Contexts contexts, string modeId) : IInitializeSy
 
     /// <param name="result">"complete", "fail", "retry" or "quit".</param>
     protected void TrackEnd(string levelType, string result, params CorvaneParameter[] values) =>
-        ReportAs(levelType, () =>
+        TormelLevelTrackingExtension.ReportAs(levelType, () =>
             Tracking.Instance.TrackLevelEndIncludingSkinIds(
-                LevelService.CurrentLevel + 1,
-                LevelService.CompletedLevels + 1,
+                ReportedLevel.Level + 1,
+                ReportedLevel.Shown + 1,
                 Game.isLevelReused,
                 new(),
                 result,
                 values
             )
         );
-
-    /// <summary>The event log knows levels of modes under names of their own: <c>ReportAs("Fire", () => Tracking...)</c>.</summary>
-    protected void ReportAs(string levelType, Action report)
-    {
-        var real = Game.levelType.Value;
-        Game.ReplaceLevelType(levelType);
-        try
-        {
-            report();
-        }
-        finally
-        {
-            Game.ReplaceLevelType(real);
-        }
-    }
 }

@@ -1,4 +1,5 @@
 using Tormel.Game.Blocks.Rules;
+using Tormel.Game.Levels.Reports;
 using Tormel.Game.Modes.Framework;
 using Tormel.Game.Progression.Lives;
 using Tormel.Game.Services.Tutorials.Films;
@@ -30,6 +31,9 @@ sealed class LetterBlocksMode(Contexts contexts) : GameMode(contexts, "LetterBlo
 
     /// <summary>Three words stand over the pile.</summary>
     public override (float Top, float Bottom)? PileRoom => (440, 1830);
+
+    protected override (int Level, int Shown) ReportedLevel =>
+        (Game.currentLevelMetaData.Level, Contexts.gameMode.gameModeLoadedLevelId.Value);
 
     protected override VideoTutorialData Film => Config.VideoTutorialData;
 
@@ -196,6 +200,17 @@ sealed class LetterBlocksMode(Contexts contexts) : GameMode(contexts, "LetterBlo
         TrackEnd(
             Contexts.gameMode.gameModeConfig.Value.ModeTrackingID,
             result,
+            (
+                "lives",
+                SafeJson.ToText(
+                    new LivesEndData(
+                        Config.IsLifeSystemEnabled,
+                        Config.MaxLife,
+                        Game.letterBlockExtraLives.Value,
+                        LivesFeatureService.GetLives(Config.LifeCategoryId)
+                    )
+                )
+            ),
             ("words_done", Game.letterBlocksCurrentWordId.Value),
             ("ranks_complete", Game.letterBlocksRankUpPerLevel.Value)
         );

@@ -34,6 +34,9 @@ sealed class MatchMode(Contexts contexts) : GameMode(contexts, "MatchBlocks")
     /// <summary>The row stands below it.</summary>
     public override (float Top, float Bottom)? PileRoom => (270, 1570);
 
+    protected override (int Level, int Shown) ReportedLevel =>
+        (Game.currentLevelMetaData.Level, Contexts.gameMode.gameModeLoadedLevelId.Value);
+
     protected override VideoTutorialData Film => Config.VideoTutorialData;
 
     protected internal override void OnLevelStart()

@@ -51,7 +51,7 @@ sealed class RaceMode(Contexts contexts) : GameMode(contexts, "PvpMode")
         foreach (var timer in (Timer[])[CountDown, Clock, duration])
             LevelService.Scope.OnEnd(timer.Destroy);
         duration.Start();
-        Tracking.Instance.Track("level_start", [.. LevelValues(), .. Goals()]);
+        Tracking.Instance.Track(4, "level_start", [.. LevelValues(), .. Goals()]);
         if (Config.PvpMatchMakingViewActive)
             Game.Open<PvpMatchMakingPopup>();
     }
@@ -62,7 +62,7 @@ sealed class RaceMode(Contexts contexts) : GameMode(contexts, "PvpMode")
         var player = new PvpPlayerParticipant(
             Config.PlayerName,
             Config.PlayerColor,
-            FlagGenerator.Ids.Contains(region) ? region : FlagGenerator.GetRandomCountryFlag()
+            FlagGenerator.Ids.Contains(region) ? region : null
         );
         var colors = Config.AiColors.ToList();
         var all = new List<PvpParticipant> { player };
@@ -191,6 +191,8 @@ sealed class RaceMode(Contexts contexts) : GameMode(contexts, "PvpMode")
             Place != 1
             || !VellfairService.IsFeatureEnabled
             || !VellfairService.IsUnlockLevelReached
+            // Who has never heard of the league would read a place in it.
+            || !Game.isLeaderboardInitialized
         )
         {
             End();
@@ -217,6 +219,7 @@ sealed class RaceMode(Contexts contexts) : GameMode(contexts, "PvpMode")
         Game.isPvpModeStartCountDownActive = false;
         if (how is GameModeEndType.Complete or GameModeEndType.Quit)
             Tracking.Instance.Track(
+                4,
                 "level_end",
                 [
                     .. LevelValues(),
