@@ -67,6 +67,8 @@ public sealed class OfferBlocksTests : IDisposable
     {
         var door = Open();
         var first = Offered;
+        // It has no other way in, so it mustn't wait until somebody opens five doors in a row.
+        Assert.Equal("MatchBlocks", first);
         Assert.True(played.Player.Press("Not now"));
         Assert.True(played.Player.WaitFor(() => door.isMovedOut || !door.isEnabled));
         Assert.True(Contexts.sharedInstance.game.levelType.Value == "Normal");

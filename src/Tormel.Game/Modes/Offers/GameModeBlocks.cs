@@ -11,7 +11,9 @@ namespace Tormel.Game.Modes.Offers;
 sealed class GameModeBlocks(Contexts contexts) : IInitializeSystem
 {
     const float ShakeSeconds = 0.3f;
-    const float ShakeDegrees = 15;
+
+    /// <summary>Degrees by which a block turns while its corners move by a cell.</summary>
+    const float DegreesPerCell = 100;
 
     static readonly Saved<int> cleared = new("GAME_MODE_BLOCKS_MOVED_OUT_BLOCK_COUNT", 0);
     static readonly Saved<int> lastSpawn = new("GAME_MODE_BLOCKS_LAST_SPAWNED_BLOCK_COUNT", 0);
@@ -120,7 +122,13 @@ sealed class GameModeBlocks(Contexts contexts) : IInitializeSystem
         if (block.hasView)
             Timeline
                 .In(LevelService.Scope)
-                .Then(Tweens.ShakeRotation(block.view.Value.Node, ShakeSeconds, new(ShakeDegrees)));
+                .Then(
+                    Tweens.ShakeRotation(
+                        block.view.Value.Node,
+                        ShakeSeconds,
+                        new(Config.AnimationStrength * DegreesPerCell)
+                    )
+                );
         LevelService.Scope.After(ShakeSeconds, () => Remove(block));
     }
 
