@@ -56,7 +56,8 @@ sealed class ScavengerHuntOverlay
             new(startPosition.X, startPosition.Y),
             counter.ScreenRect.Center,
             1,
-            counter.CountOne
+            counter.CountOne,
+            Configs.ScavengerHunt.CollectionAnimationDuration
         );
     }
 

@@ -27,13 +27,15 @@ public static class FlyingIcons
         );
 
     /// <param name="landed">Called once for each icon that arrives.</param>
+    /// <param name="seconds">If not as long as coins take.</param>
     public static void Send(
         string icon,
         Vector2 from,
         Vector2 to,
         int count,
-        Action? landed = null
-    ) => Send(icon, from, () => to, count, landed);
+        Action? landed = null,
+        float? seconds = null
+    ) => Send(icon, from, () => to, count, landed, seconds);
 
     /// <param name="to">Asked all the way, for counters that may go.</param>
     public static void Send(
@@ -41,12 +43,13 @@ public static class FlyingIcons
         Vector2 from,
         Func<Vector2> to,
         int count,
-        Action? landed = null
+        Action? landed = null,
+        float? duration = null
     )
     {
         var spread = Vector2.Distance(from, to()) * Configs.Currency.FlyingMoneyCurveDistance;
         var delay = count == 1 ? 0 : Configs.Currency.FlyingMoneyDelay;
-        var seconds = Math.Max(Duration(count) - delay, ShortestFlight);
+        var seconds = Math.Max((duration ?? Duration(count)) - delay, ShortestFlight);
         landings[icon] = Host.Current.Clock.UnscaledTime + delay + seconds;
         var isPopupOpen = ModalService.Instance.HasAnyModalUi;
         for (var i = 0; i < count; i++)

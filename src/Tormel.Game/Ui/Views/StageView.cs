@@ -61,7 +61,17 @@ public abstract class StageView : Behaviour, IView, IGameDestroyedListener
     /// Begins to listen in the next step. A listener registered with the link also hears of what made the entity, which the
     /// view shows already: sounds and effects would play as soon as it is there.
     /// </summary>
-    protected void ListenLater(Action listen) => Scope.After(0, listen, unscaled: true);
+    protected void ListenLater(Action listen) =>
+        Scope.After(
+            0,
+            () =>
+            {
+                // The entity may be gone, and the view hear of it only later in this step.
+                if (LinkedEntity.isEnabled)
+                    listen();
+            },
+            unscaled: true
+        );
 
     public virtual void Unlink() => EndLink();
 
