@@ -79,6 +79,9 @@ public sealed class SpriteBook(Content content)
         return found;
     }
 
+    /// <summary>Somebody makes pictures, and hasn't finished this one.</summary>
+    public bool IsComing(string name) => missing != null && Find(name) == null;
+
     /// <summary>A damaged file is told in the log and counts as missing: the game can be played without it.</summary>
     Sprite? Load(string name)
     {

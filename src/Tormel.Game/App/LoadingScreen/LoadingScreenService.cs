@@ -3,6 +3,9 @@ namespace Tormel.Game.App.LoadingScreen;
 /// <summary>Covers everything while the game changes between the pile and the builder.</summary>
 public static class LoadingScreenService
 {
+    /// <summary>Makes what covers the window; it is used again and again.</summary>
+    public static Func<LoadingCover> Cover { get; set; } = null!;
+
     /// <param name="showCallback">Called once the screen covers everything, unless it was hidden before.</param>
     public static void ShowLoadingScreen(Contexts contexts, Action? showCallback = null)
     {

@@ -1,10 +1,8 @@
-using SkiaSharp;
-using Tormel.Game.Ui.LoadingOverlay;
 using Tormel.Game.Ui.Views;
 
 namespace Tormel.Game.App.LoadingScreen;
 
-/// <summary>A violet sheet that closes over the whole window and opens again.</summary>
+/// <summary>Closes over the whole window and opens again.</summary>
 [ViewAsset("LoadingScreenUi")]
 public sealed class LoadingScreenView
     : UiView,
@@ -12,13 +10,11 @@ public sealed class LoadingScreenView
         IAnyLoadingScreenActiveRemovedListener
 {
     // Short: whoever goes to and fro waits for it each time.
-    public const float ShowDuration = 0.12f;
-    public const float HideDuration = 0.12f;
+    const float CloseTime = 0.35f;
+    const float OpenTime = 0.5f;
 
-    readonly Sheet sheet = new();
+    LoadingCover? cover;
     Timeline? motion;
-
-    protected override void Make() => Root.Put(sheet);
 
     public override void Link(Contexts contexts, GameEntity entity)
     {
@@ -30,25 +26,22 @@ public sealed class LoadingScreenView
     public void OnAnyLoadingScreenActive(GameEntity entity)
     {
         Node.SetAsLastSibling();
-        sheet.Active = true;
-        Slide(0, ShowDuration, Ease.OutCubic).OnComplete(CallBack);
+        if (cover == null)
+            Root.Put(cover = LoadingScreenService.Cover());
+        cover.Active = true;
+        Move(1, CloseTime, Ease.OutQuad).OnComplete(CallBack);
     }
 
     public void OnAnyLoadingScreenActiveRemoved(GameEntity entity) =>
-        Slide(1, HideDuration, Ease.InCubic)
-            .OnComplete(() =>
-            {
-                sheet.Active = false;
-                sheet.Above = -1;
-            });
+        Move(0, OpenTime, Ease.InOutSine).OnComplete(() => cover?.Active = false);
 
-    Timeline Slide(float to, float seconds, EaseFunction ease)
+    Timeline Move(float to, float seconds, EaseFunction ease)
     {
         motion?.Stop();
         motion = Timeline.In(Scope);
         motion.Unscaled = true;
         return motion.Then(
-            Tweens.Float(() => sheet.Above, to, seconds, h => sheet.Above = h).By(ease)
+            Tweens.Float(() => cover?.Closed ?? 0, to, seconds, now => cover?.Closed = now).By(ease)
         );
     }
 
@@ -59,35 +52,5 @@ public sealed class LoadingScreenView
         var action = Contexts.game.loadingScreenShowingCallback.Value;
         Contexts.game.RemoveLoadingScreenShowingCallback();
         action();
-    }
-
-    sealed class Sheet : Element
-    {
-        /// <summary>How many window heights it stands above its place.</summary>
-        public float Above
-        {
-            get => AnchorMin.Y;
-            set
-            {
-                AnchorMin = new(0, value);
-                AnchorMax = new(1, value + 1);
-            }
-        }
-
-        public Sheet()
-            : base("sheet")
-        {
-            CatchesPointer = true;
-            Active = false;
-            Fill();
-            Above = -1;
-            this.Put(new Spinner());
-        }
-
-        protected override void Draw(SKCanvas canvas)
-        {
-            var violet = Configs.Theme.Violet;
-            canvas.FillBox(Shapes.Box(0, 0, Size.X, Size.Y), 0, violet.Top, violet.Lip);
-        }
     }
 }

@@ -13,6 +13,9 @@ namespace Tormel.Game.Builder.Entry;
 /// </summary>
 public sealed class BrisquellService : Singleton<BrisquellService>
 {
+    /// <summary>Seconds. Later the player is let in, whatever is still missing.</summary>
+    const double LongestWait = 2;
+
     BrisquellGameFeatures? features;
     SavingBarrier? saving;
     Scope? scope;
@@ -51,8 +54,35 @@ public sealed class BrisquellService : Singleton<BrisquellService>
         if (!contexts.app.isBrisquellSeenByPlayer)
             Tracking.Instance.TrackUnlocked("bql_unlocked");
         contexts.app.isBrisquellSeenByPlayer = true;
+        ShowBoard().FireAndForget();
+    }
+
+    /// <summary>The clouds part when there is something to be seen.</summary>
+    async Task ShowBoard()
+    {
+        var latest = Host.Current.Clock.UnscaledTime + LongestWait;
+        await scope!.Until(() => IsBoardSeen || Host.Current.Clock.UnscaledTime > latest);
         LoadingScreenService.HideLoadingScreen(contexts);
     }
+
+    static bool IsBoardSeen =>
+        contexts.brisquell.hasLoadedBoard
+        && contexts
+            .brisquell.GetGroup(
+                BrisquellMatcher
+                    .AllOf(BrisquellMatcher.ObjectId, BrisquellMatcher.BoardPosition)
+                    .NoneOf(BrisquellMatcher.Obscured, BrisquellMatcher.Destroyed)
+            )
+            .All(static thing =>
+                !Host.Current.Interface.Sprites.IsComing(
+                    "builder/"
+                        + contexts
+                            .brisquell
+                            .configMap
+                            .BoardObjectConfigs[thing.objectId.Value]
+                            .AssetPath
+                )
+            );
 
     /// <summary>What the puzzle was just explaining has been understood, or doesn't matter now.</summary>
     static void EndLessonsOfThePuzzle()

@@ -1,3 +1,6 @@
+using Tormel.Game.App.LoadingScreen;
+using Tormel.Game.Builder.Stage;
+
 namespace Tormel.Game.Builder.Entry;
 
 /// <summary>The way from the puzzle to the builder.</summary>
@@ -5,6 +8,7 @@ sealed class TormelBrisquellFeature : Feature
 {
     public TormelBrisquellFeature(Contexts contexts)
     {
+        LoadingScreenService.Cover = static () => new CloudCover();
         Add(new InitializeWorldUnlockLevelsSystem(contexts));
         Add(new OpenGameSystem(contexts));
         Add(new BrisquellUnlockFeatureSystem(contexts));

@@ -1,4 +1,5 @@
 using Tormel.Game.Builder.Panels;
+using Tormel.Game.Builder.Worlds;
 
 namespace Tormel.Game.Builder.Orders;
 
@@ -78,5 +79,7 @@ sealed class BeaconPanel() : BoardPanel("wonder"), IAnyBeaconOrderListener
     {
         if (IsExpanded)
             Refresh();
+        if (status == OrderStatus.Completed)
+            BoardStation.Prepare(Contexts);
     }
 }

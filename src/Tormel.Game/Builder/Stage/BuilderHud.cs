@@ -26,6 +26,7 @@ public sealed class BuilderHud
     /// <summary>Buttons look for news once a second.</summary>
     const int FramesBetweenLooks = 60;
 
+    readonly DayGround ground = new();
     readonly List<SideButton> sideButtons = [];
     bool hasLooked;
     readonly Column left = new() { Spacing = 24, Along = Align.Start };
@@ -42,6 +43,7 @@ public sealed class BuilderHud
         Scope.Listen<IAnyRequestUiEffectListener>(this);
         Scope.Listen<IAnyRequestBoardLoadingAnimationListener>(this);
         Scope.OnBackKey(Leave);
+        Root.Put(ground);
         PutUp();
         PutDown();
         var place = 0;
@@ -66,7 +68,7 @@ public sealed class BuilderHud
         level = new LevelBar(Contexts);
         var settings = Kit.IconButton("settings", SettingsScreenView.Open);
         var home = Kit.IconButton("blocks", Leave);
-        Root.Put(
+        ground.Put(
             owned.On(BuilderSpots.Owned),
             level.On(BuilderSpots.Level),
             new Events.EventPointsBar(Contexts).On(BuilderSpots.EventPoints),
@@ -82,7 +84,7 @@ public sealed class BuilderHud
     void PutDown()
     {
         crates = new CrateButton(Contexts);
-        Root.Put(crates);
+        ground.Put(crates);
         Foot(
             280,
             new("map", Localization.KeyBuilderMap, OpenMap)
@@ -127,7 +129,7 @@ public sealed class BuilderHud
     {
         var side = new SideButton(button);
         sideButtons.Add(side);
-        Root.Put(side.At(Vector2.Zero, x, 128));
+        ground.Put(side.At(Vector2.Zero, x, 128));
         return side;
     }
 
@@ -185,7 +187,7 @@ public sealed class BuilderHud
         LoadingScreenService.ShowLoadingScreen(Contexts, BrisquellService.Instance.Stop);
 
     public void OnAnyRequestUiEffect(BrisquellEntity entity, UiEffectType value) =>
-        Cheer.Show(Root, value, Contexts.brisquell.playerLevel.Value);
+        Cheer.Show(ground, value, Contexts.brisquell.playerLevel.Value);
 
     public void OnAnyRequestBoardLoadingAnimation(BrisquellEntity entity) =>
         CloudSweep.Play(

@@ -67,6 +67,13 @@ sealed class CellRing : Element
             (Vector2)Cell * cell + new Vector2(0, rise * BoardCamera.PixelsPerUnit(builder));
     }
 
-    protected override void Draw(SKCanvas canvas) =>
-        canvas.DrawFocus(Shapes.Box(0, 0, Size.X, Size.Y).Inset(14), 22);
+    protected override float Bleed => 12;
+
+    /// <summary>White with a dark rim: it has to be seen on grass, sand, marble and clouds.</summary>
+    protected override void Draw(SKCanvas canvas)
+    {
+        var box = Shapes.Box(0, 0, Size.X, Size.Y).Inset(4);
+        canvas.DrawRoundRect(box, 30, 30, Paints.Line(Color.Hex(0x2A2257), 18));
+        canvas.DrawRoundRect(box, 30, 30, Paints.Line(Color.White, 9));
+    }
 }

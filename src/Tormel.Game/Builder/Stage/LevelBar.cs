@@ -116,6 +116,7 @@ sealed class LevelBar : Element, IAnyPlayerXpAnimationListener, IAnyPlayerLevelA
 
     public void OnAnyPlayerLevelAnimation(BrisquellEntity entity, Vector3 value) =>
         levelLandsAt = LevelFlight.Begin(
+            (Element)Parent!,
             contexts.brisquell.playerLevel.Value,
             new(value.X, value.Y),
             level

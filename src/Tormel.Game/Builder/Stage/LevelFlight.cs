@@ -1,5 +1,4 @@
 using Tormel.Game.Ui.FlyingIcons;
-using Tormel.Game.Ui.Views;
 
 namespace Tormel.Game.Builder.Stage;
 
@@ -12,14 +11,15 @@ static class LevelFlight
     const float FlyTime = 0.6f;
 
     /// <summary>Answers with the moment of its arrival.</summary>
-    public static double Begin(int level, Vector2 from, Element target)
+    /// <param name="layer">It flies over this, and below popups.</param>
+    public static double Begin(Element layer, int level, Vector2 from, Element target)
     {
         var badge = new Badge(Kit.Grouped(level - 1), 150)
         {
             Tone = Tones.Violet,
             LocalScale = new(0, 0, 1),
         };
-        CanvasView.RootOf(CanvasLayer.Foreground).Put(badge);
+        layer.Put(badge);
         badge.Position = new(from, 0);
         var way = new FlightPath(from, from + new Vector2(-160, -120), End);
         var flight = Timeline.In(Host.Current.Scope);

@@ -56,7 +56,7 @@ class StoreCard : Panel
         var well = new Well { Padding = 0 };
         tile.Put(
             well,
-            new Toy("builder/" + thing, 132).At(new(0.5f)),
+            new Toy("builder/" + thing, 170).At(new(0.5f)),
             Kit.Icon(icon, 52, Tones.Accent).At(new(1, 0), -18, 18)
         );
         well.Fill();

@@ -51,6 +51,22 @@ sealed class BoardStation : Element
         press.Fill();
     }
 
+    /// <summary>The map opens soon: by then its pictures should be there.</summary>
+    public static void Prepare(Contexts contexts)
+    {
+        var builder = contexts.brisquell;
+        foreach (
+            var board in Configs.BrisquellWorld.GetWorld(builder.selectedWorld.Value)!.Sequence
+        )
+            if (
+                builder.configMap.BoardObjectConfigs.TryGetValue(
+                    board.Quest!.TargetId,
+                    out var wonder
+                )
+            )
+                Host.Current.Interface.Sprites.Find("builder/" + wonder.AssetPath);
+    }
+
     /// <summary>Done, closed, or the share of its clouds that have lifted.</summary>
     Element Sign(BoardMapData board, bool isDone)
     {

@@ -29,6 +29,9 @@ public sealed class WorldMainScreenView : FullScreen
         BackButton!.Active = discovered == null;
         var current = discovered ?? World.GetBoardIndex(Contexts.brisquell.selectedBoard.Value);
         Add(new WorldMap(Contexts, World, current, discovered, Choose));
+        // The applause for the wonder goes on here.
+        if (discovered != null)
+            Root.Put(new Confetti());
         if (entity.isPrestigeOffer)
             Scope.After(1, OfferNextWorld, unscaled: true);
         else if (discovered is { } next)

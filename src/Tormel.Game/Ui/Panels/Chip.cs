@@ -1,4 +1,5 @@
 using SkiaSharp;
+using Tormel.Game.App.Themes;
 
 namespace Tormel.Game.Ui.Panels;
 
@@ -44,12 +45,14 @@ public sealed class Chip : UiButtonBase, IGround
         both.Put(Label, line);
     }
 
+    public IThemeConfig Theme => Tones.GroundOf(this)?.Theme ?? Configs.Theme;
+
     /// <summary>A chip with nothing behind it never changes.</summary>
     Color Face
     {
         get
         {
-            var theme = Configs.Theme;
+            var theme = Theme;
             var face = IsEnabledInHierarchy ? theme.Surface : theme.Off.Face;
             return Color.Lerp(face, theme.Lip, 0.45f * Sunk + (IsHovered && TakesFocus ? 0.2f : 0));
         }

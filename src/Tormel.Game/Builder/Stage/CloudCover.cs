@@ -1,0 +1,51 @@
+using SkiaSharp;
+using Tormel.Game.App.LoadingScreen;
+using Tormel.Game.Builder.Worlds;
+
+namespace Tormel.Game.Builder.Stage;
+
+/// <summary>The way to the islands and back leads through clouds: they close from both sides, and part again.</summary>
+sealed class CloudCover : LoadingCover
+{
+    const float Column = 190;
+    const float Row = 130;
+    const float Radius = 190;
+
+    /// <summary>Those at the edge set out so much before those in the middle.</summary>
+    const float Lead = 0.35f;
+
+    protected override float Bleed => 2 * Radius;
+
+    static bool IsNight =>
+        Configs.BrisquellWorld.GetWorld(WorldFeature.WorldIndex.Value)!.Sequence[0].IsNight;
+
+    protected override void Draw(SKCanvas canvas)
+    {
+        if (Closed == 0)
+            return;
+        var isNight = IsNight;
+        var middle = Size.X / 2;
+        var random = new RandomService(3);
+        var smooth = new SKSamplingOptions(SKFilterMode.Linear);
+        var white = Paints.Fill(Color.White);
+        var rows = (int)MathF.Ceiling(Size.Y / Row) + 2;
+        var columns = (int)MathF.Ceiling(Size.X / Column) + 2;
+        for (var row = 0; row < rows; row++)
+        for (var column = 0; column < columns; column++)
+        {
+            var x = (column - 0.5f + row % 2 * 0.5f) * Column + random.Int(-20, 20);
+            var y = (row - 0.5f) * Row + random.Int(-16, 16);
+            var radius = Radius + random.Int(-20, 30);
+            var inwards = 1 - Math.Min(1, MathF.Abs(x - middle) / middle);
+            var share = Math.Clamp((Closed - Lead * inwards) / (1 - Lead), 0, 1);
+            var away = (1 - share) * (middle + 2 * Radius);
+            x += x < middle ? -away : away;
+            canvas.DrawImage(
+                CloudPainter.BallOf(new(default, radius, row / (rows - 1f)), isNight),
+                Shapes.Box(x - radius, y - radius, 2 * radius, 2 * radius),
+                smooth,
+                white
+            );
+        }
+    }
+}
