@@ -1,5 +1,6 @@
 using Tormel.Engine.Maths;
 using Tormel.Game.Builder.Board;
+using Tormel.Game.Builder.Crates;
 using Tormel.Game.Builder.Currencies;
 using Xunit;
 
@@ -25,6 +26,22 @@ public sealed class CrateTests
         Assert.NotNull(OpenBoard.At(4, -1));
         Assert.Null(OpenBoard.At(3, -1));
         Assert.NotNull(board.Game.Player.FindText("Not enough coins"));
+    }
+
+    [Fact]
+    public void A_held_button_brings_no_crate_when_it_is_let_go()
+    {
+        using var board = new OpenBoard();
+        var (pointer, button) = (board.Game.Game.Host.Pointer, SpawnButton.Area.Center);
+        OpenBoard.Coins = 10;
+        pointer.Press(button);
+        Assert.True(board.Game.Player.WaitFor(static () => OpenBoard.Coins == 0));
+        board.Game.Player.Wait(1);
+        // A house has paid meanwhile.
+        OpenBoard.Coins = 15;
+        pointer.Release(button);
+        board.Game.Player.Wait(0.5);
+        Assert.Equal(15, OpenBoard.Coins);
     }
 
     [Fact]

@@ -1,5 +1,6 @@
 using Tormel.Engine;
 using Tormel.Game.Builder.Boosts;
+using Tormel.Game.Builder.Entry;
 using Xunit;
 
 namespace Tormel.Tests.Builder;
@@ -51,6 +52,32 @@ public sealed class HelperTests
         Helpers.Named("activate_workers").Boost.CountDown(1000);
         board.Game.Player.Wait(3);
         Assert.Empty(Builder.GetGroup(BrisquellMatcher.ActivatedWorker));
+    }
+
+    [Fact]
+    public void Full_steam_shortens_a_wait_once()
+    {
+        using var board = new OpenBoard(level: 10);
+        board.Clear();
+        OpenBoard.Put("home-4", 0, 0);
+        board.Game.Step(3);
+        Helpers.Named("idle_speedup").Grant();
+        board.Game.Step(3);
+        var interval = Wait();
+        for (var visit = 0; visit < 3; visit++)
+        {
+            BrisquellService.Instance.Stop();
+            board.Game.Player.Wait(0.5);
+            board.Hand.Open();
+            board.Game.Step(3);
+        }
+        Assert.InRange(Wait(), interval - 1, interval + 1);
+
+        static long Wait()
+        {
+            var timer = OpenBoard.At(0, 0)!.idleTimer;
+            return timer.NextCollectable - timer.Value;
+        }
     }
 
     [Fact]

@@ -85,6 +85,24 @@ public sealed class PurchaseTests
         Assert.Equal(0, Owned(money));
     }
 
+    /// <summary>Whoever goes for gems finds the question again.</summary>
+    [Fact]
+    public void The_question_for_energy_waits_behind_the_store()
+    {
+        using var board = new OpenBoard(level: 7);
+        board.Hand.GoToEvent(Configs.BrisquellEvents.TimedEvents[0].Events[0].Board);
+        Builder.SetCurrency(BrisquellCurrencyType.Stamina, 40);
+        Builder.SetCurrency(BrisquellCurrencyType.Ticket, 0);
+        OpenBoard.Gems = 0;
+        AskFor(board, 10, static () => Builder.Open<StaminaRefillPopup>());
+        board.Game.Player.Wait(1);
+        Assert.True(ModalService.Instance.HasScreen<StoreMainScreen>());
+        Assert.False(ModalService.Instance.HasPopup<StaminaRefillPopup>());
+        ModalService.Instance.CloseAllScreens();
+        board.Game.Player.Wait(1);
+        Assert.True(ModalService.Instance.HasPopup<StaminaRefillPopup>());
+    }
+
     [Fact]
     public void A_month_that_has_begun_stays_as_long_as_it_was()
     {

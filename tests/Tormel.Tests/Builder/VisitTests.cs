@@ -167,6 +167,16 @@ public sealed class VisitTests
         var hand = new BuilderPlayer(game.Game.Host, game.Player);
         hand.Enter();
         Assert.Equal(TutorialState.Stacks, Contexts.brisquellTutorial.currentState.Value);
+
+        // Whoever breaks off here begins anew, with all that he has spent.
+        var coins = OpenBoard.Coins;
+        OpenBoard.Coins -= 80;
+        game.Restart();
+        game.Player.WaitForLevel();
+        hand = new BuilderPlayer(game.Game.Host, game.Player);
+        hand.Enter();
+        Assert.Equal(TutorialState.Stacks, Contexts.brisquellTutorial.currentState.Value);
+        Assert.Equal(coins, OpenBoard.Coins);
         Assert.True(hand.PlayUntil(() => !Contexts.brisquellTutorial.hasCurrentState, 60));
         Assert.True(Contexts.brisquell.isSaveSystemEnabled);
         Assert.Empty(game.Errors);

@@ -52,6 +52,11 @@ public sealed class WonderTests
             OpenBoard.Put(id, i, 0);
         board.Game.Step(3);
         Assert.Equal(kinds, Order.CompletedIds);
+        // On the board as many carry a tick, whatever else is like them.
+        HashSet<BrisquellEntity> wished = [];
+        OpenBoard.Put(kinds[0], 0, 2);
+        BeaconOrderService.CollectWished(OpenBoard.Contexts, wished);
+        Assert.Equal(kinds.Order(), wished.Select(static thing => thing.objectId.Value).Order());
         Assert.Equal(OrderStatus.Active, Order.Status);
         OpenBoard.Put(wanted.GroupBy(id => id).Single(same => same.Count() == 2).Key, 0, 1);
         board.Game.Step(3);

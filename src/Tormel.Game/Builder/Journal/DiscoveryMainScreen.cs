@@ -10,11 +10,20 @@ public sealed class DiscoveryMainScreen : FullScreen
     /// <summary>The family of the wonders: nothing to see on the first day.</summary>
     const string Wonders = "beacon";
 
+    readonly Group<BrisquellEntity> seen = Contexts.sharedInstance.brisquell.GetGroup(
+        BrisquellMatcher
+            .AllOf(BrisquellMatcher.ObjectId, BrisquellMatcher.BoardPosition)
+            .NoneOf(BrisquellMatcher.Obscured, BrisquellMatcher.Dupe, BrisquellMatcher.Destroyed)
+    );
+
     protected override string Title => Localization.KeyBrisquellDiscoveryMenuTitle;
 
     protected override void Build()
     {
-        var known = Contexts.brisquell.discoveredObjects.Value;
+        // What stands there from the first second has been seen, although the player hasn't made it yet.
+        HashSet<string> known = [.. Contexts.brisquell.discoveredObjects.Value];
+        foreach (var thing in seen)
+            known.Add(thing.objectId.Value);
         var entity = this.BuilderEntity();
         var wanted = entity.hasVisualAsset ? entity.visualAsset.Value : "";
         var chains = Configs.BrisquellBoardObject.DisplayedMergeChains;

@@ -11,8 +11,9 @@ namespace Tormel.Game.Builder.Stage;
 /// </summary>
 sealed class CloudView : Element, IAnimatedActivationListener
 {
-    /// <summary>Pixels from the upper edge to a sign whose clouds are higher.</summary>
-    const float TopMargin = 90;
+    /// <summary>Between these heights of the screen the sign of clouds that can be opened stays.</summary>
+    const float Lowest = 330;
+    const float Highest = Screen.ColumnHeight - 90;
 
     readonly Contexts contexts;
     readonly IDisposable listening;
@@ -26,7 +27,7 @@ sealed class CloudView : Element, IAnimatedActivationListener
 
     Timeline? glide;
 
-    /// <summary>Pixels by which its sign would be out of sight.</summary>
+    /// <summary>Pixels by which its sign would be out of sight: above the window, or below 0 under it.</summary>
     float above;
 
     public BrisquellEntity Area { get; }
@@ -61,7 +62,7 @@ sealed class CloudView : Element, IAnimatedActivationListener
         listening = scope.Listen<IAnimatedActivationListener>(this, area);
     }
 
-    /// <summary>Where the clouds are too high to be seen, the board glides there first.</summary>
+    /// <summary>Where the clouds can't be seen, the board glides there first.</summary>
     void Open()
     {
         if (glide is { IsRunning: true })
@@ -72,7 +73,9 @@ sealed class CloudView : Element, IAnimatedActivationListener
             return;
         }
         var builder = contexts.brisquell;
-        var way = above / BoardCamera.PixelsPerUnit(builder) + 2 * GridService.GridElementSize;
+        var way =
+            above / BoardCamera.PixelsPerUnit(builder)
+            + Math.Sign(above) * 2 * GridService.GridElementSize;
         var last = 0f;
         glide = Timeline.In(Host.Current.Scope);
         glide.Then(Tweens.Float(0, way, 0.5f, Scroll).By(Ease.InOutSine));
@@ -121,14 +124,14 @@ sealed class CloudView : Element, IAnimatedActivationListener
             open.At(front);
             plate.At(front);
         }
-        // What can be opened is seen, although the cloud itself may lie above the screen.
+        // What can be opened is seen, wherever the player has moved the board.
         var builder = contexts.brisquell;
         var sign =
             BoardCamera.Origin(builder).Y
             - builder.cameraScroll.Value * BoardCamera.PixelsPerUnit(builder)
             + AnchoredPosition.Y
             + front.Y * SizeDelta.Y;
-        above = IsNext ? Math.Max(0, sign + TopMargin - Screen.ColumnHeight) : 0;
+        above = IsNext ? sign - Math.Clamp(sign, Lowest, Highest) : 0;
         open.AnchoredPosition = new(0, -above);
         var canOpen = LockedAreaOpening.CanOpen(contexts, Area);
         Show(open, canOpen);

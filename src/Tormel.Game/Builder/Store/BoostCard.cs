@@ -20,7 +20,7 @@ sealed class BoostCard : StoreCard
         Action bought
     )
         : this(
-            config is ChanceUpgradeConfig { ObjectId: var thing }
+            config.GetThing(contexts) is { } thing
                 ? Tile(config.GetIconPath(), thing)
                 : Tile(config.GetIconPath()),
             config.GetText(contexts),

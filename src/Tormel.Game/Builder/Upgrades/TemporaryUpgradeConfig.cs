@@ -31,6 +31,9 @@ public abstract record TemporaryUpgradeConfig
     /// <summary>What it is about and what it does, in the player's language.</summary>
     public abstract (string Title, string Text) GetText(Contexts contexts);
 
+    /// <summary>The thing that it is about, if there is one.</summary>
+    public virtual string? GetThing(Contexts contexts) => null;
+
     public virtual bool IsVisible => true;
 
     /// <summary>For the event log: a share, or 100 for what always works.</summary>
@@ -46,6 +49,8 @@ public abstract record TemporaryUpgradeConfig
 public abstract record ChanceUpgradeConfig(string ObjectId, float Chance) : TemporaryUpgradeConfig
 {
     public sealed override string ChanceText => Chance.ToString(CultureInfo.InvariantCulture);
+
+    public override string? GetThing(Contexts contexts) => ObjectId;
 }
 
 /// <summary>Two stacks that join have one more.</summary>
@@ -64,9 +69,12 @@ public sealed record ChanceToGetFreeDupeUpgradeConfig(string ObjectId, float Cha
 {
     public override string GetIconPath() => Configs.BrisquellEffects.FreeDupeSprite;
 
+    public override string? GetThing(Contexts contexts) =>
+        contexts.brisquell.configMap.MergeConfigs[ObjectId].EvolutionId;
+
     public override (string Title, string Text) GetText(Contexts contexts) =>
         (
-            NameOf(contexts, contexts.brisquell.configMap.MergeConfigs[ObjectId].EvolutionId),
+            NameOf(contexts, GetThing(contexts)!),
             Localization.Current.BuilderBoostCopy(Percent(Chance))
         );
 }
@@ -103,6 +111,8 @@ public sealed record IncreasedSpawnChanceUpgradeConfig(
 ) : TemporaryUpgradeConfig
 {
     public override string GetIconPath() => Configs.BrisquellEffects.SpawnChanceSprite;
+
+    public override string? GetThing(Contexts contexts) => ObjectId;
 
     public override (string Title, string Text) GetText(Contexts contexts) =>
         (
