@@ -15,6 +15,7 @@ public sealed class BoardOpenersTests
         using var board = new OpenBoard(level: 4);
         var player = board.Game.Player;
         var thing = OpenBoard.Things().First();
+        OpenBoard.Fill(butFor: 3);
         thing.isInputSelected = true;
         OpenBoard.Builder.ReplacePlayerLevel(5);
         player.Wait(1);

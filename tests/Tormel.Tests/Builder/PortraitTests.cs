@@ -18,7 +18,9 @@ public sealed class PortraitTests
             OpenBoard.Builder.CreateEntity().AddNewDiscovery(id);
         board.Game.Player.Wait(3);
         Assert.False(modals.HasModal<DiscoveryPopup>());
-        modals.CloseAllScreens();
+        // Who leaves or closes the game in between sees them next time.
+        board.Crash();
+        modals = ModalService.Instance;
         foreach (var id in (string[])["wood-3", "stone-3"])
         {
             Assert.True(board.Game.Player.WaitFor(() => modals.HasModal<DiscoveryPopup>()));

@@ -89,8 +89,9 @@ public sealed class PurchaseTests
     [Fact]
     public void The_question_for_energy_waits_behind_the_store()
     {
-        using var board = new OpenBoard(level: 7);
+        using var board = new OpenBoard(level: 8);
         board.Hand.GoToEvent(Configs.BrisquellEvents.TimedEvents[0].Events[0].Board);
+        Quiet(board);
         Builder.SetCurrency(BrisquellCurrencyType.Stamina, 40);
         Builder.SetCurrency(BrisquellCurrencyType.Ticket, 0);
         OpenBoard.Gems = 0;

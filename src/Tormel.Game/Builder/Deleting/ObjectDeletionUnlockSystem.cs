@@ -1,3 +1,4 @@
+using Tormel.Game.Builder.Board;
 using Tormel.Game.Builder.Entry;
 using Tormel.Game.Builder.Links;
 
@@ -18,13 +19,26 @@ sealed class ObjectDeletionUnlockSystem(Contexts contexts)
         Trigger();
         BoardOpeners.Add(
             10,
-            () => builder.isObjectDeletionEnabled && ObjectDeletionFeature.TutorialSeen.Value == 0,
+            () =>
+                builder.isObjectDeletionEnabled
+                && ObjectDeletionFeature.TutorialSeen.Value == 0
+                && IsGettingFull,
             () =>
             {
                 ObjectDeletionFeature.TutorialSeen.Value = 1;
                 builder.Open<ObjectDeletionTutorialPopup>();
             }
         );
+    }
+
+    /// <summary>Before, nobody would know what it is good for.</summary>
+    bool IsGettingFull
+    {
+        get
+        {
+            GridService.GetTileDistribution(builder, out var empty, out var all);
+            return empty * 2 < all;
+        }
     }
 
     protected override void Trigger() =>

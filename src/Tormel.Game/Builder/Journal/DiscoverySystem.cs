@@ -2,21 +2,38 @@ using Tormel.Game.Builder.Currencies;
 using Tormel.Game.Builder.Entry;
 using Tormel.Game.Builder.Experts;
 using Tormel.Game.Builder.Links;
-using Tormel.Game.Ui.Views;
+using Tormel.Game.Builder.Stage;
 
 namespace Tormel.Game.Builder.Journal;
 
-/// <summary>Gems for a new thing, and a moment later its portrait.</summary>
+/// <summary>Gems for a new thing at once; its portrait comes when the player looks at the board, in this visit or the next.</summary>
 sealed class DiscoverySystem(Contexts contexts)
-    : ReactiveSystem<BrisquellEntity>(contexts.brisquell, BrisquellMatcher.NewDiscovery.Added())
+    : ReactiveSystem<BrisquellEntity>(contexts.brisquell, BrisquellMatcher.NewDiscovery.Added()),
+        IInitializeSystem
 {
-    readonly Queue<string> found = [];
+    const int OpenerOrder = 30;
+
+    static readonly Saved<string[]> waiting = new("Brisquell.Portraits", []);
+
+    double lastFound;
+
+    public void Initialize() =>
+        BoardOpeners.Add(
+            OpenerOrder,
+            () =>
+                !Cheer.IsOn
+                && Host.Current.Clock.UnscaledTime
+                    > lastFound + Configs.BrisquellEffects.DiscoveryPopupDelay
+                && waiting.Value.Length > 0,
+            Introduce
+        );
 
     protected override bool Filter(BrisquellEntity entity) =>
         entity is { hasNewDiscovery: true, isDestroyed: false };
 
     protected override void Execute(List<BrisquellEntity> entities)
     {
+        lastFound = Host.Current.Clock.UnscaledTime;
         foreach (var entity in entities)
         {
             var id = entity.newDiscovery.ObjectId;
@@ -29,23 +46,17 @@ sealed class DiscoverySystem(Contexts contexts)
                     id,
                     reward
                 );
-            found.Enqueue(id);
-            IntroduceIn(Configs.BrisquellEffects.DiscoveryPopupDelay);
+            waiting.Value = [.. waiting.Value, id];
         }
     }
 
-    void IntroduceIn(double seconds) =>
-        BrisquellService.Instance.Scope.After(seconds, Introduce, "portrait", unscaled: true);
-
-    /// <summary>One portrait after another, and none over something that the player is looking at.</summary>
     void Introduce()
     {
-        if (found.Count == 0)
+        var id = waiting.Value[0];
+        waiting.Value = waiting.Value[1..];
+        // The game may have changed since it was found.
+        if (!contexts.brisquell.configMap.BoardObjectConfigs.ContainsKey(id))
             return;
-        IntroduceIn(0.4);
-        if (ModalService.Instance.HasAnyModalUi)
-            return;
-        var id = found.Dequeue();
         Sounds.Play(Configs.BrisquellEffects.CloudUnlockAudio);
         ExpertService.OpenDiscovery(contexts, id);
         contexts.brisquell.Open<DiscoveryPopup>(ModalCategory.ModalPopup).AddVisualAsset(id);

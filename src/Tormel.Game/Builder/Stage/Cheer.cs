@@ -7,9 +7,17 @@ static class Cheer
 {
     const float FlightAfter = 0.25f;
 
-    static UiLabel? last;
+    /// <summary>Seconds for which nothing else should come: the words are read, and a new level has landed.</summary>
+    const float ReadingTime = 1;
+    const float LevelTime = 1.8f;
 
-    static Cheer() => Statics.OnReset(static () => last = null);
+    static UiLabel? last;
+    static double endsAt;
+
+    /// <summary>The player is being cheered.</summary>
+    public static bool IsOn => endsAt > Host.Current.Clock.UnscaledTime;
+
+    static Cheer() => Statics.OnReset(static () => (last, endsAt) = (null, 0));
 
     public static void Show(Element layer, UiEffectType type, int level)
     {
@@ -31,6 +39,9 @@ static class Cheer
         if (last is { IsAlive: true } before)
             before.Destroy();
         last = label;
+        endsAt =
+            Host.Current.Clock.UnscaledTime
+            + (type == UiEffectType.LevelUp ? LevelTime : ReadingTime);
         // Below the first clouds, where a button may just have come.
         layer.Put(label.At(new(0.5f, 0.47f)));
         // A little askew: nobody measures joy.

@@ -7,9 +7,12 @@ namespace Tormel.Game.Builder.Stage;
 /// <summary>The way to the islands and back leads through clouds: they close from both sides, and part again.</summary>
 sealed class CloudCover : LoadingCover
 {
-    const float Column = 190;
-    const float Row = 130;
-    const float Radius = 190;
+    const float Column = 300;
+    const float Row = 190;
+    const float Radius = 290;
+
+    /// <summary>How uneven the edge is, as a share of the time.</summary>
+    const float Unevenness = 0.12f;
 
     /// <summary>Those at the edge set out so much before those in the middle.</summary>
     const float Lead = 0.35f;
@@ -37,7 +40,8 @@ sealed class CloudCover : LoadingCover
             var y = (row - 0.5f) * Row + random.Int(-16, 16);
             var radius = Radius + random.Int(-20, 30);
             var inwards = 1 - Math.Min(1, MathF.Abs(x - middle) / middle);
-            var share = Math.Clamp((Closed - Lead * inwards) / (1 - Lead), 0, 1);
+            var start = Lead * inwards + random.Float(0, Unevenness);
+            var share = Math.Clamp((Closed - start) / (1 - Lead - Unevenness), 0, 1);
             var away = (1 - share) * (middle + 2 * Radius);
             x += x < middle ? -away : away;
             canvas.DrawImage(

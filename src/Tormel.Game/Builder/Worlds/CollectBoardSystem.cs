@@ -8,62 +8,54 @@ using Tormel.Game.Builder.Orders;
 namespace Tormel.Game.Builder.Worlds;
 
 /// <summary>The wonder has everything it asked for: the map shows the way on.</summary>
-sealed class CollectBoardSystem(Contexts contexts)
-    : UnfilteredReactiveSystem<BrisquellEntity>(
-        contexts.brisquell,
-        BrisquellMatcher.BeaconOrder.AddedOrRemoved(),
-        BrisquellMatcher.LoadedBoard.Added()
-    )
+sealed class CollectBoardSystem(Contexts contexts) : IInitializeSystem
 {
-    protected override void Trigger()
+    const int OpenerOrder = 40;
+
+    /// <summary>Seconds of applause before the map opens.</summary>
+    const double Applause = 1.35;
+
+    readonly BrisquellContext builder = contexts.brisquell;
+
+    WorldData World => Configs.BrisquellWorld.Worlds[builder.selectedWorld.Value];
+
+    int Index => World.GetBoardIndex(builder.loadedBoard.Value.SaveKey);
+
+    public void Initialize() => BoardOpeners.Add(OpenerOrder, IsWayOpen, ShowMap);
+
+    /// <summary>The next board hasn't been seen yet. At the end of a world the player is told once: he may stay.</summary>
+    bool IsWayOpen()
     {
-        var builder = contexts.brisquell;
         if (
-            !builder.hasLoadedBoard
+            builder.loadedBoard.Type != BoardType.World
             || BeaconOrderService.GetBeaconOrderForCurrentBoard(builder)
                 is not { beaconOrder.Status: OrderStatus.Collected }
         )
-            return;
-        var worldIndex = builder.selectedWorld.Value;
-        var world = Configs.BrisquellWorld.Worlds[worldIndex];
-        var index = world.GetBoardIndex(builder.loadedBoard.Value.SaveKey);
-        if (world.IsLastBoard(index))
-        {
-            // Who stays goes on playing here; the map leads to the next world.
-            if (
-                Configs.BrisquellWorld.IsLastWorld(worldIndex)
-                || WorldFeature.EndSeen.Value == worldIndex
-            )
-                return;
-            Tracking.Instance.TrackBoardComplete(BoardService.BoardsBefore(contexts) + index);
-            ShowMap(index, isWorldComplete: true);
-        }
-        else if (!world.Sequence[index + 1].IsBoardUnlocked())
-        {
-            Tracking.Instance.TrackWorldComplete(worldIndex);
-            ShowMap(index + 1, isWorldComplete: false);
-        }
+            return false;
+        return World.IsLastBoard(Index)
+            ? WorldUnlocks.IsDone(contexts)
+                && WorldFeature.EndSeen.Value != builder.selectedWorld.Value
+            : !World.Sequence[Index + 1].IsBoardUnlocked();
     }
 
-    void ShowMap(int board, bool isWorldComplete)
+    void ShowMap()
     {
-        var builder = contexts.brisquell;
+        var isWorldComplete = World.IsLastBoard(Index);
+        var next = isWorldComplete ? Index : Index + 1;
+        if (isWorldComplete)
+            Tracking.Instance.TrackBoardComplete(BoardService.BoardsBefore(contexts) + next);
+        else
+            Tracking.Instance.TrackWorldComplete(builder.selectedWorld.Value);
         builder.Deselect();
         contexts.input.ReplaceBrisquellInputState(InputState.None);
         builder
             .CreateEntity()
             .AddBrisquellRequestCampObjectUnlock(builder.loadedBoard.Value.CampLevelSaveKey);
-        var visit = BrisquellService.Instance.Scope;
-        visit.After(0.5, () => UncoverBeaconSystem.Celebrate(contexts), slot: "wonder");
-        visit.After(
-            1.5,
-            () =>
-            {
-                var map = builder.Open<WorldMainScreenView>();
-                map.AddDiscoveredBoardIndex(board);
-                map.isPrestigeOffer = isWorldComplete;
-            },
-            slot: "map"
-        );
+        UncoverBeaconSystem.CelebrateThen(contexts, Applause, () =>
+        {
+            var map = builder.Open<WorldMainScreenView>();
+            map.AddDiscoveredBoardIndex(next);
+            map.isPrestigeOffer = isWorldComplete;
+        });
     }
 }

@@ -1,57 +1,61 @@
+using Tormel.Game.Builder.Board;
 using Tormel.Game.Builder.Effects;
 using Tormel.Game.Builder.Entry;
 using Tormel.Game.Builder.Input;
 using Tormel.Game.Builder.Links;
 using Tormel.Game.Builder.Orders;
-using Tormel.Game.Ui.Views;
 
 namespace Tormel.Game.Builder.Worlds;
 
-/// <summary>The last cloud has lifted, and there it is.</summary>
-sealed class UncoverBeaconSystem(Contexts contexts)
-    : UnfilteredReactiveSystem<BrisquellEntity>(
-        contexts.brisquell,
-        BrisquellMatcher.LoadedBoard.Added(),
-        BrisquellMatcher.LockedArea.Removed()
-    )
+/// <summary>The last cloud has lifted, and there it is. Who leaves the board before finds it at his return.</summary>
+sealed class UncoverBeaconSystem(Contexts contexts) : IInitializeSystem
 {
-    protected override void Trigger()
+    const int OpenerOrder = 20;
+
+    readonly BrisquellContext builder = contexts.brisquell;
+
+    public void Initialize() => BoardOpeners.Add(OpenerOrder, () => FindWonder() != null, Welcome);
+
+    /// <summary>It stands free, and hasn't said yet what it would like to have.</summary>
+    BrisquellEntity? FindWonder() =>
+        builder.loadedBoard.Type == BoardType.World
+        && BeaconOrderService.GetBeaconOrderForCurrentBoard(builder)
+            is { beaconOrder.Status: OrderStatus.Inactive }
+        && BeaconOrderService.FindWonder(contexts) is { isObscured: false } wonder
+            ? wonder
+            : null;
+
+    void Welcome()
     {
-        var builder = contexts.brisquell;
-        if (
-            !builder.hasLoadedBoard
-            || BeaconOrderService.FindWonder(contexts) is not { isObscured: false } wonder
-            || BeaconOrderService.GetBeaconOrderForCurrentBoard(builder)
-                is not { beaconOrder.Status: OrderStatus.Inactive }
-        )
-            return;
         builder.Deselect();
         contexts.input.ReplaceBrisquellInputState(InputState.None);
         var known = builder.discoveredObjects.Value;
-        known.Add(wonder.objectId.Value);
+        known.Add(FindWonder()!.objectId.Value);
         builder.ReplaceDiscoveredObjects(known);
-        var visit = BrisquellService.Instance.Scope;
-        visit.After(0.5, () => Celebrate(contexts), slot: "wonder");
+        CelebrateThen(contexts, Configs.BrisquellEffects.BoardCompleteDelay, () =>
+            builder.Open<BoardWonderDiscoveredPopup>()
+        );
+    }
+
+    /// <summary>Applause, and then what follows from it, unless the player has gone to another board by then.</summary>
+    public static void CelebrateThen(Contexts contexts, double seconds, Action goOn)
+    {
+        var builder = contexts.brisquell;
         var board = builder.loadedBoard.Value;
-        visit.After(
-            Configs.BrisquellEffects.BoardCompleteDelay,
+        TapticFeedbackService.Instance.Impact(ImpactFeedback.Heavy);
+        builder.CreateEntity().AddRequestUiEffect(UiEffectType.BoardComplete);
+        Sounds.Play(Configs.BrisquellEffects.BoardCompletedSFX);
+        BrisquellService.Instance.Scope.After(
+            seconds,
             () =>
             {
-                // Who leaves the board before finds it at his return.
                 if (
                     builder is { hasLoadedBoard: true, isPrestigeUiUpdateBlocker: false }
                     && builder.loadedBoard.Value == board
                 )
-                    builder.Open<BoardWonderDiscoveredPopup>();
+                    goOn();
             },
-            slot: "wonder popup"
+            slot: "wonder"
         );
-    }
-
-    public static void Celebrate(Contexts contexts)
-    {
-        TapticFeedbackService.Instance.Impact(ImpactFeedback.Heavy);
-        contexts.brisquell.CreateEntity().AddRequestUiEffect(UiEffectType.BoardComplete);
-        Sounds.Play(Configs.BrisquellEffects.BoardCompletedSFX);
     }
 }
