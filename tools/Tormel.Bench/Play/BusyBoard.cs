@@ -105,7 +105,7 @@ sealed class BusyBoard : ISection
         var time = Report.TimeOf(begin) / 1000;
         do time += Math.Max(Report.TimeOf(() => game.Step()) / 1000, Host.StepSeconds * 1000);
         while (!isThere());
-        return time + LoadingScreenView.HideDuration * 1000;
+        return time + LoadingScreenView.OpenTime * 1000;
     }
 
     /// <summary>Exchanges the board for a larger one that has a thing on every cell.</summary>

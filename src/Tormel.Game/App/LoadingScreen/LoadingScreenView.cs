@@ -11,7 +11,7 @@ public sealed class LoadingScreenView
 {
     // Short: whoever goes to and fro waits for it each time.
     const float CloseTime = 0.35f;
-    const float OpenTime = 0.5f;
+    public const float OpenTime = 0.5f;
 
     LoadingCover? cover;
     Timeline? motion;

@@ -53,7 +53,7 @@ sealed class ThingView : Element, IAnimatedActivationListener
             tick?.Destroy();
             tick = null;
             if (value)
-                this.Put((tick = Kit.Tick(46)).At(new(0.7f, 0.3f)));
+                this.Put((tick = Kit.Tick(46)).At(new(0.29f, 0.3f)));
         }
     }
 
