@@ -61,7 +61,7 @@ sealed class ChallengeEndlessView
         Scope.Listen<IAnyEndlessClearedBlocksListener>(this);
         Scope.Listen<IAnyEndlessLevelListener>(this);
         Scope.Listen<IAnyEndlessLevelProgressListener>(this);
-        Scope.OnBackKey(DockButtons.Get(ButtonType.Home).Open);
+        Scope.OnBackKey(RunningChallenge.GoHome);
         if (isIntroduced.Value)
             return;
         isIntroduced.Value = true;

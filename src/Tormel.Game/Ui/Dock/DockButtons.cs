@@ -45,7 +45,7 @@ public static class DockButtons
             OpensAt = static () => Configs.Skin.SkinUnlockLevel,
             HasNews = static () => DockNews.OfSkins,
         };
-        buttons[ButtonType.Home] = new("home", Localization.KeyDockHome, GoHome);
+        buttons[ButtonType.Home] = new("home", Localization.KeyDockHome, RunningChallenge.GoHome);
         buttons[ButtonType.Challenges] = Opening(
             "trophy",
             Localization.KeyTormelMainMenuButtonTitleChallenges,
@@ -77,19 +77,8 @@ public static class DockButtons
         Action? prepare = null
     ) => new(icon, name, () =>
         {
-            CloseScreens();
+            ModalService.Instance.LeavePopups();
             prepare?.Invoke();
             Game.CreateGamePopup(screen);
         }) { Screen = screen };
-
-    /// <summary>Back to the main track, whatever is being played.</summary>
-    static void GoHome()
-    {
-        RunningChallenge.GiveUp(Contexts.sharedInstance);
-        CloseScreens();
-        LevelService.StartCurrentLevel();
-        Game.ReplaceGameUiBlockers([]);
-    }
-
-    static void CloseScreens() => ModalService.Instance.LeavePopups();
 }

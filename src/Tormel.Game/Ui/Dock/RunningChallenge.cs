@@ -4,7 +4,7 @@ using Tormel.Game.Ui.Views;
 
 namespace Tormel.Game.Ui.Dock;
 
-/// <summary>The ways out of a challenge.</summary>
+/// <summary>The ways out of a challenge, and of whatever else is played beside the main track.</summary>
 public static class RunningChallenge
 {
     static GameContext Game => Contexts.sharedInstance.game;
@@ -22,6 +22,15 @@ public static class RunningChallenge
         }
         else
             Log.Error("no Challenge found.. unable to set challenge failed");
+    }
+
+    /// <summary>Back to the main track, whatever is being played.</summary>
+    public static void GoHome()
+    {
+        GiveUp(Contexts.sharedInstance);
+        ModalService.Instance.LeavePopups();
+        LevelService.StartCurrentLevel();
+        Game.ReplaceGameUiBlockers([]);
     }
 
     /// <summary>Back to the list from which the challenge was chosen, with the main track behind it.</summary>
