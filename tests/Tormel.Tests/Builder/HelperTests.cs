@@ -1,6 +1,8 @@
 using Tormel.Engine;
+using Tormel.Game;
 using Tormel.Game.Builder.Boosts;
 using Tormel.Game.Builder.Entry;
+using Tormel.Game.Ui.Modals;
 using Xunit;
 
 namespace Tormel.Tests.Builder;
@@ -52,6 +54,24 @@ public sealed class HelperTests
         Helpers.Named("activate_workers").Boost.CountDown(1000);
         board.Game.Player.Wait(3);
         Assert.Empty(Builder.GetGroup(BrisquellMatcher.ActivatedWorker));
+    }
+
+    [Fact]
+    public void Whoever_has_looked_at_a_helper_needs_no_reminder()
+    {
+        using var board = new OpenBoard(level: 6);
+        var workers = Helpers.Named("activate_workers");
+        workers.Offer("manual");
+        board.Game.Player.Wait(1);
+        ModalService.Instance.CloseAllPopups();
+        board.Game.Player.Wait(0.5);
+        var first = Configs.BrisquellRewardedVideos.ActivateWorkerOfferInitialFrequency;
+        for (var i = 0; i < first; i++)
+        {
+            OpenBoard.At(0, 0)!.isEvolved = true;
+            board.Game.Step(2);
+        }
+        Assert.Equal(1, workers.Offers);
     }
 
     [Fact]

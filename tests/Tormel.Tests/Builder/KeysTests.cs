@@ -47,8 +47,13 @@ public sealed class KeysTests
         board.Game.Game.Host.Keyboard.Press(Key.Shift);
         Type(board.Game, Key.Right);
         Type(board.Game, Key.Right);
-        board.Game.Game.Host.Keyboard.Release(Key.Shift);
         Assert.Equal(new(4, 1), log.boardPosition.Value);
+        // At the edge it goes no further, and neither does the ring.
+        for (var i = 0; i < 3; i++)
+            Type(board.Game, Key.Right);
+        board.Game.Game.Host.Keyboard.Release(Key.Shift);
+        Assert.Equal(new(5, 1), log.boardPosition.Value);
+        Assert.Equal(new(5, 1), RingCell(board.Game));
     }
 
     [Fact]

@@ -123,7 +123,7 @@ static class CloudPainter
                     Color.Lerp(a, Color.Hex(0xC9B8FF), 0.35f),
                     Color.Lerp(b, Color.Hex(0x5A45B8), 0.8f)
                 );
-            return Color.Lerp(b, a, 0.85f + 0.15f * puff.Near).ToSkia();
+            return Color.Lerp(b, a, 0.93f + 0.07f * puff.Near).ToSkia();
         }
     }
 }

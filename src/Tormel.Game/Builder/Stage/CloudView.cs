@@ -16,6 +16,7 @@ sealed class CloudView : Element, IAnimatedActivationListener
     const float Highest = Screen.ColumnHeight - 90;
 
     readonly Contexts contexts;
+    readonly Group<BrisquellEntity> areas;
     readonly IDisposable listening;
     readonly int life;
     readonly Vector2Int size;
@@ -41,11 +42,14 @@ sealed class CloudView : Element, IAnimatedActivationListener
         : base("cloud")
     {
         this.contexts = contexts;
+        areas = contexts.brisquell.GetGroup(
+            BrisquellMatcher.AllOf(BrisquellMatcher.LockedArea).NoneOf(BrisquellMatcher.Destroyed)
+        );
         (Area, life) = (area, area.creationIndex);
         var cells = area.lockedArea.Value;
         size = new(cells.Width, cells.Height);
         isNight = contexts.brisquell.loadedBoard.Value.IsNight;
-        puffs = new(size, isNight);
+        puffs = new(isNight);
         open = Kit.Button(Localization.KeyBuilderCloudOpen, Open, UiButtonStyle.Mint)
             .Sized(240, 100);
         plate = new LevelPlate(area.lockedArea.Level, contexts.brisquell.loadedBoard.UsesXp);
@@ -104,20 +108,54 @@ sealed class CloudView : Element, IAnimatedActivationListener
         );
 
     /// <summary>No other clouds that can be opened are nearer.</summary>
-    bool IsNext =>
-        !contexts
-            .brisquell.GetGroup(
-                BrisquellMatcher
-                    .AllOf(BrisquellMatcher.LockedArea)
-                    .NoneOf(BrisquellMatcher.Destroyed)
-            )
-            .Any(other =>
-                other.lockedArea.Value.Y < Area.lockedArea.Value.Y
-                && LockedAreaOpening.CanOpen(contexts, other)
-            );
+    bool IsNext
+    {
+        get
+        {
+            foreach (var other in areas)
+                if (
+                    other.lockedArea.Value.Y < Area.lockedArea.Value.Y
+                    && LockedAreaOpening.CanOpen(contexts, other)
+                )
+                    return false;
+            return true;
+        }
+    }
+
+    /// <summary>
+    /// How many columns it paints: the first of several closed parts side by side paints them all, so that nobody sees where
+    /// one ends.
+    /// </summary>
+    int Columns
+    {
+        get
+        {
+            var columns = size.X;
+            var cells = Area.lockedArea.Value;
+            // Each round may find the next one.
+            for (var found = true; found; )
+            {
+                found = false;
+                foreach (var other in areas)
+                {
+                    var its = other.lockedArea.Value;
+                    if (its.Y != cells.Y || its.Height != cells.Height)
+                        continue;
+                    if (its.X + its.Width == cells.X)
+                        return 0;
+                    if (its.X != cells.X + columns)
+                        continue;
+                    columns += its.Width;
+                    found = true;
+                }
+            }
+            return columns;
+        }
+    }
 
     public void Refresh()
     {
+        puffs.Show(new(Columns, size.Y), BoardCamera.PixelsPerCell(contexts.brisquell));
         if (front != Front)
         {
             front = Front;
@@ -179,25 +217,37 @@ sealed class CloudView : Element, IAnimatedActivationListener
 
     sealed class Puffs : Element
     {
-        readonly Vector2Int size;
         readonly bool isNight;
+        Vector2Int size;
 
         protected override float Bleed => 300;
 
-        public Puffs(Vector2Int size, bool isNight)
+        public Puffs(bool isNight)
             : base("puffs")
         {
-            (this.size, this.isNight) = (size, isNight);
-            Fill();
+            this.isNight = isNight;
+            Anchor = Pivot = Vector2.Zero;
         }
 
-        protected override void Draw(SKCanvas canvas) =>
-            canvas.DrawImage(
-                CloudPainter.PictureOf(size, isNight),
-                Shapes.Box(0, 0, Size.X, Size.Y).Inset(-CloudPainter.Margin * Size.X / size.X),
-                new SKSamplingOptions(SKFilterMode.Linear),
-                Paints.Fill(Color.White)
-            );
+        public void Show(Vector2Int cells, float cell)
+        {
+            if (cells == size)
+                return;
+            size = cells;
+            SizeDelta = (Vector2)cells * cell;
+            Redraw();
+        }
+
+        protected override void Draw(SKCanvas canvas)
+        {
+            if (size.X > 0)
+                canvas.DrawImage(
+                    CloudPainter.PictureOf(size, isNight),
+                    Shapes.Box(0, 0, Size.X, Size.Y).Inset(-CloudPainter.Margin * Size.X / size.X),
+                    new SKSamplingOptions(SKFilterMode.Linear),
+                    Paints.Fill(Color.White)
+                );
+        }
     }
 
     /// <summary>"Level 9" with a lock, or the points of an event.</summary>

@@ -45,9 +45,12 @@ partial class TouchArea : IFocusable
             LetGo();
             if (!ring.IsShown)
                 return ring.IsShown = true;
-            return keyboard.Held(Key.Shift)
-                ? touch.Push(ring.Cell, way) && ring.Go(way)
-                : ring.Go(way);
+            if (!keyboard.Held(Key.Shift))
+                return ring.Go(way);
+            // Who moves a thing stays on the board, also where it goes no further.
+            if (touch.Push(ring.Cell, way))
+                ring.Go(way);
+            return true;
         }
         return false;
     }

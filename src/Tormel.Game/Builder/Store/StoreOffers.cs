@@ -11,7 +11,10 @@ static class StoreOffers
     {
         get
         {
-            if (DoubleWorkerOffer.Seen.Value)
+            if (
+                DoubleWorkerOffer.Seen.Value
+                && (Configs.BrisquellOffer.DoubleWorkerEnabled || DoubleWorkerOffer.Bought.Value)
+            )
                 yield return Card(
                     new DoubleWorkerOffer(),
                     "builder/worker",
