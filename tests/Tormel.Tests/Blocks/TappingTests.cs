@@ -99,6 +99,20 @@ public sealed class TappingTests
     }
 
     [Fact]
+    public void A_block_is_lighter_under_the_mouse_and_leaves_in_its_own_colour()
+    {
+        using var pile = Start();
+        var visuals = PlayedPile.View(pile.Blocks[0]).Visuals;
+        pile.Host.Pointer.Move(pile.PlaceOf(pile.Blocks[0]));
+        pile.Player.Wait(0.3);
+        Assert.True(visuals is { Light: > 0, Swelling: > 1 });
+        pile.Click(pile.Blocks[0]);
+        pile.Player.Wait(0.15);
+        Assert.True(pile.Blocks[0].isMovedOut);
+        Assert.Equal((0, 1), (visuals.Light, visuals.Swelling));
+    }
+
+    [Fact]
     public void A_button_over_a_block_keeps_the_tap()
     {
         using var pile = Start();

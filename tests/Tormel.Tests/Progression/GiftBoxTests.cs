@@ -34,6 +34,13 @@ public sealed class GiftBoxTests
         var place = played.Player.FindButton("Click to open");
         for (var i = 0; i < 10 && played.Player.FindButton("Click to open") != null; i++)
             played.Player.Tap(place!.Value);
+        // Whoever taps or strikes once more doesn't close it before the lid is off.
+        played.Player.Tap(place!.Value);
+        played.Player.Strike(Tormel.Engine.Input.Key.Escape);
+        Assert.NotNull(played.Player.FindText("A gift for you!"));
+        Assert.True(
+            played.Player.WaitFor(() => played.Player.FindText("A gift for you!") == null, 1)
+        );
         Assert.Single(Skins.Intersect(SkinService.GetUnlockedSkinsSave()));
         Assert.True(played.Player.Press("Continue"));
         Assert.True(

@@ -140,23 +140,20 @@ public abstract class GiftPopup : RewardPopup
         Celebrate();
         var texts = Localization.Current;
         var isSkin = Treasure!.SkinId != null;
-        Show(
-            Title(
-                isSkin
+        var title = Title(Localization.KeyGiftBoxTitle);
+        var prize = isSkin
+            ? Well(Icon(Treasure.Picture, 150))
+            : Tile(Treasure.Picture, Treasure.Name);
+        Show(title, prize, WayBack = MainButton(Localization.KeyLevelCompleteContinue, Close));
+        // What was inside is told once the lid is off.
+        Entrance
+            .Play(Scope, new(LidTime + 0.1f, prize), new(LidTime + 0.5f, WayBack))
+            .At(LidTime, () =>
+                title.LocalizeTextKey = isSkin
                     ? $"{texts[Localization.KeySkinProgressUnlockedLabel]} {texts[Treasure.Name]}"
                     : texts.GiftBoxCurrencyReward($"{Treasure.Coins}")
-            ),
-            isSkin ? Well(Icon(Treasure.Picture, 150)) : Tile(Treasure.Picture, Treasure.Name),
-            WayBack = MainButton(Localization.KeyLevelCompleteContinue, Close)
-        );
-        // What was inside is seen once the lid is off.
-        if (content.Children is [var title, var prize, var button])
-            Entrance.Play(
-                Scope,
-                new(LidTime, title),
-                new(LidTime + 0.1f, prize),
-                new(LidTime + 0.5f, button)
-            );
+            )
+            .With(Tweens.PunchScale(title, new(0.1f, 0.1f, 0), 0.4f, 4));
         PayOnce(1);
     }
 

@@ -16,6 +16,7 @@ namespace Tormel.Game.Skins.Progress;
 [ViewAsset("Tormel LevelCompleteSkinProgressionTrackPopup")]
 public sealed class SkinTrackPopup : LevelCompletePopup
 {
+    const float CloseSpacing = 26;
     const float TrackTime = 0.5f;
     const float FillTime = 0.7f;
     const float RevealTime = FillTime + SkinTrackView.FillSeconds;
@@ -34,11 +35,16 @@ public sealed class SkinTrackPopup : LevelCompletePopup
 
     protected override float ContinueTime => 1.6f;
 
-    protected override float FigureSize => CanMultiply && GoalsPanel.IsOpen ? 370 : base.FigureSize;
+    /// <summary>All prizes at once need the whole height of the window.</summary>
+    static bool IsCrowded => GoalsPanel.IsOpen && GiftBarRow.IsOpen;
+
+    protected override float FigureSize => CanMultiply && GoalsPanel.IsOpen ? 480 : base.FigureSize;
 
     protected override void AddRewards()
     {
         level = LevelService.CurrentLevel;
+        if (CanMultiply && IsCrowded)
+            Card.Spacing = CloseSpacing;
         track = new SkinTrackView(Row);
         Add(Pop(TrackTime, track));
         At(FillTime, track.FillUp);

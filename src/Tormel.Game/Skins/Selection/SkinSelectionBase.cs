@@ -56,7 +56,7 @@ class SkinSelectionBase
         Face.Put(
             tile.At(new(0.5f, 1), y: -Margin).PivotAt(0.5f, 1),
             name.Sized(280, NameHeight).At(new(0.5f, 0)).PivotAt(0.5f, 0),
-            lockChip.At(new(0.5f, 0), y: NameHeight + 38),
+            lockChip.At(Vector2.UnitY, Margin + 12, -Margin - 12).PivotAt(0, 1),
             selected.At(Vector2.One, -14, -14),
             news.At(Vector2.UnitY, 30, -30)
         );

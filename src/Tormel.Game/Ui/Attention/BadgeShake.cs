@@ -1,30 +1,8 @@
 namespace Tormel.Game.Ui.Attention;
 
 /// <summary>A jump and a long shake, whenever it is this badge's turn.</summary>
-public sealed class BadgeShake : UiAnimation
+public sealed class BadgeShake : TurnTaking
 {
-    LoopAnimation? shake;
-
-    /// <summary>Of several badges the lowest moves first.</summary>
-    public int Order { get; init; }
-
-    /// <summary>Moves for one round.</summary>
-    internal void Move()
-    {
-        shake ??= new(Host.Current.Scope, Node, Build) { Unscaled = true, Rounds = 1 };
-        shake.Play();
-    }
-
-    internal void Rest() => shake?.Stop();
-
-    protected override void Begin() => BadgeTurns.Join(this);
-
-    protected override void End(float seconds)
-    {
-        BadgeTurns.Leave(this);
-        Rest();
-    }
-
     protected override void Build(Timeline round, RestPose rest)
     {
         round.Then(Tweens.PunchScale(Node, new(0.3f), 0.4f, vibrato: 1));

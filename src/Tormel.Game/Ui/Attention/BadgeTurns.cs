@@ -1,18 +1,18 @@
 namespace Tormel.Game.Ui.Attention;
 
-/// <summary>Lets the badges on the screen move one after another, once each. Then all of them rest.</summary>
+/// <summary>Lets the badges and new tools on the screen move one after another, once each. Then all of them rest.</summary>
 static class BadgeTurns
 {
     /// <summary>A new level comes first.</summary>
     const float Pause = 1;
     const float RoundTime = 1.7f;
 
-    static readonly List<BadgeShake> badges = [];
+    static readonly List<TurnTaking> badges = [];
     static Timeline? turns;
 
     static BadgeTurns() => Statics.OnReset(badges.Clear);
 
-    public static void Join(BadgeShake badge)
+    public static void Join(TurnTaking badge)
     {
         if (badges.Contains(badge))
             return;
@@ -20,7 +20,7 @@ static class BadgeTurns
         badges.Insert(place < 0 ? badges.Count : place, badge);
     }
 
-    public static void Leave(BadgeShake badge) => badges.Remove(badge);
+    public static void Leave(TurnTaking badge) => badges.Remove(badge);
 
     public static void Begin()
     {

@@ -43,7 +43,7 @@ public abstract class ModeOverlay
     /// <summary>The name of what is played, over the sky.</summary>
     protected UiLabel Title(string text)
     {
-        var label = Kit.Text(text, UiLabelStyle.Sky, TextAlign.Center).Sized(640, 90);
+        var label = Kit.Text(text, UiLabelStyle.Sky, TextAlign.Center).Sized(580, 90);
         label.Shadow = new(Configs.Theme.SkyTextShadow, 7);
         Places.Title.Put(label);
         return label;

@@ -1,4 +1,5 @@
 using Tormel.Game.Ui.BackKey;
+using Tormel.Game.Ui.GameScreen;
 using Tormel.Game.Ui.Views;
 
 namespace Tormel.Game.Modes.Framework.Interface;
@@ -9,9 +10,9 @@ public sealed class GameModeOperationsUiView : GameModeGameUiView
 {
     protected override void Build()
     {
-        Places.TopLeft.Put(Kit.IconButton("close", Quit, 48));
+        Places.Put(Kit.IconButton("close", Quit, 48).On(Spots.Settings));
         if (LinkedEntity.isOperationUiRestartButtonActive)
-            Places.TopRight.Put(Kit.IconButton("retry", Restart, 48));
+            Places.Put(Kit.IconButton("retry", Restart, 48).On(Spots.Restart));
         Scope.OnBackKey(Quit);
     }
 

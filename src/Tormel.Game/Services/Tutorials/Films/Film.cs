@@ -14,6 +14,7 @@ public enum FilmLook
 /// <summary>One block of a film. Times are seconds of the film; 0 = never. A hand taps it when it leaves or bumps.</summary>
 /// <param name="Way">Where its arrow points: one step on one axis, or nothing for a block without an arrow.</param>
 /// <param name="Sign">Letters or numbers on its sides, instead of arrows.</param>
+/// <param name="Model">A body of another form, in a colour of its own.</param>
 /// <param name="Bursts">It vanishes where it stands.</param>
 /// <param name="IsPushed">It moves because another one ran into it, without a tap.</param>
 public sealed record FilmBlock(
@@ -21,6 +22,8 @@ public sealed record FilmBlock(
     Vector3Int Way,
     FilmLook Look,
     string Sign,
+    string? Model,
+    Color? Color,
     float Comes,
     float Leaves,
     float Bumps,
@@ -59,6 +62,8 @@ public sealed record Film(string Title, string Text, float Seconds, FilmBlock[] 
             block.Optional("Way") is { } way ? ReadWay(way) : Vector3Int.Zero,
             block.Optional("Look")?.Enum<FilmLook>() ?? FilmLook.Plain,
             block.Optional("Sign")?.Text() ?? "",
+            block.Optional("Model")?.Text(),
+            block.Optional("Color")?.Color(),
             block.Optional("Comes")?.Float() ?? 0,
             block.Optional("Leaves")?.Float() ?? 0,
             block.Optional("Bumps")?.Float() ?? 0,

@@ -58,12 +58,12 @@ static class FilmPainter
     }
 
     static string NameOf(FilmBlock block) =>
-        $"film {block.Look} {block.Way} {(block.Sign.Length > 0 ? "signed" : "")}";
+        $"film {block.Look} {block.Way} {block.Model} {block.Color} {(block.Sign.Length > 0 ? "signed" : "")}";
 
     static SceneTree Build(FilmBlock block)
     {
         var scene = new SceneTree(static error => Log.Error($"{error}"));
-        var color = colors.GetValueOrDefault(block.Way, Color.Hex(0x8467FF));
+        var color = block.Color ?? colors.GetValueOrDefault(block.Way, Color.Hex(0x8467FF));
         if (block.Look == FilmLook.Slime)
         {
             Add(1, Color.Hex(0x9BD62C), Finish.Jelly);
@@ -90,6 +90,7 @@ static class FilmPainter
             node.Add(
                 new ModelRenderer
                 {
+                    Model = block.Model ?? "block",
                     Color = color,
                     Finish = finish,
                     HasArrow = !isShell && block.Sign.Length == 0 && block.Way != Vector3Int.Zero,

@@ -9,7 +9,7 @@ sealed class PowerUpButton : ToolButton
 {
     readonly Tool tool;
     readonly Saved<int> seen;
-    readonly UiNotification hopping = new();
+    readonly ToolHop hopping = new() { Order = int.MaxValue };
     State shown;
     bool isKnown;
 
