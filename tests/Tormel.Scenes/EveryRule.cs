@@ -23,9 +23,9 @@ public static class EveryRule
     {
         player.WaitForQuietLevel();
         var layout = LevelService.CurrentLevel;
-        Configs.IceBlocks.IceBlocksCountInLevels[layout] = OfEach;
-        Configs.SlimeBlocks.SlimeBlocksCountInLevels[layout] = OfEach;
-        Configs.RotateBlocks.LevelConfiguration[0][layout] = OfEach;
+        Configs.IceBlocks.IceBlocksCountInLevels[layout + 1] = OfEach;
+        Configs.SlimeBlocks.SlimeBlocksCountInLevels[layout + 1] = OfEach;
+        Configs.RotateBlocks.LevelConfiguration[0][layout + 1] = OfEach;
         cells ??= FindCells(2 + Locked + Asleep);
         if (cells.Length > 2 + Locked)
         {

@@ -1,3 +1,5 @@
+using System.Text.Json;
+using System.Text.Json.Nodes;
 using Tormel.Engine;
 using Tormel.Engine.Sound;
 using Tormel.Engine.Storage;
@@ -45,6 +47,18 @@ static class GameHost
             File.Copy(file, copy);
         }
         return folder;
+    }
+
+    /// <summary>Changes values in a file of copied tuning, whatever they are in the game's own.</summary>
+    public static void Tune(this TempFolder content, string file, Action<JsonNode> change)
+    {
+        var path = content.File($"tuning/{file}.json");
+        var tuning = JsonNode.Parse(
+            File.ReadAllText(path),
+            documentOptions: new() { CommentHandling = JsonCommentHandling.Skip }
+        )!;
+        change(tuning);
+        File.WriteAllText(path, tuning.ToJsonString());
     }
 
     /// <summary>Writes a file of copied content; its neighbours stay those of the game.</summary>

@@ -1,5 +1,6 @@
 using System.Globalization;
 using Tormel.Game.Blocks.Rules;
+using Tormel.Game.Levels.Flow;
 using Tormel.Game.Progression.Moves;
 
 namespace Tormel.LevelMaker;
@@ -33,6 +34,9 @@ sealed record LevelRecipe(
         int.Parse(Name[(Name.LastIndexOf('_') + 1)..], CultureInfo.InvariantCulture);
 
     public int Count(string rule) => Rules.GetValueOrDefault(rule);
+
+    /// <summary>From here on the moves are a real limit.</summary>
+    public bool HasFewMoves => LevelService.GetLevelDifficulty(Number - 1) > 1;
 
     /// <summary>Wrong taps that the main track's moves allow; each costs two.</summary>
     public int CountSpareTaps(int blocks) =>

@@ -38,4 +38,14 @@ static class Painting
             .ToArray();
         return MathF.Max(0, hues.Max() / hues.Sum() - MostOfOneHue);
     }
+
+    /// <summary>Share of the blocks that have one of the two most frequent colours.</summary>
+    public static float ShareOfTwoHues(BlockData[] blocks) =>
+        (float)
+            blocks
+                .CountBy(BlockService.GetForward)
+                .Select(hue => hue.Value)
+                .OrderDescending()
+                .Take(2)
+                .Sum() / blocks.Length;
 }

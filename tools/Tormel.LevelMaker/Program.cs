@@ -15,6 +15,7 @@ var content = host.Content;
 
 // Tuning is read at the first question, which must not come from several threads at once.
 _ = Configs.Tormel;
+var books = new LevelBook(content);
 
 switch (args)
 {
@@ -67,41 +68,12 @@ switch (args)
         break;
 }
 
-IEnumerable<LevelRecipe> ReadBook(string book, string[] numbers) =>
-    RecipeBook
-        .Read(content.ReadText($"levels/recipes/{book}.txt"))
-        .Where(recipe =>
-            numbers.Length == 0 || numbers.Any(range => IsInRange(recipe.Number, range))
-        );
-
-bool IsInRange(int number, string range)
-{
-    var ends = range
-        .Split('-')
-        .Select(end => int.Parse(end, CultureInfo.InvariantCulture))
-        .ToArray();
-    return number >= ends[0] && number <= ends[^1];
-}
-
-Shape ReadShape(string name)
-{
-    var words = name.Split('+');
-    var shape = ShapeText.Read(content.ReadText($"levels/shapes/{words[0]}.txt"));
-    return words.Skip(1).Aggregate(shape, ShapeVariations.Apply);
-}
-
-Shape ReadPicture(LevelRecipe recipe)
-{
-    var shape = ReadShape(recipe.Shape);
-    return (recipe.Mixed ? shape.WithoutColors() : shape).WithHiddenCellsFree();
-}
-
 void MakeLevels(string book, string[] numbers)
 {
-    Parallel.ForEach(ReadBook(book, numbers).Where(recipe => !recipe.DrawnByHand), recipe =>
+    Parallel.ForEach(books.Read(book, numbers).Where(recipe => !recipe.DrawnByHand), recipe =>
     {
         var start = Stopwatch.GetTimestamp();
-        var shape = ReadPicture(recipe);
+        var shape = books.ReadPicture(recipe);
         var blocks = LevelChooser.Make(shape, recipe);
         var seconds = Stopwatch.GetElapsedTime(start).TotalSeconds;
         Console.WriteLine(
@@ -128,7 +100,7 @@ BlockData[] Mix(BlockData[] blocks, int seed)
 
 void WriteRules(string book)
 {
-    var recipes = ReadBook(book, []).ToArray();
+    var recipes = books.Read(book, []).ToArray();
     if (book == "main")
         RuleTables.Write(content, recipes);
     else
@@ -139,10 +111,11 @@ void DrawLevels(string book, string picture, string[] numbers) =>
     ContactSheet.Write(
         picture,
         [
-            .. ReadBook(book, numbers)
+            .. books
+                .Read(book, numbers)
                 .Select(recipe =>
                 {
-                    var blocks = LevelLibrary.Load(content, recipe.Name)!.Blocks;
+                    var blocks = books.LoadBlocks(recipe);
                     return (Describe($"{recipe.Number} {recipe.Shape}", blocks), blocks);
                 }),
         ]
@@ -150,10 +123,9 @@ void DrawLevels(string book, string picture, string[] numbers) =>
 
 void RateLevels(string book, string[] numbers) =>
     LevelTable.Print([
-        .. ReadBook(book, numbers)
-            .Select(recipe =>
-                (recipe, ReadPicture(recipe), LevelLibrary.Load(content, recipe.Name)!.Blocks)
-            ),
+        .. books
+            .Read(book, numbers)
+            .Select(recipe => (recipe, books.ReadPicture(recipe), books.LoadBlocks(recipe))),
     ]);
 
 void DrawShapes(string pattern, int turns, string picture) =>
@@ -180,7 +152,7 @@ void DrawShapes(string pattern, int turns, string picture) =>
                         new Dictionary<string, int>(),
                         20
                     );
-                    var blocks = LevelChooser.Make(ReadPicture(recipe), recipe);
+                    var blocks = LevelChooser.Make(books.ReadPicture(recipe), recipe);
                     return (Describe(name, blocks), blocks);
                 }),
         ]

@@ -12,22 +12,40 @@ namespace Tormel.LevelMaker;
 /// </summary>
 sealed class PuzzleMaker(Shape shape, LevelRecipe recipe, SearchWish wish)
 {
-    const int Piles = 140;
-    const int Changes = 500;
+    const int Piles = 200;
+    const int Changes = 2000;
     const int Games = 4;
 
-    // Of the wrong taps that the moves allow, a careful player needs at most so many. One in a haste needs more than all,
-    // on levels that are hard enough for it.
+    // After so many that aren't good the last one has to do.
+    const int MostDrafts = 6;
+    const int ManyGames = 100;
+    const float MostLost = 0.37f;
+    const float MostOffLooks = 0.2f;
+    const float MostInAnyRows = 0.34f;
+    const float MostInSight = 6.3f;
+
+    // Of the wrong taps that the moves allow, a careful player needs at most so many.
     const float CarefulTaps = 0.7f;
+
+    // One who looks a single cell ahead needs more than all, on levels that are hard enough for it. Who looks half as well
+    // as one should needs half as many: with these numbers that player loses one game in four at most.
     const float HastyTaps = 1.2f;
+    const float HastyTapsWithFewMoves = 1.78f;
+    const float MostHastyTaps = 1.85f;
     const float HasteLosesFrom = 2.2f;
 
     const int MostTurns = 6;
 
     // Above the second values a level would be no puzzle.
     const float MostInRows = 0.2f;
+
+    // More colours than that in the wrong place, and nobody knows what the pile shows.
+    const float MostWrongColors = 0.15f;
+
+    // A row of levels in two colours each looks like one and the same heap.
+    const float MostInTwoHues = 0.56f;
     const float FarTooManyInRows = 0.32f;
-    const float FarTooManyInSight = 6;
+    const float FarTooManyInSight = 5.8f;
 
     // An easy level has the room to be a good picture.
     const float EasyInSight = 4.5f;
@@ -41,6 +59,24 @@ sealed class PuzzleMaker(Shape shape, LevelRecipe recipe, SearchWish wish)
     readonly RandomService random = new(recipe.Seed + recipe.Number * 1000);
 
     public BlockData[] Make()
+    {
+        for (var draft = 1; ; draft++)
+            if (MakeDraft() is var blocks && (draft == MostDrafts || IsGood(blocks)))
+                return blocks;
+    }
+
+    /// <summary>What a score from a few games can miss.</summary>
+    bool IsGood(BlockData[] blocks)
+    {
+        var play = SearchPlay.Of(blocks);
+        var spare = recipe.CountSpareTaps(blocks.Length);
+        return MathF.Abs(play.Looks - wish.Looks) < MostOffLooks * wish.Looks
+            && play.RowShare < MostInAnyRows
+            && play.InSight < MostInSight
+            && SearchPlay.ShareOfLost(blocks, SearchPlay.Hurried, spare, ManyGames) < MostLost;
+    }
+
+    BlockData[] MakeDraft()
     {
         var cells = shape.Cells.Keys.ToArray();
         BlockData[] best = [];
@@ -98,32 +134,41 @@ sealed class PuzzleMaker(Shape shape, LevelRecipe recipe, SearchWish wish)
     /// <summary>How far a level is from what was asked for; at least <paramref name="least"/> when it is no better.</summary>
     float Score(BlockData[] blocks, float least)
     {
+        var wrongColors = Painting.ShareOfWrong(shape, blocks);
         var score =
             0.3f
                 * (
                     recipe.BigBlocks.Count
                     - blocks.Count(block => block.BlockType != BlockType.Fwd1X1)
                 )
-            + (wish.InSight > EasyInSight ? 12 : 6) * Painting.ShareOfWrong(shape, blocks)
+            + (wish.InSight > EasyInSight ? 12 : 6) * wrongColors
+            + 20 * MathF.Max(0, wrongColors - MostWrongColors)
             + 3 * Painting.Monotony(shape, blocks)
+            + 6 * MathF.Max(0, Painting.ShareOfTwoHues(blocks) - MostInTwoHues)
             + 0.5f * MathF.Max(0, wish.FreeAtStart - CountFree(blocks));
         if (score >= least)
             return score;
         var play = SearchPlay.Of(blocks, games: Games);
         var spare = recipe.CountSpareTaps(blocks.Length);
         score +=
-            1.5f * MathF.Abs(play.Looks - wish.Looks)
+            2 * MathF.Abs(play.Looks - wish.Looks)
             + 0.6f * MathF.Abs(play.InSight - wish.InSight)
-            + MathF.Max(0, play.InSight - MathF.Max(FarTooManyInSight, wish.InSight))
+            + 2 * MathF.Max(0, play.InSight - MathF.Max(FarTooManyInSight, wish.InSight))
             + 3 * MathF.Max(0, play.RowShare - MostInRows)
             + 10 * MathF.Max(0, play.RowShare - FarTooManyInRows)
             + 2 * MathF.Max(0, play.WrongTaps.Max() - CarefulTaps * spare)
             + 0.25f * MathF.Max(0, (wish.InSight < HardInSight ? 3 : 1) - play.Turns)
             + 0.2f * MathF.Max(0, play.Turns - MostTurns);
-        if (score >= least || wish.Looks < HasteLosesFrom)
+        if (score >= least)
             return score;
-        var hasty = SearchPlay.Of(blocks, SearchPlay.Hasty, 1).WrongTaps[0];
-        return score + 2 * MathF.Max(0, 1 - hasty / (HastyTaps * spare));
+        var hasty = (float)SearchPlay.Of(blocks, SearchPlay.Hasty, Games).WrongTaps.Average();
+        var fewest =
+            recipe.HasFewMoves ? HastyTapsWithFewMoves
+            : wish.Looks < HasteLosesFrom ? 0
+            : HastyTaps;
+        return score
+            + 4 * MathF.Max(0, fewest - hasty / spare)
+            + 8 * MathF.Max(0, hasty / spare - MostHastyTaps);
     }
 
     static int CountFree(BlockData[] blocks)

@@ -10,7 +10,7 @@ namespace Tormel.LevelMaker;
 /// </summary>
 static class RuleTables
 {
-    const int CountsPerLine = 30;
+    const int CountsPerLine = 10;
 
     // A golden block comes when half of the pile is gone; on the other levels never.
     const int FirstWithGold = 11;
@@ -22,24 +22,19 @@ static class RuleTables
 
     public static void Write(Content content, IReadOnlyList<LevelRecipe> recipes)
     {
-        var counts = (string rule) => recipes.Select(recipe => recipe.Count(rule));
-        TuningFile.Set(
-            content,
-            "ice-blocks",
-            "IceBlocksCountInLevels",
-            TuningFile.List(counts("ice"), CountsPerLine)
-        );
-        TuningFile.Set(
-            content,
-            "slime-blocks",
-            "SlimeBlocksCountInLevels",
-            TuningFile.List(counts("slime"), CountsPerLine)
-        );
+        var counts = (string rule, string indent) =>
+            TuningFile.Map(
+                With(rule, recipes).Select(recipe => (recipe.Number, recipe.Count(rule))),
+                CountsPerLine,
+                indent
+            );
+        TuningFile.Set(content, "ice-blocks", "IceBlocksCountInLevels", counts("ice", "  "));
+        TuningFile.Set(content, "slime-blocks", "SlimeBlocksCountInLevels", counts("slime", "  "));
         TuningFile.Set(
             content,
             "rotate-blocks",
             "LevelConfiguration",
-            TuningFile.List([TuningFile.List(counts("rotating"), CountsPerLine, "    ")])
+            TuningFile.List([counts("rotating", "    ")])
         );
         TuningFile.Set(
             content,

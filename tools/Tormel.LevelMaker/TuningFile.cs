@@ -38,4 +38,19 @@ static class TuningFile
         var lines = entries.Chunk(perLine).Select(line => $"\n{indent}  {string.Join(", ", line)}");
         return $"[{string.Join(',', lines)}\n{indent}]";
     }
+
+    /// <summary>Numbers by level, some a line.</summary>
+    public static string Map(
+        IEnumerable<(int Level, int Number)> entries,
+        int perLine,
+        string indent
+    )
+    {
+        var list = List(
+            entries.Select(static entry => $"\"{entry.Level}\": {entry.Number}"),
+            perLine,
+            indent
+        );
+        return $"{{{list[1..^1]}}}";
+    }
 }

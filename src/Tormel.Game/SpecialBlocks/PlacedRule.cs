@@ -112,8 +112,9 @@ abstract class PlacedRule<TItem> : Feature
             LetGo();
     }
 
-    /// <summary>The entry of a list with one entry a layout; none beyond its end.</summary>
-    protected static int EntryFor(int layout, int[] counts) => counts.ElementAtOrDefault(layout);
+    /// <summary>What a table by the number of the level says for a layout.</summary>
+    protected static int EntryFor(int layout, Dictionary<int, int> counts) =>
+        counts.GetValueOrDefault(layout + 1);
 
     sealed record SavedItems(TItem[] BlocksData);
 }

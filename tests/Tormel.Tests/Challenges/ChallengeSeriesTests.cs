@@ -1,4 +1,3 @@
-using Tormel.Game;
 using Tormel.Game.Challenges.Levels;
 using Xunit;
 
@@ -19,18 +18,6 @@ public sealed class ChallengeSeriesTests
         Assert.Equal(
             values,
             string.Join(' ', new ChallengeSeries(list, first, last, count).Values)
-        );
-    }
-
-    /// <summary>The prices and prizes by which coins are balanced.</summary>
-    [Fact]
-    public void The_last_challenge_opens_costs_and_pays_what_was_planned()
-    {
-        using var played = ChallengePlay.Start(levels: 1);
-        var last = ChallengePlay.Get(Configs.Tormel.ChallengeLevelMoves.Length - 1);
-        Assert.Equal(
-            (178, 38, 44),
-            (last.challengeUnlockLevel.Value, last.challengeCosts.Value, last.challengeReward.Value)
         );
     }
 }

@@ -166,13 +166,11 @@ public class DailyRaceTests
     public void Rivals_come_forward_with_the_time(string speeds, int first, int second)
     {
         using var tuning = GameHost.CopyTuning();
-        var file = tuning.File("tuning/daily-race.json");
-        File.WriteAllText(
-            file,
-            File.ReadAllText(file)
-                .Replace("0.8,0.95,1.05,1.15", speeds)
-                .Replace("\"DailyRaceMilestoneGoal\": 4", "\"DailyRaceMilestoneGoal\": 10")
-        );
+        tuning.Tune("daily-race", race =>
+        {
+            race["DailyRaceNpcSpeed"] = speeds;
+            race["DailyRaceMilestoneGoal"] = 10;
+        });
         using var host = GameHost.Start(content: tuning.Path);
         Begin(host, new(2026, 7, 17));
         World.RemoveDailyRaceDifficulty();

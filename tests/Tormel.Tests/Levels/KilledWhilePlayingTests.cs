@@ -20,19 +20,11 @@ public sealed class KilledWhilePlayingTests(ITestOutputHelper output)
     {
         using var content = GameHost.CopyTuning();
         // Only levels pay: ranks give what chance says, and whoever comes back gets something for that.
-        content.Replace(
-            "tuning/tormel-level-up.json",
-            "UnlockLevelUp\": 3",
-            "UnlockLevelUp\": 999"
-        );
-        content.Replace(
-            "tuning/golden-block.json",
-            "LevelToUnlockGoldenBlock\": 11",
-            "LevelToUnlockGoldenBlock\": 999"
-        );
+        content.Tune("tormel-level-up", static ranks => ranks["LevelToUnlockLevelUp"] = 999);
+        content.Tune("golden-block", static gold => gold["LevelToUnlockGoldenBlock"] = 999);
         // One of them is reached by starting the game twice on a day.
-        content.Replace("tuning/tormel-goals.json", "ForGoals\": 8", "ForGoals\": 999");
-        content.Replace("tuning/daily-rewards.json", "MinLevel\": 3", "MinLevel\": -1");
+        content.Tune("tormel-goals", static goals => goals["MinLevelForGoals"] = 999);
+        content.Tune("daily-rewards", static rewards => rewards["MinLevel"] = -1);
         var random = new Random();
         var reached = new int[3];
         for (var kill = 1; kill <= Kills; kill++)

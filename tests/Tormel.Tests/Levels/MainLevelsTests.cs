@@ -136,16 +136,11 @@ public sealed class MainLevelsTests
     public void At_most_one_block_rule_comes_on_a_level()
     {
         using var host = GameHost.Start();
-        int[][] counts =
-        [
-            [.. Configs.IceBlocks.IceBlocksCountInLevels],
-            [.. Configs.SlimeBlocks.SlimeBlocksCountInLevels],
-            [.. Configs.RotateBlocks.LevelConfiguration[0]],
-        ];
-        Assert.All(counts, list => Assert.Equal(levels.Length, list.Length));
-        var rules = counts
-            .SelectMany(list => list.Index().Where(level => level.Item > 0))
-            .Select(level => level.Index + 1)
+        var rules = Configs
+            .IceBlocks.IceBlocksCountInLevels.Keys.Concat(
+                Configs.SlimeBlocks.SlimeBlocksCountInLevels.Keys
+            )
+            .Concat(Configs.RotateBlocks.LevelConfiguration[0].Keys)
             .Concat(Configs.TormelKeyLock.LevelData.Select(data => data.Level))
             .Concat(Configs.ColorReactionBlocks.ColorReactionLevelData.Select(data => data.Level))
             .Concat(Configs.ScavengerHunt.ScavengerHuntConfigurationSet[0].Keys)

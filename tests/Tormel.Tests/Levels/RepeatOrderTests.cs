@@ -1,3 +1,4 @@
+using System.Text.Json.Nodes;
 using Tormel.Game.Levels.Flow;
 using Xunit;
 
@@ -42,11 +43,7 @@ public class RepeatOrderTests
     public void After_the_last_level_there_is_always_another(string removed, int level, int lowest)
     {
         using var content = GameHost.CopyTuning();
-        content.Replace(
-            "tuning/level.json",
-            "\"RemovedLowerLevels\": 0.3",
-            $"\"RemovedLowerLevels\": {removed}"
-        );
+        content.Tune("level", level => level["RemovedLowerLevels"] = JsonNode.Parse(removed));
         using var played = new PlayedGame(PlayedGame.At(level), content: content.Path);
         Assert.True(played.Player.WaitForLevel());
         Assert.InRange(LevelService.CurrentLevel, lowest, 299);

@@ -24,17 +24,17 @@ public sealed class WholeTrackTests
     static TempFolder ShortTrackWithSameCoinsForEverybody()
     {
         var content = GameHost.CopyTuning();
-        var file = content.File("tuning/tormel-level-up.json");
-        var tuning = JsonNode.Parse(File.ReadAllText(file))!;
-        tuning["FallBackRewardMaxCoins"] = tuning["FallBackRewardMinCoins"]!.GetValue<int>();
-        tuning["RewardsPerLevel"] = new JsonArray();
-        File.WriteAllText(file, tuning.ToJsonString());
+        content.Tune("tormel-level-up", static ranks =>
+        {
+            ranks["FallBackRewardMaxCoins"] = ranks["FallBackRewardMinCoins"]!.GetValue<int>();
+            ranks["RewardsPerLevel"] = new JsonArray();
+        });
         PaysOnlyForRanks(content);
         // One of the goals is to come back often.
-        content.Replace("tuning/tormel-goals.json", "\"Enabled\": true", "\"Enabled\": false");
-        content.Replace("tuning/tormel.json", "\"LevelCount\": 300", "\"LevelCount\": 100");
-        content.Replace("tuning/daily-rewards.json", "\"MinLevel\": 3", "\"MinLevel\": -1");
-        content.Replace("tuning/leaderboard.json", "\"Enabled\": true", "\"Enabled\": false");
+        content.Tune("tormel-goals", static goals => goals["Enabled"] = false);
+        content.Tune("tormel", static game => game["LevelSets"]![0]!["LevelCount"] = 100);
+        content.Tune("daily-rewards", static rewards => rewards["MinLevel"] = -1);
+        content.Tune("leaderboard", static league => league["Enabled"] = false);
         return content;
     }
 
@@ -49,12 +49,7 @@ public sealed class WholeTrackTests
                     ("tormel-gift-box", "CurrencyRewardMin", "CurrencyRewardMax"),
                 ]
         )
-        {
-            var path = content.File($"tuning/{file}.json");
-            var tuning = JsonNode.Parse(File.ReadAllText(path))!;
-            (tuning[least], tuning[most]) = (0, 1);
-            File.WriteAllText(path, tuning.ToJsonString());
-        }
+            content.Tune(file, tuning => (tuning[least], tuning[most]) = (0, 1));
     }
 
     /// <param name="closing">Closes the game at a moment of every seventh level; null never does.</param>

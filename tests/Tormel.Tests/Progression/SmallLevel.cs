@@ -28,7 +28,8 @@ static class SmallLevel
         int level,
         BlockData[] blocks,
         Action<MemoryStore>? prepare = null,
-        string? remoteValues = null
+        string? remoteValues = null,
+        string? content = null
     )
     {
         var store = PlayedGame.At(level);
@@ -37,7 +38,7 @@ static class SmallLevel
             SafeJson.ToText(new LevelStateSave { RemainingBlocks = blocks })
         );
         prepare?.Invoke(store);
-        var played = new PlayedGame(store, remoteValues);
+        var played = new PlayedGame(store, remoteValues, content);
         Assert.True(played.Player.WaitForLevel());
         return played;
     }

@@ -40,9 +40,9 @@ public class ManyGamesTests
             .. Enumerable
                 .Range(0, AllWon)
                 .Where(static level =>
-                    Configs.IceBlocks.IceBlocksCountInLevels.ElementAtOrDefault(level) > 0
-                    || Configs.SlimeBlocks.SlimeBlocksCountInLevels.ElementAtOrDefault(level) > 0
-                    || Configs.RotateBlocks.LevelConfiguration[0].ElementAtOrDefault(level) > 0
+                    Configs.IceBlocks.IceBlocksCountInLevels.ContainsKey(level + 1)
+                    || Configs.SlimeBlocks.SlimeBlocksCountInLevels.ContainsKey(level + 1)
+                    || Configs.RotateBlocks.LevelConfiguration[0].ContainsKey(level + 1)
                     || Configs.TormelKeyLock.LevelData.Any(data => data.Level == level + 1)
                     || Configs.ColorReactionBlocks.ColorReactionLevelData.Any(data =>
                         data.Level == level + 1

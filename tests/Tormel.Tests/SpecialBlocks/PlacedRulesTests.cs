@@ -87,12 +87,8 @@ public sealed class PlacedRulesTests(ITestOutputHelper output)
             _ => seeds > 0 || (level - 108) % 30 == 0,
         };
 
-    static bool Has(int[] counts, int level)
-    {
-        if (counts[level] == 0 && seeds > 0)
-            counts[level] = OnOtherLevels;
-        return counts[level] > 0;
-    }
+    static bool Has(Dictionary<int, int> counts, int level) =>
+        counts.ContainsKey(level + 1) || seeds > 0 && counts.TryAdd(level + 1, OnOtherLevels);
 
     static Tormel.Entities.Matcher<GameEntity> MarkOf(string rule) =>
         rule switch

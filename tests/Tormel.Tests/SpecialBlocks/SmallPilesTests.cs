@@ -1,3 +1,4 @@
+using System.Text.Json.Nodes;
 using Tormel.Engine.Maths;
 using Tormel.Game.Blocks.Rules;
 using Tormel.Game.Levels.Building;
@@ -37,6 +38,16 @@ public sealed class SmallPilesTests
     [InlineData(true)]
     public void A_key_opens_its_lock_when_it_leaves_and_not_when_it_bumps(bool withDrill)
     {
+        using var content = GameHost.CopyTuning();
+        content.Tune("tormel-key-lock", static tuning => tuning["LevelData"] = JsonNode.Parse(
+                """
+                [{"Level": 44, "Positions": {
+                  "KeyPosition": [2, 1, 1],
+                  "LockPosition": [0, 1, 0],
+                  "LockedPositions": [[1, 1, 0], [0, 2, 0], [0, 1, 1]]
+                }}]
+                """
+            ));
         using var game = SmallLevel.Of(
             43,
             [
@@ -47,7 +58,8 @@ public sealed class SmallPilesTests
                 Data(1, 1, 0, Near),
                 Data(0, 2, 0, Near),
                 Data(0, 1, 1, Away),
-            ]
+            ],
+            content: content.Path
         );
         game.Player.WaitForQuietLevel();
         var (key, inTheWay) = (Block(2, 1, 1), Block(3, 1, 1));
@@ -117,6 +129,13 @@ public sealed class SmallPilesTests
     [Fact]
     public void One_tap_wakes_a_row_of_sleeping_blocks_and_the_others_sleep_on()
     {
+        using var content = GameHost.CopyTuning();
+        content.Tune("color-reaction-blocks", static tuning => tuning["ColorReactionLevelData"] =
+                JsonNode.Parse(
+                    """
+                    [{"Level": 56, "ColorReactionBlockPositions": [[4, 1, 1], [4, 0, 1], [4, 0, 2], [5, 0, 2]]}]
+                    """
+                ));
         using var game = SmallLevel.Of(
             55,
             [
@@ -127,7 +146,8 @@ public sealed class SmallPilesTests
                 Data(5, 0, 2, Right),
                 Data(4, 2, 2, Down),
                 Data(5, 2, 2, Down),
-            ]
+            ],
+            content: content.Path
         );
         game.Player.WaitForQuietLevel();
         var (first, second) = (Block(4, 1, 1), Block(4, 0, 1));
@@ -157,16 +177,12 @@ public sealed class SmallPilesTests
     public void Slime_counts_down_with_each_block_that_leaves()
     {
         using var content = GameHost.CopyTuning();
-        content.Replace(
-            "tuning/slime-blocks.json",
-            "\"MaxMovesToRemoveSlimePercent\": 60",
-            "\"MaxMovesToRemoveSlimePercent\": 80"
-        );
-        content.Replace(
-            "tuning/slime-blocks.json",
-            "\"MaxMovesToRemoveSlimeCap\": 12",
-            "\"MaxMovesToRemoveSlimeCap\": 6"
-        );
+        content.Tune("slime-blocks", static tuning =>
+        {
+            tuning["SlimeBlocksCountInLevels"] = new JsonObject { ["77"] = 2 };
+            tuning["MaxMovesToRemoveSlimePercent"] = 80;
+            tuning["MaxMovesToRemoveSlimeCap"] = 6;
+        });
         using var game = new PlayedGame(PlayedGame.At(76), content: content.Path);
         game.Player.WaitForQuietLevel();
         BlockData[] free = [.. Enumerable.Range(0, 10).Select(static x => Data(x, 0, 0, Up))];

@@ -13,8 +13,8 @@ static class Hues
     const int Pink = 1 << 4;
     const int Mint = 1 << 5;
 
-    const int Warm = Amber | Coral | Pink;
-    const int Cool = Blue | Violet | Mint;
+    public const int Warm = Amber | Coral | Pink;
+    public const int Cool = Blue | Violet | Mint;
 
     /// <summary>The colours that a letter stands for in a shape's picture.</summary>
     public static int Of(char sign) =>

@@ -50,13 +50,20 @@ static class ShapeVariations
         return shape with { Cells = vary(cells, box.Size + Vector3Int.One) };
     }
 
-    /// <summary>A plate with a hole in this shape.</summary>
+    /// <summary>A plate with a hole in this shape. The hole has a rim, else nobody sees what it shows.</summary>
     static Cells CutOutOfPlate(Cells cells, Vector3Int size)
     {
         var outline = cells.Keys.Select(c => (c.X, c.Y)).ToHashSet();
-        return Fill(new(-1, -1, 0), new(size.X, size.Y, 1), c =>
-            outline.Contains((c.X, c.Y)) ? 0 : Contrast(cells)
-        );
+        var (rim, plate) = IsWarm(cells) ? (Hues.Warm, Hues.Cool) : (Hues.Cool, Hues.Warm);
+        return Fill(new(-1, -1, 0), new(size.X, size.Y, 1), c => outline.Contains((c.X, c.Y)) ? 0
+            : IsAtHole(c) ? rim
+            : plate);
+
+        bool IsAtHole(Vector3Int c) =>
+            outline.Contains((c.X - 1, c.Y))
+            || outline.Contains((c.X + 1, c.Y))
+            || outline.Contains((c.X, c.Y - 1))
+            || outline.Contains((c.X, c.Y + 1));
     }
 
     static Cells AddFrame(Cells cells, Vector3Int size)
@@ -117,8 +124,9 @@ static class ShapeVariations
         2 * c.X >= size.X && 2 * c.Y >= size.Y && 2 * c.Z < size.Z;
 
     /// <summary>Cool colours around a warm shape, warm ones around a cool one.</summary>
-    static int Contrast(Cells cells) =>
-        2 * cells.Values.Count(Hues.IsWarm) > cells.Count ? Hues.Of('s') : Hues.Of('w');
+    static int Contrast(Cells cells) => IsWarm(cells) ? Hues.Cool : Hues.Warm;
+
+    static bool IsWarm(Cells cells) => 2 * cells.Values.Count(Hues.IsWarm) > cells.Count;
 
     /// <summary>A box, each cell in the colours given for it; 0 stands for air.</summary>
     static Cells Fill(Vector3Int min, Vector3Int max, Func<Vector3Int, int> colors)

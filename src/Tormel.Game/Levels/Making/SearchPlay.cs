@@ -25,6 +25,12 @@ public sealed record SearchPlay(
     /// <summary>Looks along a block's whole way and misses one lure in five.</summary>
     public const float Careful = 0.2f;
 
+    /// <summary>Plays beside something else, and misses one in three.</summary>
+    public const float Casual = 1 / 3f;
+
+    /// <summary>Hurries, and misses every second one.</summary>
+    public const float Hurried = 0.5f;
+
     /// <summary>Looks a single cell ahead.</summary>
     public const float Hasty = 1;
 
@@ -53,6 +59,15 @@ public sealed record SearchPlay(
             Array.ConvertAll(players, player => player.WrongTaps)
         );
     }
+
+    /// <summary>Share of the games that this player loses.</summary>
+    /// <param name="spare">Wrong taps that the level allows.</param>
+    public static float ShareOfLost(
+        IReadOnlyList<BlockData> blocks,
+        float overlooks,
+        int spare,
+        int games
+    ) => (float)Of(blocks, overlooks, games).WrongTaps.Count(wrong => wrong > spare) / games;
 
     static float ShareInRows(IReadOnlyList<BlockData> blocks)
     {

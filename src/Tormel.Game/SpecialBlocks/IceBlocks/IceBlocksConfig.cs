@@ -12,7 +12,7 @@ public interface IIceBlocksConfig
     [Remote]
     int UnlockLevel { get; }
 
-    /// <summary>Frozen blocks on each level of the main track; none beyond the list.</summary>
-    int[] IceBlocksCountInLevels { get; }
+    /// <summary>Frozen blocks by the level's number, as the player reads it; none on all others.</summary>
+    Dictionary<int, int> IceBlocksCountInLevels { get; }
     VideoTutorialData VideoTutorialData { get; }
 }

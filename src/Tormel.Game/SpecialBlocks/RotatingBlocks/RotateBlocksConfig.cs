@@ -18,6 +18,6 @@ public interface IRotateBlocksConfig
     /// <summary>A level needs so many plain blocks to get any.</summary>
     int MinAmountOfFreeBlocksToSpawnRotateBlock { get; }
 
-    /// <summary>Tables: such blocks on each level of the main track.</summary>
-    int[][] LevelConfiguration { get; }
+    /// <summary>Tables: such blocks by the level's number, as the player reads it; none on all others.</summary>
+    Dictionary<int, int>[] LevelConfiguration { get; }
 }

@@ -21,7 +21,7 @@ public interface ISlimeBlocksConfig
     /// <summary>No slime lasts longer.</summary>
     int MaxMovesToRemoveSlimeCap { get; }
 
-    /// <summary>Slimes on each level of the main track; none beyond the list.</summary>
-    int[] SlimeBlocksCountInLevels { get; }
+    /// <summary>Slimes by the level's number, as the player reads it; none on all others.</summary>
+    Dictionary<int, int> SlimeBlocksCountInLevels { get; }
     VideoTutorialData VideoTutorialData { get; }
 }
