@@ -58,14 +58,13 @@ public sealed class EndlessPlayer(TormelGame game, double secondsPerTap = 1)
     }
 
     /// <summary>One of the top layer that a tap takes out.</summary>
-    public static GameEntity? FindBlock()
-    {
-        foreach (var block in World.GetGroup(EndlessService.LayeredBlocksMatcher))
-            if (
-                block is { endlessLayer.Value: 0, hasMove: false }
-                && BlockService.IsWorthATap(block)
-            )
-                return block;
-        return null;
-    }
+    public static GameEntity? FindBlock() => FindLayer().Find(BlockService.IsWorthATap);
+
+    /// <summary>What is left of the top layer.</summary>
+    public static List<GameEntity> FindLayer() =>
+        [
+            .. World
+                .GetGroup(EndlessService.LayeredBlocksMatcher)
+                .Where(static block => block is { endlessLayer.Value: 0, hasMove: false }),
+        ];
 }

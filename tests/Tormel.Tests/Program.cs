@@ -36,6 +36,7 @@ switch (args)
                 if (week[(day - 1) % week.Length] is > 0 and var length)
                     Console.WriteLine(player.Play(day, length));
             Console.WriteLine($"coins: {string.Join(", ", player.Purse)}");
+            Console.WriteLine($"tokens: {string.Join(", ", player.Tokens)}");
             Console.WriteLine(string.Join("\n", player.Faults));
         }
         break;

@@ -6,6 +6,7 @@ namespace Tormel.Scenes.Life;
 sealed class PaidCoins
 {
     readonly List<(string Place, int Amount)> payments = [];
+    readonly Dictionary<string, int> tokens = [];
 
     /// <summary>Payments that are known to be saved.</summary>
     int safe;
@@ -41,8 +42,19 @@ sealed class PaidCoins
 
     int SumOf(int count) => payments.Take(count).Sum(static payment => payment.Amount);
 
+    /// <summary>How many tokens of seasons came from where.</summary>
+    public IEnumerable<string> Tokens =>
+        tokens.Select(static place => $"{place.Key} {place.Value}");
+
     void Note(string name, IReadOnlyList<CorvaneParameter> values)
     {
+        if (
+            name == "currency_receive"
+            && values.Any(static value => value.ParameterName == "level_tokens")
+        )
+            tokens[Find("location").StringValue!] =
+                tokens.GetValueOrDefault(Find("location").StringValue!)
+                + (int)Find("amount").LongValue;
         if (
             name is "currency_receive" or "currency_spend"
             && values.Any(static value => IsOfCoins(value.StringValue))

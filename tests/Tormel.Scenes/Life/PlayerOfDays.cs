@@ -2,6 +2,7 @@ using System.Numerics;
 using Tormel.Engine;
 using Tormel.Engine.Storage;
 using Tormel.Game.App;
+using Tormel.Game.BattlePass;
 using Tormel.Game.Blocks.Rules;
 using Tormel.Game.Builder.Entry;
 using Tormel.Game.Levels.Flow;
@@ -9,6 +10,7 @@ using Tormel.Game.Progression.Wallet;
 using Tormel.Game.Services.Developer;
 using Tormel.Game.Services.Texts;
 using Tormel.Game.Services.Tutorials.Overlays;
+using Tormel.Game.Skins.Collection;
 using Tormel.Game.Ui.Dock;
 using Tormel.Game.Ui.Modals;
 using Tormel.Scenes.Clumsy;
@@ -44,6 +46,10 @@ public sealed class PlayerOfDays : IDisposable
     Outings outings = null!;
     int wonLevels;
     int coins;
+    string season = "";
+    int seasonLeft;
+    int seasonDays;
+    int skinsToBuy;
 
     /// <summary>When the player last had a look at the skins.</summary>
     double shoppedAt;
@@ -60,15 +66,28 @@ public sealed class PlayerOfDays : IDisposable
     /// <summary>Where coins came from and went to since the first day.</summary>
     public IEnumerable<string> Purse => paid.Places;
 
+    /// <summary>Where tokens of seasons came from since the first day.</summary>
+    public IEnumerable<string> Tokens => paid.Tokens;
+
     Host Host => game.Host;
 
     static GameContext World => Contexts.sharedInstance.game;
 
     /// <param name="seed">Each begins in another month, and so in another season: 5 in June, with the longest.</param>
     /// <param name="shareOfTrack">Of the time, for the main track; the rest goes to whatever else is open.</param>
-    public PlayerOfDays(int seed, string content, double shareOfTrack)
+    /// <param name="wonLevels">For somebody who has played before.</param>
+    /// <param name="firstDay">In place of the seed's own.</param>
+    public PlayerOfDays(
+        int seed,
+        string content,
+        double shareOfTrack,
+        int wonLevels = 0,
+        DateTime? firstDay = null
+    )
     {
-        firstDay = FindFirstMonday(month: seed % 12 + 1);
+        this.firstDay = firstDay ?? FindFirstMonday(month: seed % 12 + 1);
+        if (wonLevels > 0)
+            SavedProgress.SetWon(store, wonLevels);
         random = new(seed);
         this.content = content;
         this.shareOfTrack = shareOfTrack;
@@ -78,16 +97,25 @@ public sealed class PlayerOfDays : IDisposable
     /// <summary>What a day has brought.</summary>
     /// <param name="Earned">Coins since the first day.</param>
     /// <param name="Spent">Coins since the first day.</param>
+    /// <param name="Season">The one that is on, "" between two.</param>
+    /// <param name="SeasonLeft">Levels of it that are still to be reached.</param>
+    /// <param name="SeasonDays">Days until it ends.</param>
+    /// <param name="SkinsToBuy">Those for coins that the player doesn't have yet.</param>
     public sealed record Day(
         int Number,
         int Level,
         int Earned,
         int Spent,
+        string Season,
+        int SeasonLeft,
+        int SeasonDays,
+        int SkinsToBuy,
         IReadOnlyList<string> New
     )
     {
         public override string ToString() =>
-            $"day {Number, 2}: level {Level, 3}, {Earned, 6} coins earned, {Spent, 6} spent; new: {string.Join(", ", New)}";
+            $"day {Number, 2}: level {Level, 3}, {Earned, 6} coins earned, {Spent, 6} spent, {SkinsToBuy} skins to buy, "
+            + $"{(Season == "" ? "no season" : $"{SeasonLeft} levels of {Season} left")}; new: {string.Join(", ", New)}";
     }
 
     /// <summary>Plays so many minutes of a day, counted from 1.</summary>
@@ -107,7 +135,17 @@ public sealed class PlayerOfDays : IDisposable
             now = Host.Clock.UtcNow.AddMinutes(random.Next(1, 30));
             End();
         }
-        return new(day, wonLevels + 1, paid.Earned, paid.Spent, discoveries.Today);
+        return new(
+            day,
+            wonLevels + 1,
+            paid.Earned,
+            paid.Spent,
+            season,
+            seasonLeft,
+            seasonDays,
+            skinsToBuy,
+            discoveries.Today
+        );
     }
 
     static DateTime FindFirstMonday(int month)
@@ -149,6 +187,11 @@ public sealed class PlayerOfDays : IDisposable
             LevelService.CompletedLevels,
             CurrencyService.GetGoldCurrencyBalance()
         );
+        var pass = BattlePassService.Current;
+        season = pass?.battlePassId.Value ?? "";
+        seasonLeft = pass?.battlePassConfig.Value.Levels.Count - pass?.battlePassLevel.Value ?? 0;
+        seasonDays = (int)((pass?.battlePassCountdown.Value ?? 0) / TimeSpan.SecondsPerDay);
+        skinsToBuy = SkinService.GetLockedSkins(SkinUnlockType.Money).Length;
         var crashes = random.Next(5) == 0;
         var left = crashes ? store.AfterCrash() : store;
         game.Dispose();
