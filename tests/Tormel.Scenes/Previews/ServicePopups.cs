@@ -28,7 +28,11 @@ static class ServicePopups
             Popup("update", "ForceUpdatePopup"),
             Popup("blocked-region", "BlockedRegionPopup"),
             new("covers/splash", Splash),
-            new("covers/loading-screen", LoadingScreen),
+            new("covers/loading-screen", 2, static player =>
+            {
+                player.WaitForLevel();
+                LoadingScreenService.ShowLoadingScreen(Contexts.sharedInstance);
+            }),
             Trouble(
                 "file",
                 new ContentException(
@@ -57,13 +61,5 @@ static class ServicePopups
         ThemedInterface.Start(host);
         SplashScreenView.Show();
         Tormel.Game.App.CorvaneService.Instance.LoadingProgress = 0.7f;
-    }
-
-    static void LoadingScreen(Host host)
-    {
-        var stage = new UiStage(host);
-        new LoadingScreenFeature(stage.Contexts).Initialize();
-        host.Step();
-        LoadingScreenService.ShowLoadingScreen(stage.Contexts);
     }
 }

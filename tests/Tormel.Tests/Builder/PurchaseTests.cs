@@ -85,6 +85,23 @@ public sealed class PurchaseTests
         Assert.Equal(0, Owned(money));
     }
 
+    [Fact]
+    public void The_store_tells_what_there_are_coins_for()
+    {
+        using var board = new OpenBoard(level: 8);
+        var news = new StoreNews(Builder);
+        (OpenBoard.Coins, OpenBoard.Gems) = (0, 1000);
+        board.Game.Step(2);
+        Assert.False(news.IsAny);
+        OpenBoard.Coins = 5000;
+        board.Game.Step(2);
+        Assert.True(news is { HasBoost: true, HasUpgrade: true });
+        // What has reached its end keeps a price, but can't be bought.
+        foreach (var upgrade in Builder.GetGroup(BrisquellMatcher.UpgradeType).GetEntities())
+            upgrade.isUpgradeMaxed = true;
+        Assert.False(news.HasUpgrade);
+    }
+
     /// <summary>Whoever goes for gems finds the question again.</summary>
     [Fact]
     public void The_question_for_energy_waits_behind_the_store()

@@ -52,6 +52,8 @@ public sealed class WonderTests
             OpenBoard.Put(id, i, 0);
         board.Game.Step(3);
         Assert.Equal(kinds, Order.CompletedIds);
+        board.Game.Player.Wait(0.2);
+        Assert.NotNull(board.Game.Player.FindText($"Wishes {kinds.Length}/{wanted.Count}"));
         // On the board as many carry a tick, whatever else is like them.
         HashSet<BrisquellEntity> wished = [];
         OpenBoard.Put(kinds[0], 0, 2);

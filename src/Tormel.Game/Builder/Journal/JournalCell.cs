@@ -1,4 +1,5 @@
 using SkiaSharp;
+using Tormel.Engine.Interface.Pictures;
 using Tormel.Game.Builder.Objects;
 
 namespace Tormel.Game.Builder.Journal;
@@ -21,6 +22,7 @@ sealed class JournalCell : Column
         /// <summary>A photograph is so much wider than its toy.</summary>
         const float Air = 1.53f;
 
+        readonly SpriteBook book = Host.Current.Interface.Sprites;
         readonly Picture toy;
         readonly bool isKnown;
 
@@ -32,12 +34,27 @@ sealed class JournalCell : Column
             toy = new Picture(sprite) { SizeDelta = new(size * Air), IsBehind = !isKnown };
             if (isKnown)
                 this.Put(toy.At(new(0.5f), y: size * 0.22f));
+            else
+                book.Changed += PictureChanged;
+        }
+
+        /// <summary>A shadow can only be drawn once the photograph is there.</summary>
+        void PictureChanged(string name)
+        {
+            if (name == toy.Sprite)
+                Redraw();
+        }
+
+        protected override void Destroyed()
+        {
+            base.Destroyed();
+            book.Changed -= PictureChanged;
         }
 
         protected override void Draw(SKCanvas canvas)
         {
             canvas.FillBox(Shapes.Box(0, 0, Size.X, Size.Y), 44, Configs.Theme.Well);
-            if (isKnown || Host.Current.Interface.Sprites.Find(toy.Sprite) is not { } sprite)
+            if (isKnown || book.Find(toy.Sprite) is not { } sprite)
                 return;
             using var dark = SKColorFilter.CreateBlendMode(
                 new(0x4A, 0x3F, 0x86, 0x60),

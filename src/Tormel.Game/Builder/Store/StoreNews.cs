@@ -3,7 +3,7 @@ using Tormel.Game.Builder.Currencies;
 namespace Tormel.Game.Builder.Store;
 
 /// <summary>What the player has enough coins for: an upgrade that can still grow, or a boost for the board.</summary>
-sealed class StoreNews(BrisquellContext builder)
+public sealed class StoreNews(BrisquellContext builder)
 {
     readonly Group<BrisquellEntity> boosts = builder.GetGroup(
         BrisquellMatcher.AllOf(BrisquellMatcher.TemporaryUpgrade, BrisquellMatcher.UpgradeCost)
