@@ -31,16 +31,20 @@ public sealed partial class ClumsyPlayer : IDisposable
     readonly List<Census> quiet = [];
     TormelGame game = null!;
     Player player = null!;
-    DateTime now = new(2030, 1, 1, 12, 0, 0, DateTimeKind.Utc);
+    static readonly DateTime begin = new(2030, 1, 1, 12, 0, 0, DateTimeKind.Utc);
+    DateTime now = begin;
 
     public List<string> Faults { get; } = [];
+
+    /// <summary>Of the calendar, since the first start.</summary>
+    public int Days => (Host.Clock.UtcNow - begin).Days;
 
     /// <summary>Seconds of play, over all starts.</summary>
     public double Played { get; private set; }
 
     /// <summary>What came of it.</summary>
     public override string ToString() =>
-        $"{Played:0} s, {LevelService.CompletedLevels} levels, {pressed.Count} different buttons"
+        $"{Played:0} s, {Days} days, {LevelService.CompletedLevels} levels, {pressed.Count} different buttons"
         + string.Concat(Faults.Select(static fault => "\n" + fault));
 
     Host Host => game.Host;
@@ -109,6 +113,7 @@ public sealed partial class ClumsyPlayer : IDisposable
         {
             _ = new Unrest(Host, Blame);
             _ = new Progress(Host, Blame);
+            _ = new Intruders(Host, Blame);
         }
         else
             Blame($"The game doesn't start: {game.Failure?.Message}");

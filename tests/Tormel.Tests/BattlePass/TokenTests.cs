@@ -149,9 +149,15 @@ public sealed class TokenTests
         Assert.Equal(5, Pass.battlePassTokenAmount.Value);
         Win(season.Game);
         season.Game.Player.Wait(5);
+        // The coins that the button offers come, too.
+        var (coins, offered) = (
+            CurrencyService.GetGoldCurrencyBalance(),
+            PlayedGame.World.levelEndCurrency.Value
+        );
         season.Game.Player.GoOn();
         season.Game.Player.WaitForLevel();
         Assert.Equal(10, Pass.battlePassTokenAmount.Value);
+        Assert.Equal(coins + offered, CurrencyService.GetGoldCurrencyBalance());
     }
 
     /// <summary>Up to the popup at the end, past whatever a rank brings on the way.</summary>

@@ -8,6 +8,7 @@ using Tormel.Game.Levels.Flow;
 using Tormel.Game.Progression.Wallet;
 using Tormel.Game.Ui.Dock;
 using Tormel.Game.Ui.Modals;
+using Tormel.Scenes;
 using Xunit;
 using static Tormel.Game.Challenges.Levels.ChallengeState;
 using static Tormel.Tests.Challenges.ChallengePlay;
@@ -54,6 +55,25 @@ public sealed class ChallengeRunTests
         Assert.Equal(Completed, Get(1).challengeState.Value);
         Assert.Equal(100 - price + Get(1).challengeReward.Value, Coins);
         Assert.Empty(played.Errors);
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void More_moves_that_are_taken_with_the_last_one_save_the_challenge(int steps)
+    {
+        using var played = Start();
+        played.Begin(4);
+        World.ReplaceChallengeRemainingMoves(2);
+        played.Player.Wait(1);
+        var button = played.Player.FindBiggestButton(Player.OffersBreak)!.Value;
+        World.ReplaceChallengeRemainingMoves(1);
+        PlayedGame.ClickFreeBlock();
+        played.Step(steps);
+        played.Player.Tap(button);
+        played.Player.Wait(8);
+        Assert.Equal((5, false), (Moves, World.isLevelFailed));
     }
 
     [Fact]

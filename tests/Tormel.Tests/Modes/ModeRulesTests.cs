@@ -7,6 +7,7 @@ using Tormel.Game.League.Week;
 using Tormel.Game.Modes.Framework;
 using Tormel.Game.Modes.Framework.Interface;
 using Tormel.Game.Modes.LetterBlocks;
+using Tormel.Game.Modes.MatchBlocks;
 using Tormel.Game.Modes.Race;
 using Tormel.Game.Progression.Lives;
 using Tormel.Game.Ui.Modals;
@@ -243,8 +244,7 @@ public sealed class ModeRulesTests : IDisposable
         played.Step(2);
         var last = BlockService.BlockGroup.First(BlockService.CanLeave);
         last.isClickedBlock = true;
-        played.Step(3);
-        Assert.True(World.isLevelFailed);
+        Assert.True(played.Player.WaitFor(static () => World.isLevelFailed, 3));
         Assert.True(last.isMatchBlockPicked);
         Assert.Equal(moves + 1, World.leaderboardTotalMoveAmount.Value);
         var late = BlockService.BlockGroup.First(BlockService.CanLeave);
@@ -256,6 +256,35 @@ public sealed class ModeRulesTests : IDisposable
         late.isClickedBlock = true;
         played.Step(3);
         Assert.True(late.isMatchBlockPicked);
+    }
+
+    [Fact]
+    public void A_last_move_that_completes_three_of_a_kind_empties_the_row_first()
+    {
+        Begin(new MatchPlayer());
+        List<GameEntity> row = [];
+        while (row.Count < 6)
+        {
+            var next = BlockService
+                .BlockGroup.Where(BlockService.CanLeave)
+                .First(block => row.Count(other => KindOf(other) == KindOf(block)) < 2);
+            row.Add(next);
+            next.isClickedBlock = true;
+            played.Player.Wait(0.7);
+        }
+        Mode.ReplaceGameModeRemainingMoves(1);
+        BlockService
+            .BlockGroup.First(block =>
+                BlockService.CanLeave(block)
+                && row.Count(other => KindOf(other) == KindOf(block)) == 2
+            )
+            .isClickedBlock = true;
+        Assert.True(
+            played.Player.WaitFor(
+                static () => ModalService.Instance.HasPopup<MatchBlockMovesLevelFailPopup>(),
+                5
+            )
+        );
     }
 
     [Fact]

@@ -33,7 +33,7 @@ public sealed class MainTrackLivesTests
         Assert.Equal(3, Lives);
         Bump(played);
         played.Restart();
-        Assert.True(played.Player.WaitForLevel());
+        played.Player.WaitForQuietLevel();
         Assert.Equal(2, Lives);
         Bump(played);
         Bump(played);

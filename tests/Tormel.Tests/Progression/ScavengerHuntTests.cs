@@ -103,6 +103,26 @@ public sealed class ScavengerHuntTests
     }
 
     [Fact]
+    public void It_waits_while_the_moves_have_run_out_and_goes_on_with_more()
+    {
+        using var played = Invited();
+        Assert.True(played.Player.Press("Play"));
+        played.Player.Wait(1);
+        PlayedGame.ClickFreeBlock();
+        played.Player.Wait(1);
+        PlayedGame.World.ReplaceChallengeRemainingMoves(0);
+        Assert.True(played.Player.WaitFor(static () => PlayedGame.World.isLevelFailed));
+        var (hidden, seconds) = (Hidden, ScavengerHuntService.Clock!.Seconds);
+        Assert.True(played.Player.Press("+10 moves", 10));
+        Assert.True(played.Player.WaitFor(static () => !ModalService.Instance.HasAnyModalUi));
+        Assert.True(ScavengerHuntService.IsRunning);
+        Assert.Equal((hidden, seconds), (Hidden, ScavengerHuntService.Clock!.Seconds));
+        PlayedGame.ClickFreeBlock();
+        played.Player.Wait(1);
+        Assert.True(ScavengerHuntService.Clock!.Seconds < seconds);
+    }
+
+    [Fact]
     public void Who_refuses_isnt_asked_again_in_this_attempt()
     {
         using var played = Invited();

@@ -20,10 +20,20 @@ public sealed class ClumsyPlayerTests(ITestOutputHelper output)
         Play(seed, levels: seed % 5 * 30, 600);
     }
 
-    void Play(int seed, int levels, double seconds)
+    /// <summary>Far enough for everything to be open.</summary>
+    [Theory, Trait("Category", "Slow")]
+    [InlineData(3, 150)]
+    [InlineData(4, 200)]
+    public void Twenty_days_bring_nothing_that_is_in_the_way_of_something_else(
+        int seed,
+        int levels
+    ) => Play(seed, levels, 60, days: 20);
+
+    void Play(int seed, int levels, double seconds, int days = 0)
     {
         using var player = new ClumsyPlayer(seed, GameHost.Content, levels);
-        player.Play(seconds);
+        do player.Play(seconds);
+        while (player.Days < days && player.Faults.Count == 0);
         output.WriteLine($"seed {seed}: {player}");
         Assert.True(player.Faults.Count == 0, $"seed {seed}: {player}");
     }

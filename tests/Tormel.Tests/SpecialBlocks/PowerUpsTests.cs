@@ -1,8 +1,11 @@
 using System.Numerics;
 using Tormel.Game.Blocks.Roles;
 using Tormel.Game.Blocks.Rules;
+using Tormel.Game.Levels.Building;
 using Tormel.Game.Levels.Flow;
+using Tormel.Game.Modes;
 using Tormel.Game.SpecialBlocks.PowerUps;
+using Tormel.Tests.Progression;
 using Xunit;
 
 namespace Tormel.Tests.SpecialBlocks;
@@ -130,6 +133,54 @@ public class PowerUpsTests
         game.Player.Wait(3);
         Assert.Equal(1, PowerupService.GetAmount(type));
         Assert.True(game.Player.ClearLevel());
+        Assert.Empty(game.Errors);
+    }
+
+    [Fact]
+    public void A_bomb_that_hangs_saves_no_moves()
+    {
+        using var game = Begin(147);
+        var moves = PlayedGame.World.challengeRemainingMoves.Value;
+        PowerupService.Take(PowerupType.Bomb);
+        game.Player.Wait(1);
+        PlayedGame.ClickFreeBlock();
+        game.Step(3);
+        Assert.Equal(moves - 1, PlayedGame.World.challengeRemainingMoves.Value);
+    }
+
+    /// <summary>It is paid, so it clears what it was put on, and if that was all the level is won.</summary>
+    [Theory]
+    [InlineData(PowerupType.DrillV2, false)]
+    [InlineData(PowerupType.Missile, false)]
+    [InlineData(PowerupType.BombV2, true)]
+    [InlineData(PowerupType.DrillV2, true)]
+    public void A_tool_does_its_work_though_the_player_leaves(PowerupType tool, bool closes)
+    {
+        using var game = SmallLevel.Of(
+            147,
+            [
+                .. Enumerable
+                    .Range(0, closes ? 3 : 12)
+                    .Select(static i => new BlockData(new(i / 3 * 9, 0, i % 3), BlockType.Fwd1X1)),
+            ]
+        );
+        var won = LevelService.CompletedLevels;
+        PowerupService.Take(tool);
+        BlockService
+            .BlockGroup.MinBy(static block => block.orientation.Position.X)!
+            .isClickedBlock = true;
+        game.Step(5);
+        if (closes)
+            game.Restart();
+        else
+            ModeStarts.All["endless"]();
+        game.Player.Wait(1);
+        if (!closes)
+            LevelService.StartCurrentLevel();
+        game.Player.WaitForQuietLevel();
+        Assert.Equal(closes ? won + 1 : won, LevelService.CompletedLevels);
+        if (!closes)
+            Assert.InRange(PlayedGame.Left, 1, 9);
         Assert.Empty(game.Errors);
     }
 

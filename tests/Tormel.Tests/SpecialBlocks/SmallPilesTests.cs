@@ -6,6 +6,7 @@ using Tormel.Game.Levels.Flow;
 using Tormel.Game.Levels.Layouts;
 using Tormel.Game.SpecialBlocks.PowerUps;
 using Tormel.Game.SpecialBlocks.TrappedCharacters;
+using Tormel.Game.Ui.Modals;
 using Tormel.Tests.Progression;
 using Xunit;
 
@@ -160,6 +161,10 @@ public sealed class SmallPilesTests
         Assert.Equal(7, PlayedGame.Left);
         Assert.True(BlockService.CanLeave(second));
 
+        // A loss forgets what was saved, until the player goes on.
+        World.ReplaceChallengeRemainingMoves(0);
+        Assert.True(game.Player.Press("+10 moves", 10));
+        Assert.True(game.Player.WaitFor(static () => !ModalService.Instance.HasAnyModalUi));
         game.Restart();
         game.Player.WaitForLevel();
         Assert.Equal(
@@ -280,7 +285,8 @@ public sealed class SmallPilesTests
         Assert.True(Cage!.isTrappedCharacterFreed);
         // Closed while the friend still cheers.
         game.Restart();
-        Assert.True(game.Player.WaitFor(static () => World.isLevelComplete));
+        Assert.True(game.Player.WaitForLevel());
+        Assert.Equal(31, LevelService.CompletedLevels);
         Assert.Equal(1, TrappedCharactersService.GetUnlockedCharactersCount());
         Assert.Empty(game.Errors);
     }

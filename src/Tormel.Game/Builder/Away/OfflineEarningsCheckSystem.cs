@@ -16,27 +16,24 @@ sealed class OfflineEarningsCheckSystem(Contexts contexts) : IInitializeSystem
     public void Initialize()
     {
         _ = new AwayTime(BrisquellService.Instance.Scope, lastSeen, Pay);
-        Offer();
+        // Who closed the game before taking the coins finds them again.
+        BoardOpeners.Add(
+            20,
+            static () => AwayPay.Owed.Exists,
+            () => contexts.brisquell.Open<OfflineEarningsPopup>()
+        );
     }
 
     void Pay(TimeSpan away)
     {
         if (IsBack(away) && Earn((int)away.TotalMinutes) is { Amount.IsZero: false } pay)
             AwayPay.Owed.Value += pay;
-        Offer();
     }
 
     /// <summary>Who was in the puzzle in between has never left.</summary>
     public static bool IsBack(TimeSpan away) =>
         Host.Current.Clock.UtcNow - away
         < CorvaneService.Instance.SessionsService!.SessionStartTime;
-
-    /// <summary>Who closed the game before taking the coins finds them again.</summary>
-    void Offer()
-    {
-        if (AwayPay.Owed.Exists && !ModalService.Instance.HasModal<OfflineEarningsPopup>())
-            contexts.brisquell.Open<OfflineEarningsPopup>();
-    }
 
     AwayPay? Earn(int minutes)
     {

@@ -1,4 +1,5 @@
 using Tormel.Game.App.Saves;
+using Tormel.Game.Builder.Entry;
 using Tormel.Game.Builder.Evolution;
 using Tormel.Game.Builder.Links;
 using Tormel.Game.Builder.Objects;
@@ -35,13 +36,13 @@ sealed class DuplicatorFeature : Feature
                 contexts,
                 duplicator,
                 (total, left) => builder.ReplaceActivateDuplicatorBoost(total, left),
-                () =>
-                {
-                    builder.RemoveActivateDuplicatorBoost();
-                    if (builder.duplicatorObjectCount.Value > 0)
-                        builder.Open<DuplicatorBoostEndResultPopup>(ModalCategory.ModalPopup);
-                }
+                builder.RemoveActivateDuplicatorBoost
             )
+        );
+        BoardOpeners.Add(
+            20,
+            () => !builder.hasActivateDuplicatorBoost && builder.duplicatorObjectCount.Value > 0,
+            () => builder.Open<DuplicatorBoostEndResultPopup>()
         );
         Insert(
             new OfferHelperSystem(

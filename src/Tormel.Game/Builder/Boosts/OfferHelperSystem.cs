@@ -1,4 +1,5 @@
 using Tormel.Game.Builder.Board;
+using Tormel.Game.Builder.Entry;
 
 namespace Tormel.Game.Builder.Boosts;
 
@@ -9,7 +10,7 @@ sealed class OfferHelperSystem(
     Trigger<BrisquellEntity> trigger,
     int first,
     int next
-) : ReactiveSystem<BrisquellEntity>(contexts.brisquell, trigger)
+) : ReactiveSystem<BrisquellEntity>(contexts.brisquell, trigger), IInitializeSystem
 {
     int left = first;
     int offers;
@@ -26,6 +27,17 @@ sealed class OfferHelperSystem(
     /// <summary>Its turn among those that take turns.</summary>
     public Func<bool> IsItsTurn { get; init; } = static () => true;
 
+    bool IsTime => !Helpers.IsAnyRunning && helper.IsOpen();
+
+    bool IsOnItsBoard => contexts.brisquell is { hasLoadedBoard: true, loadedBoard.IsEvent: false };
+
+    public void Initialize() =>
+        BoardOpeners.Add(
+            50,
+            () => left <= 0 && offers == helper.Offers && IsTime && IsOnItsBoard && IsItsTurn(),
+            () => helper.Offer("automatic")
+        );
+
     protected override bool Filter(BrisquellEntity entity) => Counts(entity);
 
     protected override void Execute(List<BrisquellEntity> entities)
@@ -34,16 +46,11 @@ sealed class OfferHelperSystem(
         if (offers != helper.Offers)
             (offers, left) = (helper.Offers, next);
         if (
-            ModalService.Instance.HasAnyModalUi
-            || contexts.brisquell is not { hasLoadedBoard: true, loadedBoard.IsEvent: false }
-            || !IsItsTurn()
+            !ModalService.Instance.HasAnyModalUi
+            && IsOnItsBoard
+            && IsItsTurn()
+            && (IsTime || WaitsForOthers)
         )
-            return;
-        var isTime = !Helpers.IsAnyRunning && helper.IsOpen();
-        if (isTime || WaitsForOthers)
             left -= CountsFrames ? 1 : entities.Count;
-        if (!isTime || left > 0)
-            return;
-        helper.Offer("automatic");
     }
 }

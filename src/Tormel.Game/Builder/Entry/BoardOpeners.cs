@@ -1,5 +1,6 @@
 using Tormel.Game.Builder.Input;
 using Tormel.Game.Builder.Links;
+using Tormel.Game.Builder.Stage;
 
 namespace Tormel.Game.Builder.Entry;
 
@@ -50,6 +51,7 @@ public static class BoardOpeners
 
     static bool IsFree =>
         PlayerAttention.IsFree
+        && !Cheer.IsOn
         && Contexts.sharedInstance
             is {
                 brisquell:

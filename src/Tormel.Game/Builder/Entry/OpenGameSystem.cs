@@ -20,9 +20,21 @@ sealed class OpenGameSystem(Contexts contexts)
                 is { isLevelCompleteRequested: false, isLevelComplete: false, isLevelFailed: false }
             && !ModalService.Instance.HasAnyModalUi
         )
+        {
             BrisquellService.Instance.Start();
-        else
-            LoadingScreenService.HideLoadingScreen(contexts);
+            return;
+        }
+        LoadingScreenService.HideLoadingScreen(contexts);
+        if (ModalService.Instance.HasAnyModalUi)
+            GoOnAfterwards().FireAndForget();
+    }
+
+    /// <summary>The player answers what has opened, and needn't press again. A level that ends meanwhile comes first.</summary>
+    static async Task GoOnAfterwards()
+    {
+        await LevelService.Scope.Until(static () => !ModalService.Instance.HasAnyModalUi);
+        if (LevelService.IsOpen && !Contexts.sharedInstance.game.isLevelCompleteRequested)
+            Request();
     }
 
     /// <summary>For buttons: covers the pile and asks for the builder.</summary>

@@ -1,6 +1,7 @@
 using Tormel.Game.App.Time;
 using Tormel.Game.Builder.Board;
 using Tormel.Game.Builder.Currencies;
+using Tormel.Game.Builder.Entry;
 using Tormel.Game.Builder.Links;
 using Tormel.Game.Builder.Stage;
 using Tormel.Game.Builder.Stamina;
@@ -17,6 +18,9 @@ sealed class TimedEventsFeature : Feature
 
     static readonly Saved<int> savedPoints = new("PlayerEventPoints", 0);
     static readonly Saved<int> savedIndex = new("LastTimedEventIndex", 0);
+
+    /// <summary>Of the prizes of an event that has ended: what the player hasn't been told yet.</summary>
+    static readonly Saved<int> percentReached = new("TimedEvent.PercentReached", 0);
 
     readonly Contexts contexts;
     readonly BrisquellContext builder;
@@ -43,6 +47,7 @@ sealed class TimedEventsFeature : Feature
         )
             Run(index, saved.TriggerTime, saved.PointsClaimed);
         AddButtons();
+        BoardOpeners.Add(20, static () => percentReached.Exists, TellOfEnd);
     }
 
     void Save()
@@ -141,9 +146,13 @@ sealed class TimedEventsFeature : Feature
         ModalService.Instance.CloseModal<StaminaRefillPopup>();
         ModalService.Instance.CloseModal<TimedEventsProgressPopup>();
         if (ended != null)
-            builder
-                .Open<TimedEventsRecapPopup>()
-                .AddVisualAsset($"{ended.PercentReached(claimed)}");
+            percentReached.Value = ended.PercentReached(claimed);
+    }
+
+    void TellOfEnd()
+    {
+        builder.Open<TimedEventsRecapPopup>().AddVisualAsset($"{percentReached.Value}");
+        percentReached.Delete();
     }
 
     void AddButtons()

@@ -2,7 +2,6 @@ using Tormel.Game.Builder.Currencies;
 using Tormel.Game.Builder.Entry;
 using Tormel.Game.Builder.Experts;
 using Tormel.Game.Builder.Links;
-using Tormel.Game.Builder.Stage;
 
 namespace Tormel.Game.Builder.Journal;
 
@@ -21,8 +20,7 @@ sealed class DiscoverySystem(Contexts contexts)
         BoardOpeners.Add(
             OpenerOrder,
             () =>
-                !Cheer.IsOn
-                && Host.Current.Clock.UnscaledTime
+                Host.Current.Clock.UnscaledTime
                     > lastFound + Configs.BrisquellEffects.DiscoveryPopupDelay
                 && waiting.Value.Length > 0,
             Introduce

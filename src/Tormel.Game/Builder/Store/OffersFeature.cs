@@ -14,8 +14,7 @@ sealed class OffersFeature : Feature
                 if (level < Configs.BrisquellOffer.ThirtyDaysHardCurrencyPackOfferUnlockLevel)
                     return false;
                 MonthPack.Unlock();
-                return level == Configs.BrisquellOffer.ThirtyDaysHardCurrencyPackOfferUnlockLevel
-                    && !MonthPackOffer.Seen.Value;
+                return !MonthPackOffer.Seen.Value;
             }));
         Add(new AtStart(() => AddMonthButton(contexts)));
     }

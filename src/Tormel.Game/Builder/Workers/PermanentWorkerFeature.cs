@@ -15,7 +15,7 @@ sealed class PermanentWorkerFeature : Feature
             }));
         Add(
             new LevelOfferSystem<PermanentWorkerPopup>(contexts, static level =>
-                level == Configs.BrisquellOffer.PermanentWorkerUnlockLevel
+                level >= Configs.BrisquellOffer.PermanentWorkerUnlockLevel
                 && !PermanentWorkerOffer.Seen.Value
                 && !PermanentWorkerOffer.Bought.Value
             )

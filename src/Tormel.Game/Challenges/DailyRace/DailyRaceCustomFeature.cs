@@ -14,6 +14,9 @@ sealed class DailyRaceCustomFeature : Feature
     readonly GameContext game;
     int? rank;
 
+    /// <summary>The goal was reached with the rank that the player has just seen.</summary>
+    bool isAtGoal;
+
     public DailyRaceCustomFeature(Contexts contexts)
     {
         game = contexts.game;
@@ -34,6 +37,16 @@ sealed class DailyRaceCustomFeature : Feature
             20,
             static () => DailyRaceService.Status == DailyRaceStatus.RewardReady,
             DailyRaceService.ShowEndPopup
+        );
+        LevelOpeners.Add(
+            20,
+            () => isAtGoal,
+            () =>
+            {
+                isAtGoal = false;
+                DailyRaceService.ShowEndPopup();
+            },
+            isUrgent: true
         );
         LevelOpeners.Add(
             50,
@@ -98,7 +111,10 @@ sealed class DailyRaceCustomFeature : Feature
     /// <summary>Whoever has reached the goal with this rank sees the result at once, all others how the race stands.</summary>
     void ShowStandings(List<GameEntity> closed)
     {
-        if (DailyRaceService.IsOn)
+        isAtGoal = DailyRaceService.Status == DailyRaceStatus.RewardReady;
+        if (isAtGoal)
+            LevelOpeners.Ask();
+        else if (DailyRaceService.IsOn)
             ShowStandings().FireAndForget();
     }
 
@@ -107,11 +123,6 @@ sealed class DailyRaceCustomFeature : Feature
         var level = LevelService.Scope;
         await level.Delay(PeekDelay, unscaled: true);
         await level.Until(static () => !ModalService.Instance.HasAnyModalUi);
-        if (DailyRaceService.Status == DailyRaceStatus.RewardReady)
-        {
-            DailyRaceService.ShowEndPopup();
-            return;
-        }
         game.CreateEntity().isOpenDailyRaceExtendableUi = true;
         try
         {

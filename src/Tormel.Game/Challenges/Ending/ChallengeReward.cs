@@ -13,6 +13,11 @@ static class ChallengeReward
 
     public static int Owed => Grants.Owed(ChallengeTrackingExtension.Complete);
 
+    /// <summary>What is owed is that of a first win. A won challenge brings half of it.</summary>
+    public static bool IsFull =>
+        ChallengesService.Current is not { hasChallengeReward: true } challenge
+        || Owed >= challenge.challengeReward.Value;
+
     public static void Owe(GameEntity challenge)
     {
         Grants.Owe(

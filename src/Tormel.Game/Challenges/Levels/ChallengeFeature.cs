@@ -71,9 +71,8 @@ sealed class ChallengeFeature : Feature
             return;
         challenge.TrackEnd("complete");
         challenge.ReplaceChallengeState(Completed);
-        // Whether it can be multiplied is decided in this step, by what was paid before.
         if (!challenge.isChallengeSaveDisabled)
-            LevelService.Scope.After(0, () => ChallengeReward.Owe(challenge));
+            ChallengeReward.Owe(challenge);
     }
 
     void HideMainTrack(List<GameEntity> entities)

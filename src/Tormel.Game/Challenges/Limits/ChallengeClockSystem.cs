@@ -32,6 +32,6 @@ sealed class ChallengeClockSystem(Contexts contexts) : IExecuteSystem
         if (time > 0)
             set(time);
         else
-            contexts.game.isLevelFailed = true;
+            LevelService.LoseIf(static () => true);
     }
 }

@@ -32,8 +32,8 @@ sealed class ChallengeLimitsFeature : Feature
 
     /// <summary>The level can still be lost.</summary>
     internal static bool IsOpen =>
-        Contexts.sharedInstance.game
-            is { isLevelComplete: false, isLevelFailed: false, isLevelCompleteRequested: false }
+        LevelService.IsOpen
+        && !Contexts.sharedInstance.game.isLevelCompleteRequested
         && BlockService.BlockGroup.Count > 0;
 
     /// <summary>Each start brings the whole budget, and any other level takes it away.</summary>
@@ -70,18 +70,22 @@ sealed class ChallengeLimitsFeature : Feature
 
     void Check(List<GameEntity> entities)
     {
-        if (!ChallengesService.IsPlaying || game.isChallengeMoveInProgress || !IsOpen)
-            return;
         if (
-            game is { hasChallengeRemainingMoves: true, challengeRemainingMoves.Value: < 1 }
-            || game
-                is {
-                    hasChallengeRemainingMovesAndTime: true,
-                    challengeRemainingMovesAndTime.Moves: < 1
-                }
+            ChallengesService.IsPlaying
+            && !game.isChallengeMoveInProgress
+            && IsOpen
+            && HaveMovesRunOut()
         )
-            game.isLevelFailed = true;
+            LevelService.LoseIf(HaveMovesRunOut);
     }
+
+    bool HaveMovesRunOut() =>
+        game is { hasChallengeRemainingMoves: true, challengeRemainingMoves.Value: < 1 }
+        || game
+            is {
+                hasChallengeRemainingMovesAndTime: true,
+                challengeRemainingMovesAndTime.Moves: < 1
+            };
 
     /// <summary>The best result stays.</summary>
     void NoteScore(List<GameEntity> entities)

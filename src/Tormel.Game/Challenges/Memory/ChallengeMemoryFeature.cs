@@ -65,8 +65,7 @@ sealed class ChallengeMemoryFeature : Feature
     {
         if (
             !game.hasNextMemoryStep
-            || game.isLevelComplete
-            || game.isLevelFailed
+            || !LevelService.IsOpen
             || tapped.Find(static block => block is { hasMemoryStep: true, isDestroyed: false })
                 is not { } block
         )
@@ -99,7 +98,7 @@ sealed class ChallengeMemoryFeature : Feature
     {
         block.isWrongMemoryGuess = true;
         game.isMemoryOrderHidden = false;
-        game.isLevelFailed = true;
+        LevelService.LoseIf(static () => true);
     }
 
     /// <summary>Waits while the player touches a block.</summary>

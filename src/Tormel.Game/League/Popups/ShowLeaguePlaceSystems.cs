@@ -1,3 +1,5 @@
+using Tormel.Game.Levels.Openers;
+
 namespace Tormel.Game.League.Popups;
 
 /// <summary>
@@ -8,20 +10,29 @@ sealed class ShowLeaderboardPopupAfterRankUpSystem(Contexts contexts)
     : UnfilteredReactiveSystem<GameEntity>(
         contexts.game,
         GameMatcher.NormalLevelUpPopupClosed.Added()
-    )
+    ),
+        IInitializeSystem
 {
+    readonly GameContext game = contexts.game;
+    bool isDue;
+
+    public void Initialize() =>
+        LevelOpeners.Add(
+            20,
+            () => isDue && Week.LeaderboardService.IsRunning(),
+            Show,
+            isUrgent: true
+        );
+
     protected override void Trigger()
     {
-        var game = contexts.game;
-        if (
-            !(Configs.Vellfair.ShowOnRankUpComplete || game.isLeaderboardReadyToLeagueUp)
-            || !Week.LeaderboardService.IsRunning()
-            || !LevelService.IsMainTrack
-            || game.isLevelComplete
-            || game.isLevelFailed
-            || VellfairService.IsAnyLeaderBoardActive
-        )
-            return;
+        isDue |= Configs.Vellfair.ShowOnRankUpComplete || game.isLeaderboardReadyToLeagueUp;
+        LevelOpeners.Ask();
+    }
+
+    void Show()
+    {
+        isDue = false;
         game.showLeaderboardRank = true;
         VellfairService.CreateLeaderBoardRankView();
     }

@@ -23,7 +23,7 @@ sealed class CountWinAtEndSystem(Contexts contexts, Feature levels) : ITearDownS
     /// <summary>The steps in which the win would have been counted and paid never come, so it happens now.</summary>
     void Finish()
     {
-        contexts.game.isLevelComplete = true;
+        LevelService.WinNow();
         levels.Execute();
         LevelService.EndAttempt(AttemptEnd.Won);
     }

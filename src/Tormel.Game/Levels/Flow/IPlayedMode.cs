@@ -9,6 +9,9 @@ public interface IPlayedMode
     /// </summary>
     (float Top, float Bottom)? PileRoom { get; }
 
+    /// <summary>Something in it is still on its way: nobody has lost before it has arrived.</summary>
+    bool IsAtWork { get; }
+
     /// <summary>New blocks come where a level would end.</summary>
     bool IsEndless { get; }
 }

@@ -18,7 +18,7 @@ public sealed class LevelCheats : ICorvaneDebugOption
 
     public void NextLevel() => LevelService.StartNextLevel();
 
-    public void LevelComplete() => Game.isLevelComplete = true;
+    public void LevelComplete() => LevelService.Win();
 
-    public void LevelFail() => Game.isLevelFailed = true;
+    public void LevelFail() => LevelService.LoseIf(static () => true);
 }

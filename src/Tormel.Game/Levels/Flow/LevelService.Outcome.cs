@@ -1,3 +1,4 @@
+using Tormel.Game.App;
 using Tormel.Game.Blocks.Rules;
 using Tormel.Game.Blocks.Taps;
 using Tormel.Game.Levels.Saving;
@@ -10,31 +11,78 @@ namespace Tormel.Game.Levels.Flow;
 /// </summary>
 public static partial class LevelService
 {
-    static int atWork;
+    static readonly List<Func<bool>> losses = [];
+    static readonly List<Action> atWork = [];
+    static bool isWinning;
 
     /// <summary>A lost level goes on: what was saved of it is gone by then. Listeners go with the running game.</summary>
     public static event Action? WentOn;
 
+    /// <summary>Neither won nor lost, and neither is about to be.</summary>
+    public static bool IsOpen =>
+        Game is { isLevelComplete: false, isLevelFailed: false } && !isWinning && losses.Count == 0;
+
+    /// <summary>Nothing changes the pile any more, and nothing is open that may bring what is missing.</summary>
+    static bool IsAtRest =>
+        atWork.Count == 0
+        && PlayedMode is not { IsAtWork: true }
+        && !ModalService.Instance.HasAnyModalUi
+        && !CorvaneService.Instance.AppPausedService.IsShowingAd;
+
     /// <summary>Does something to the pile in a while.</summary>
     public static void Later(double seconds, Action act, bool unscaled = false)
     {
-        atWork++;
+        atWork.Add(act);
         Scope.After(
             seconds,
             () =>
             {
-                atWork--;
+                atWork.Remove(act);
                 act();
             },
             unscaled: unscaled
         );
     }
 
-    internal static void Win() => Scope.After(0, static () => Game.isLevelComplete = true);
+    /// <summary>
+    /// The player closes the game or goes elsewhere: a tool that he has paid for does the rest of its work at once.
+    /// </summary>
+    /// <returns>False when nothing was at work.</returns>
+    internal static bool FinishWork()
+    {
+        if (!IsMainTrack || Game.isLevelComplete || atWork.Count == 0)
+            return false;
+        var left = atWork.ToArray();
+        atWork.Clear();
+        foreach (var act in left)
+            act();
+        return true;
+    }
+
+    /// <summary>However often it is called.</summary>
+    public static void Win()
+    {
+        if (isWinning || Game.isLevelComplete)
+            return;
+        isWinning = true;
+        Scope.After(0, WinNow);
+    }
+
+    /// <summary>For the end of the game, after which no step comes.</summary>
+    internal static void WinNow()
+    {
+        isWinning = false;
+        Game.isLevelComplete = true;
+    }
 
     /// <summary>Blocks take no taps until it is sure.</summary>
     /// <param name="isLost">Asked again when the pile has come to rest.</param>
-    public static void LoseIf(Func<bool> isLost) => Lose(isLost).FireAndForget();
+    public static void LoseIf(Func<bool> isLost)
+    {
+        losses.Add(isLost);
+        if (losses.Count == 1)
+            Lose().FireAndForget();
+    }
 
     /// <summary>A lost level goes on, after the player has got what it was lost for.</summary>
     public static void GoOn()
@@ -50,12 +98,28 @@ public static partial class LevelService
         });
     }
 
-    static async Task Lose(Func<bool> isLost)
+    static async Task Lose()
     {
         using var wait = TapLock.In(Scope);
-        await Scope.NextStep();
-        await Scope.Until(static () => atWork == 0);
-        if (isLost() && !Game.isLevelComplete && BlockService.BlockGroup.Count > 0)
-            Game.isLevelFailed = true;
+        try
+        {
+            // What has just arrived may set off something else.
+            do
+            {
+                await Scope.Until(static () => IsAtRest);
+                await Scope.NextStep();
+            } while (!IsAtRest);
+            if (
+                !isWinning
+                && !Game.isLevelComplete
+                && BlockService.BlockGroup.Count > 0
+                && losses.Exists(static isLost => isLost())
+            )
+                Game.isLevelFailed = true;
+        }
+        finally
+        {
+            losses.Clear();
+        }
     }
 }

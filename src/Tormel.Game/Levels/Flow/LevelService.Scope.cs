@@ -9,7 +9,9 @@ public static partial class LevelService
         Statics.OnReset(static () =>
         {
             (scope, beginAgain) = (null, null);
-            isBegun = isGivenUp = isNew = false;
+            isBegun = isGivenUp = isNew = isWinning = false;
+            losses.Clear();
+            atWork.Clear();
             ForgetListeners();
             FindMode = null;
         });
@@ -24,6 +26,7 @@ public static partial class LevelService
     {
         scope?.End();
         scope = null;
-        atWork = 0;
+        atWork.Clear();
+        isWinning = false;
     }
 }

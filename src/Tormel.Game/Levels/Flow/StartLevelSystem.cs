@@ -54,7 +54,7 @@ sealed class StartLevelSystem(Contexts contexts)
         );
         WonLevel.Forget();
         // Whoever went on before the popup came hasn't got the coins yet.
-        LevelService.Scope.After(0, () => LevelEndCoins.Pay(lastLayout, PlayArea.Center));
+        LevelEndCoins.Pay(lastLayout, PlayArea.Center);
         contexts.game.isLevelReused = level >= LevelService.LevelCount;
         Tracking.Instance.TrackLevelStart(
             level,

@@ -58,7 +58,7 @@ static class LevelHelp
             $"Level {LevelService.CompletedLevels + 1} is skipped: {Game.currentLevelMetaData.Data}"
         );
         LetAllGo();
-        Game.isLevelComplete = true;
+        LevelService.Win();
     }
 
     /// <summary>The blocks fly off one after another, those outside first. Nothing counts them.</summary>

@@ -8,6 +8,8 @@ sealed class UpdateLevelStateSaveSystem(Contexts contexts)
     /// <summary>A block that left in the last step counts already, and so does a move that led to nothing.</summary>
     public void TearDown()
     {
+        if (LevelService.FinishWork() && BlocksLeft.Count == 0)
+            contexts.game.isLevelCompleteRequested = true;
         Execute();
         if (
             contexts.game is { hasLevelStateSave: false, hasChallengeRemainingMoves: true }

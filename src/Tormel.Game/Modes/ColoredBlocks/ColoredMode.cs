@@ -91,18 +91,18 @@ sealed class ColoredMode(Contexts contexts) : GameMode(contexts, "ColoredBlocks"
                 objective.ReplaceColorObjective(wanted.Color, wanted.Count - 1);
         if (objectives.Any(static objective => objective.colorObjective.Count > 0))
             return;
-        Game.isLevelComplete = true;
+        LevelService.Win();
     }
 
     public void UseMoves(int count)
     {
-        if (Game.isLevelFailed || Game.isLevelComplete)
+        if (!LevelService.IsOpen)
             return;
         var used = Game.colorModeUsedMovesCount.Value + count;
         Game.ReplaceColorModeUsedMovesCount(used);
         Game.ReplaceColorModeMoveCount(Math.Max(limit - used, 0));
         if (used >= limit)
-            Game.isLevelFailed = true;
+            LevelService.LoseIf(() => used >= limit);
     }
 
     /// <summary>The player goes on with a lost level.</summary>

@@ -108,7 +108,7 @@ sealed class FireMode : GameMode
                 BurnDown([.. burning.Where(block => HealthyAround(block).Length == 0)]);
         }
         if (healthy.Count == 0)
-            Game.isLevelComplete = true;
+            LevelService.Win();
     }
 
     bool CanGoOn => healthy.Any(BlockService.CanLeave);

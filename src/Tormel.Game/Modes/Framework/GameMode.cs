@@ -19,6 +19,8 @@ public abstract class GameMode(Contexts contexts, string modeId) : IInitializeSy
 
     public virtual (float Top, float Bottom)? PileRoom => (290, 1810);
 
+    public virtual bool IsAtWork => false;
+
     public virtual bool IsEndless => false;
 
     /// <summary>Explains the mode, the first time that it is played.</summary>
@@ -40,8 +42,6 @@ public abstract class GameMode(Contexts contexts, string modeId) : IInitializeSy
     protected internal virtual void OnLevelStart() { }
 
     protected internal virtual void OnLevelWon() { }
-
-    protected internal virtual void OnLevelLost() { }
 
     /// <summary>The mode ends, also when something else begins in its place. Everything is still there.</summary>
     protected internal virtual void OnModeEnd(GameModeEndType how) { }

@@ -25,12 +25,10 @@ sealed class GameModesSystem(Contexts contexts) : IInitializeSystem, ITearDownSy
     {
         if (how != AttemptEnd.Left)
             LevelGameModeModuleService.ForgetState();
-        if (how == AttemptEnd.Won)
-        {
-            GameModeManagementService.Running?.OnLevelWon();
-            ModeCoins.Owe();
-        }
-        else if (how == AttemptEnd.Lost)
-            GameModeManagementService.Running?.OnLevelLost();
+        if (how != AttemptEnd.Won)
+            return;
+        GameModeManagementService.Running?.OnLevelWon();
+        ModeCoins.Owe();
+        LevelGameModeModuleService.CountWin();
     }
 }

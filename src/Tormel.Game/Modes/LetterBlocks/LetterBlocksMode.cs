@@ -143,7 +143,7 @@ sealed class LetterBlocksMode(Contexts contexts) : GameMode(contexts, "LetterBlo
             return;
         }
         Game.ReplaceLetterBlocksCurrentWord(word, word.Length, LetterBlockStatus.WordFinished);
-        LevelService.Scope.After(EndSeconds, () => Game.isLevelComplete = true, unscaled: true);
+        LevelService.Later(EndSeconds, LevelService.Win, unscaled: true);
     }
 
     /// <summary>A block with the letter that is sought; none for the very last one, which is easy enough.</summary>
@@ -159,13 +159,10 @@ sealed class LetterBlocksMode(Contexts contexts) : GameMode(contexts, "LetterBlo
 
     public void CheckLives(List<GameEntity> changed)
     {
-        if (
-            !Game.isLevelComplete
-            && changed.Exists(static one =>
-                one.livesLeft.CategoryId == Config.LifeCategoryId && one.livesLeft.Amount < 1
-            )
-        )
-            Game.isLevelFailed = true;
+        if (HaveRunOut())
+            LevelService.LoseIf(HaveRunOut);
+
+        static bool HaveRunOut() => LivesFeatureService.GetLives(Config.LifeCategoryId) < 1;
     }
 
     public void CountRankUp(List<GameEntity> changed) =>

@@ -20,7 +20,6 @@ sealed class MatchMode(Contexts contexts) : GameMode(contexts, "MatchBlocks")
     );
     IdleHint? hint;
     MatchTray tray = null!;
-    bool isLost;
 
     static ITormelMatchBlockConfig Config => Configs.TormelMatchBlock;
 
@@ -37,12 +36,14 @@ sealed class MatchMode(Contexts contexts) : GameMode(contexts, "MatchBlocks")
     protected override (int Level, int Shown) ReportedLevel =>
         (Game.currentLevelMetaData.Level, Contexts.gameMode.gameModeLoadedLevelId.Value);
 
+    /// <summary>The last move may complete three of a kind.</summary>
+    public override bool IsAtWork => moving.Count > 0;
+
     protected override VideoTutorialData Film => Config.VideoTutorialData;
 
     protected internal override void OnLevelStart()
     {
         row.Clear();
-        isLost = false;
         tray = new MatchTray(TileCount);
         LevelService.Scope.OnEnd(tray.Remove);
         hint = new(LevelService.Scope, Config.GoldenBlockSpawnTimeDuration, FindHelp);
@@ -66,7 +67,7 @@ sealed class MatchMode(Contexts contexts) : GameMode(contexts, "MatchBlocks")
     /// <summary>The last move is made like any other, though the level is lost with it.</summary>
     void Press(GameEntity block)
     {
-        if (isLost || Game.isLevelComplete)
+        if (Game.isLevelFailed || Game.isLevelComplete)
             return;
         block.wasGoldenMatchBlock = hint!.Block == block;
         hint.Restart();
@@ -139,7 +140,7 @@ sealed class MatchMode(Contexts contexts) : GameMode(contexts, "MatchBlocks")
             return;
         for (var i = 0; i < row.Count; i++)
             ViewOf(row[i])?.Flash(0.1f * i);
-        Game.isLevelFailed = true;
+        LevelService.LoseIf(() => row.Count >= TileCount);
     }
 
     void Match(List<GameEntity> three)
@@ -159,7 +160,6 @@ sealed class MatchMode(Contexts contexts) : GameMode(contexts, "MatchBlocks")
     /// <summary>The row was full: all of it goes back to where it was, with the moves.</summary>
     public void EmptyRow()
     {
-        isLost = false;
         var mode = Contexts.gameMode;
         mode.ReplaceGameModeRemainingMoves(mode.gameModeRemainingMoves.Value + row.Count);
         foreach (var block in row)
@@ -171,13 +171,8 @@ sealed class MatchMode(Contexts contexts) : GameMode(contexts, "MatchBlocks")
         row.Clear();
     }
 
-    public void AddMoves()
-    {
-        isLost = false;
+    public void AddMoves() =>
         Contexts.gameMode.ReplaceGameModeRemainingMoves(Config.RetryMoveCount);
-    }
-
-    protected internal override void OnLevelLost() => isLost = true;
 
     /// <summary>Of a kind that has two in the row, else of any that is there.</summary>
     GameEntity? FindHelp()

@@ -82,6 +82,9 @@ sealed class GameModeBlocks(Contexts contexts) : IInitializeSystem
 
     public void Press(List<GameEntity> clicked)
     {
+        // The press was for the tool in the player's hand.
+        if (game.hasPlaceablePowerUpRequest)
+            return;
         foreach (var block in clicked)
             if (block is { isGameModeBlock: true, isGameModeBlockDestroyed: false })
             {

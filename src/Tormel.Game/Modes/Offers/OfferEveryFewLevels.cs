@@ -17,12 +17,21 @@ sealed class OfferEveryFewLevels(
 {
     const int Order = 40;
 
+    /// <summary>Levels between an invitation that comes late and any other: several may have waited.</summary>
+    const int Distance = 3;
+
+    static readonly List<Saved<int>> invitations = [];
+
     /// <summary>Whoever plays an old level again is asked once, not at every attempt.</summary>
     int? askedOn;
 
+    static OfferEveryFewLevels() => Statics.OnReset(invitations.Clear);
+
     static int Level => Contexts.sharedInstance.game.currentLevelMetaData.Level;
 
-    public void Initialize() =>
+    public void Initialize()
+    {
+        invitations.Add(lastLevel);
         LevelOpeners.Add(
             Order,
             () =>
@@ -31,7 +40,7 @@ sealed class OfferEveryFewLevels(
                 && Level != lastLevel.Value
                 && Level != askedOn
                 && LastDue(start, interval) is var due
-                && (due == Level || due > lastLevel.Value),
+                && (due == Level || due > lastLevel.Value && IsQuiet),
             () =>
             {
                 askedOn = Level;
@@ -39,6 +48,10 @@ sealed class OfferEveryFewLevels(
                 GameModeOffers.Offer(modeId);
             }
         );
+    }
+
+    static bool IsQuiet =>
+        invitations.TrueForAll(static last => Math.Abs(Level - last.Value) >= Distance);
 
     /// <summary>The last level up to the present one on which it was its turn.</summary>
     static int? LastDue(int start, int interval) =>

@@ -87,7 +87,7 @@ sealed class PairBombs(Contexts contexts, Group<GameEntity> left)
     {
         Sounds.Play(Config.ExplosionSound);
         PutOut();
-        game.isLevelFailed = true;
+        LevelService.LoseIf(static () => true);
     }
 
     void PutOut()

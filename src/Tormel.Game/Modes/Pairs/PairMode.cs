@@ -131,7 +131,7 @@ sealed class PairMode : GameMode
             mode.pairModeClearedBlocksCount.Value + blocks.Length
         );
         if (left.Count == 0)
-            Game.isLevelComplete = true;
+            LevelService.Win();
     }
 
     /// <summary>The player has done what the tutorial showed.</summary>

@@ -22,5 +22,5 @@ public sealed class PvpModeTimeOutPopup : ModeFailPopup
         );
 
     /// <summary>The race ends with the places as they are.</summary>
-    protected override void EndGame() => Race?.Finish();
+    protected override void EndGame() => RaceMode.Finish();
 }

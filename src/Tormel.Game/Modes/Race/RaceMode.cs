@@ -175,7 +175,7 @@ sealed class RaceMode(Contexts contexts) : GameMode(contexts, "PvpMode")
         StartRivals();
     }
 
-    public void Finish() => Game.isLevelComplete = true;
+    public static void Finish() => LevelService.Win();
 
     /// <summary>Only the winner is paid.</summary>
     protected internal override void OnLevelWon()

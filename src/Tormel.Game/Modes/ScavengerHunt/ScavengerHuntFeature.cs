@@ -1,3 +1,4 @@
+using Tormel.Game.Levels.Openers;
 using Tormel.Game.Ui.Views;
 
 namespace Tormel.Game.Modes.ScavengerHunt;
@@ -11,6 +12,16 @@ sealed class ScavengerHuntFeature : Feature
     {
         game = contexts.game;
         Add(new FollowAttemptsSystem());
+        Add(
+            new AtStart(static () =>
+                LevelOpeners.Add(
+                    40,
+                    static () => ScavengerHuntService.IsDue,
+                    ScavengerHuntService.Offer,
+                    isUrgent: true
+                )
+            )
+        );
         Add(game.On(GameMatcher.MovedOut.Added(), CollectOrOffer));
         Add(
             game.On(GameMatcher.ClickedBlock.Added(), static _ => ScavengerHuntService.StartClock())
@@ -28,8 +39,7 @@ sealed class ScavengerHuntFeature : Feature
         foreach (var block in blocks)
             if (block.hasScavengerHuntBlockBridge)
                 ScavengerHuntService.Collect(block);
-        if (!ScavengerHuntService.IsRunning)
-            ScavengerHuntService.Offer();
+        LevelOpeners.Ask();
     }
 
     void ShowOverlay(List<GameEntity> entities)

@@ -57,22 +57,18 @@ public static class ScavengerHuntService
     static GameEntity[] Candidates =>
         Array.FindAll(Game.GetGroup(BlockService.BlockMatcher).GetEntities(), BlockRoles.IsPlain);
 
-    /// <summary>Asked after every block: invites the player when few enough are left.</summary>
+    /// <summary>Few enough blocks are left.</summary>
+    internal static bool IsDue =>
+        !IsRunning
+        && !Game.isScavengerModeAlreadyTriggeredForTheLevel
+        && Setting is { } setting
+        && begun[Level] != 1
+        && Candidates.Length is var left
+        && left <= setting.NumberOfRemainingBlocksToTriggerTheMode
+        && left >= setting.MinNumberOfRemainingBlocksToTriggerTheMode;
+
     internal static void Offer()
     {
-        if (
-            Game.isScavengerModeAlreadyTriggeredForTheLevel
-            || Setting is not { } setting
-            || begun[Level] == 1
-            || ModalService.Instance.HasAnyModalUi
-        )
-            return;
-        var left = Candidates.Length;
-        if (
-            left > setting.NumberOfRemainingBlocksToTriggerTheMode
-            || left < setting.MinNumberOfRemainingBlocksToTriggerTheMode
-        )
-            return;
         Game.isScavengerModeAlreadyTriggeredForTheLevel = true;
         Game.Open<ScavengerHuntIntroPopup>();
     }
@@ -230,7 +226,10 @@ public static class ScavengerHuntService
     internal static void Leave(AttemptEnd how)
     {
         if (how == AttemptEnd.Lost)
+        {
+            Clock?.Pause();
             return;
+        }
         if (IsRunning && !IsAllFound)
             Tracking.Instance.TrackHuntEnd("exit");
         // The popup with the coins doesn't come any more.

@@ -15,11 +15,14 @@ sealed class UseMovesSystem(Contexts contexts)
 {
     readonly Group<GameEntity> powerUps = contexts.game.GetGroup(GameMatcher.ActivePowerUp);
 
+    /// <summary>A bomb that still hangs there does nothing.</summary>
+    bool IsToolAtWork => powerUps.Any(static tool => !tool.isBlockBomb || tool.hasThrowData);
+
     protected override bool Filter(GameEntity entity) => true;
 
     protected override void Execute(List<GameEntity> entities)
     {
-        if (!contexts.game.hasChallengeRemainingMoves || powerUps.Count > 0)
+        if (!contexts.game.hasChallengeRemainingMoves || IsToolAtWork)
             return;
         var moves = CountMoves(entities);
         contexts.game.UseMoves(moves);

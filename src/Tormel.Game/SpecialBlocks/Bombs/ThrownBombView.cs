@@ -60,8 +60,8 @@ sealed class ThrownBombView : StageView, IThrowDataListener
                     .By(Ease.OutQuad)
             )
             .With(Tweens.Scale(Node, 1, value.Duration))
-            .With(Tweens.RotateByLocal(Node, spin, value.Duration))
-            .OnComplete(() => Explode(Node.Position));
+            .With(Tweens.RotateByLocal(Node, spin, value.Duration));
+        ExplodeIn(value.Duration, value.End);
     }
 
     protected override void OnLateUpdate()
@@ -99,16 +99,21 @@ sealed class ThrownBombView : StageView, IThrowDataListener
             {
                 flight!.Stop();
                 var place = (Node.Position + block.Node.Position) / 2;
-                Scope.After(TouchSeconds, () => Explode(place), unscaled: true);
+                ExplodeIn(TouchSeconds, place);
                 return;
             }
     }
 
-    void Explode(Vector3 place)
+    /// <summary>Where it touches a block or at the end of its way, whichever comes first.</summary>
+    void ExplodeIn(float seconds, Vector3 place)
     {
-        if (LinkedEntity.isDestroyed)
-            return;
-        LinkedEntity.isDestroyed = true;
-        Blast.At(place, Configs.TormelBomb.ExplosionRadius);
+        var (bomb, life) = (LinkedEntity, LinkedEntity.creationIndex);
+        LevelService.Later(seconds, () =>
+        {
+            if (bomb is not { isEnabled: true, isDestroyed: false } || bomb.creationIndex != life)
+                return;
+            bomb.isDestroyed = true;
+            Blast.At(place, Configs.TormelBomb.ExplosionRadius);
+        });
     }
 }

@@ -1,4 +1,4 @@
-using Tormel.Game.Challenges.Levels;
+using Tormel.Game.Challenges.Ending;
 
 namespace Tormel.Game.SpecialBlocks.CoinMultiplier;
 
@@ -42,8 +42,7 @@ sealed class InteractiveCoinMultiplierFeature : Feature
     bool IsOfferedOnChallenge =>
         Config.InteractiveCoinMultiplierChallengeEnabled
         && (
-            Config.InteractiveCoinMultiplierChallengeAlreadyClaimedEnabled
-            || ChallengesService.Current is not { isChallengeRewardClaimed: true }
+            Config.InteractiveCoinMultiplierChallengeAlreadyClaimedEnabled || ChallengeReward.IsFull
         );
 
     static bool IsOnAtStep(int step) =>

@@ -1,4 +1,5 @@
 using Tormel.Engine.Storage;
+using Tormel.Game;
 using Tormel.Game.Blocks.Rules;
 using Tormel.Game.Challenges.Choosing;
 using Tormel.Game.Challenges.Levels;
@@ -6,7 +7,9 @@ using Tormel.Game.Challenges.Playing;
 using Tormel.Game.Levels.Flow;
 using Tormel.Game.Modes;
 using Tormel.Game.Modes.Offers;
+using Tormel.Game.Progression.Goals;
 using Tormel.Game.Progression.Moves;
+using Tormel.Game.SpecialBlocks.ColorReactions;
 using Tormel.Game.SpecialBlocks.GoldenBlocks;
 using Tormel.Game.SpecialBlocks.PowerUps;
 using Tormel.Game.Ui.Views;
@@ -18,6 +21,9 @@ namespace Tormel.Tests.Scenes.Meetings;
 /// <param name="Begin">Lets it happen in this step; false when it can't. Without it, it is due with the level.</param>
 sealed record Happening(string Name, string? Sign = null, Func<PlayedGame, bool>? Begin = null)
 {
+    /// <summary>With fewer blocks there is no hunt.</summary>
+    const int Hunted = 16;
+
     public static readonly Happening[] All =
     [
         new("daily reward", "DailyRewardsPopup")
@@ -68,6 +74,34 @@ sealed record Happening(string Name, string? Sign = null, Func<PlayedGame, bool>
                 store.SetInt("Game.Currency.paintballs", 9);
             },
         },
+        new("hunt", "ScavengerHuntIntroPopup", static _ => Click() && PlayedGame.Left > Hunted)
+        {
+            IsOfLevel = true,
+        },
+        new("gift box", "GiftBoxPopup")
+        {
+            Arrange = static () => World.isGiftBoxForceEnabled = true,
+        },
+        new("goal", Begin: static _ => Click())
+        {
+            Prepare = static store =>
+            {
+                store.SetInt("Game.Goals.0.Type", (int)GoalType.RemoveBlocks);
+                store.SetString("Game.Goals.0.Start", """{"BlocksRemoved":0}""");
+                store.SetString("Game.Goals.0.End", """{"BlocksRemoved":50}""");
+                store.SetString("Game.Goals.0.State", """{"BlocksRemoved":49}""");
+            },
+            Pays = true,
+        },
+        new("film", "TutorialPopupView")
+        {
+            Prepare = Forget("COLORREACTIONBLOCKS_TUTORIAL_SEEN"),
+            Arrange = static () =>
+                ((IList<ColorReactionLevelData>)Configs.ColorReactionBlocks.ColorReactionLevelData)[
+                    0
+                ] = new(Meeting.Level + 1, [new(0, 0, 2)]),
+            IsOfLevel = true,
+        },
         new("drill", Begin: static _ => Use(PowerupType.DrillV2)) { Blocks = 4, Pays = true },
         new("missiles", Begin: static _ => Use(PowerupType.Missile)) { Blocks = 4 },
         new("last move", Begin: static _ =>
@@ -100,6 +134,9 @@ sealed record Happening(string Name, string? Sign = null, Func<PlayedGame, bool>
     /// <summary>Leaves it open in the saved game.</summary>
     public Action<MemoryStore>? Prepare { get; init; }
 
+    /// <summary>Changes what the level is made of.</summary>
+    public Action? Arrange { get; init; }
+
     /// <summary>The remote value that brings it on this level.</summary>
     public (string Key, int Value)? Tuning { get; init; }
 
@@ -119,6 +156,8 @@ sealed record Happening(string Name, string? Sign = null, Func<PlayedGame, bool>
     static GameContext World => PlayedGame.World;
 
     public override string ToString() => Name;
+
+    public static Happening Named(string name) => Array.Find(All, one => one.Name == name)!;
 
     static Action<MemoryStore> Forget(string key) => store => store.Delete(key);
 

@@ -70,6 +70,8 @@ sealed class Meeting : IDisposable
             .OfType<(string Key, int Value)>()
             .Select(static value => $"\"{value.Key}\": {value.Value}");
         played = new PlayedGame(store, $"{{{string.Join(", ", tuning)}}}", startsAt: Start);
+        foreach (var one in both)
+            one.Arrange?.Invoke();
     }
 
     /// <summary>Every two, in the same step, one step apart and half a second apart.</summary>

@@ -5,6 +5,35 @@ namespace Tormel.Tests.Scenes.Meetings;
 /// <summary>Each day a sample of all meetings, with the slow tests every one.</summary>
 public sealed class MeetingTests
 {
+    /// <summary>Each of these has once gone wrong.</summary>
+    [Theory]
+    [InlineData("daily reward", "lesson", 0)]
+    [InlineData("daily reward", "invitation", 0)]
+    [InlineData("daily reward", "island", 0)]
+    [InlineData("lesson", "endless", 0)]
+    [InlineData("lesson", "challenge", 0)]
+    [InlineData("league", "builder", 0)]
+    [InlineData("rule", "builder", 0)]
+    [InlineData("new day", "builder", 1)]
+    [InlineData("new day", "endless", 1)]
+    [InlineData("paint", "last block", 0)]
+    [InlineData("door", "builder", 30)]
+    [InlineData("drill", "last move", 1)]
+    [InlineData("missiles", "last move", 1)]
+    public void No_thing_takes_the_turn_of_another(string first, string second, int gap) =>
+        Assert.Equal("", Meeting.Play((Happening.Named(first), Happening.Named(second), gap)));
+
+    /// <summary>A level with turning blocks, which can't be won without them.</summary>
+    [Theory]
+    [InlineData("race", "won")]
+    [InlineData("memory", "won")]
+    [InlineData("colours", "helped")]
+    public void A_mode_leaves_the_rules_of_the_waiting_level_alone(string kind, string ending) =>
+        Assert.Equal(
+            "",
+            Detour.Play(Detour.All.First(one => one.Kind == kind && one.Ending == ending))
+        );
+
     [Fact]
     public void Things_that_meet_in_a_level_all_have_their_turn() =>
         Play(Meeting.All, Meeting.Play, 11);

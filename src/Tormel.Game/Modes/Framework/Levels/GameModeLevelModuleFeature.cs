@@ -15,7 +15,6 @@ sealed class GameModeLevelModuleFeature : Feature
         Add(mode.On(GameModeMatcher.GameModeEnd.Added(), SkipLevel));
         Add(mode.On(GameModeMatcher.LevelModuleConfig.Added(), Begin));
         Add(mode.On(GameModeMatcher.GameModeLoadLevel.Added(), Load));
-        Add(game.On(GameMatcher.LevelComplete.Added(), GoOn));
         Add(mode.On(GameModeMatcher.GameModeCurrentLevel.Added(), SaveNumber));
         Add(game.On(GameMatcher.ClickedBlock.Added(), UseMove));
         Add(mode.On(GameModeMatcher.GameModeRemainingMoves.Added(), CheckMoves));
@@ -53,12 +52,6 @@ sealed class GameModeLevelModuleFeature : Feature
             LoadCurrentLevel();
     }
 
-    void GoOn(List<GameEntity> entities)
-    {
-        if (CountsLevels && mode.hasGameModeCurrentLevel)
-            mode.ReplaceGameModeCurrentLevel(CurrentLevel + 1);
-    }
-
     void SaveNumber(List<GameModeEntity> entities)
     {
         if (Config == null)
@@ -79,11 +72,14 @@ sealed class GameModeLevelModuleFeature : Feature
     {
         if (!IsPlaying)
             return;
-        if (mode.gameModeRemainingMoves.Value < 1)
-            game.isLevelFailed = true;
+        if (HaveMovesRunOut())
+            LevelService.LoseIf(HaveMovesRunOut);
         else
             SaveMoves();
     }
+
+    bool HaveMovesRunOut() =>
+        mode is { hasGameModeRemainingMoves: true, gameModeRemainingMoves.Value: < 1 };
 
     void SaveBlocks(List<GameEntity> entities)
     {

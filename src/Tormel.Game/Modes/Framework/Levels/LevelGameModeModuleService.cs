@@ -112,6 +112,15 @@ public static class LevelGameModeModuleService
             Mode.ReplaceGameModeCurrentLevel(LevelOf(Mode.activeMode.Value).Value);
     }
 
+    /// <summary>In the step in which its coins are owed: whoever loses the power then has both or neither.</summary>
+    internal static void CountWin()
+    {
+        if (!CountsLevels || !Mode.hasGameModeCurrentLevel)
+            return;
+        SaveLevelNumber(CurrentLevel + 1);
+        Mode.ReplaceGameModeCurrentLevel(CurrentLevel + 1);
+    }
+
     internal static void SaveLevelNumber(int level) => LevelOf(Mode.activeMode.Value).Value = level;
 
     internal static void LoadMetaData() =>
