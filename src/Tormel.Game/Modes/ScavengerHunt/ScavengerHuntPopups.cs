@@ -44,7 +44,7 @@ public sealed class ScavengerHuntFailPopup : Popup
         hasMoreTime = false;
         var config = Configs.ScavengerHunt;
         Add(
-            Emblem("hourglass"),
+            Emblem("clock"),
             Heading(
                 Title(Localization.KeyScavengerHuntFailPopupHuntOver),
                 Subtitle(Localization.KeyScavengerHuntFailPopupSubTitle)
