@@ -15,7 +15,7 @@ public sealed class BlockSfxFeature : Feature
         };
         var moved = new TormelSound(config.MovedSfx) { AutoResetOffset = config.MovedSfxPause };
         Add(new PlayBumpSfxSystem(contexts, bump, distant));
-        Add(new PlayMovedSfx(contexts, moved));
+        Add(new PlayMovedSfx(contexts, moved, bump));
         Add(new ResetSfxSystem(contexts, bump, moved));
     }
 }

@@ -24,6 +24,9 @@ public sealed class InputVelocityComponent : IComponent
     public Vector2 Value;
 }
 
+/// <summary>The level's own rules call this tap a mistake, though the block may leave.</summary>
+public sealed class WrongTapComponent : IComponent;
+
 /// <summary>The block under the pointer since it went down.</summary>
 [Unique, Event(Self)]
 public sealed class TouchedBlockComponent : IComponent;

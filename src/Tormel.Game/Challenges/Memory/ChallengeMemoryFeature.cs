@@ -96,7 +96,7 @@ sealed class ChallengeMemoryFeature : Feature
     /// <summary>All numbers are seen again.</summary>
     void Refuse(GameEntity block)
     {
-        block.isWrongMemoryGuess = true;
+        block.isWrongMemoryGuess = block.isWrongTap = true;
         game.isMemoryOrderHidden = false;
         LevelService.LoseIf(static () => true);
     }

@@ -1,7 +1,9 @@
 using Tormel.Game;
 using Tormel.Game.Blocks.Rules;
+using Tormel.Game.Challenges.Levels;
 using Tormel.Game.Services.Audio;
 using Tormel.Scenes.Modes;
+using Tormel.Tests.Challenges;
 using Xunit;
 
 namespace Tormel.Tests.Services.Audio;
@@ -75,6 +77,26 @@ public sealed class SoundUseTests
         var match = new MatchPlayer();
         using (var game = Begin(match))
             Assert.Equal(["BlockLeaves C5"], Hear(game, match.PlayBadly));
+    }
+
+    [Fact]
+    public void A_block_that_should_have_waited_knocks_though_it_leaves()
+    {
+        using var game = new PlayedGame(PlayedGame.At(30), sound: ear);
+        game.Player.WaitForLevel();
+        game.Begin(0, ChallengeCategory.Memory);
+        Assert.Equal(
+            ["BlockLeaves C5", "BlockBump"],
+            Hear(
+                game,
+                static () => ChallengePlay.ClickNextNumber(),
+                static () =>
+                    World
+                        .GetGroup(GameMatcher.MemoryStep)
+                        .First(static block => block.memoryStep.Value == 3)
+                        .isClickedBlock = true
+            )
+        );
     }
 
     /// <summary>All race on one pile, so the knocks of others would pass for the player's own.</summary>
