@@ -1,6 +1,7 @@
 using Tormel.Game.Challenges.Daily;
 using Tormel.Game.Challenges.Levels;
 using Tormel.Game.Levels.Making;
+using Tormel.Game.Ui.Dock;
 using Tormel.Game.Ui.FeatureButtons;
 using Xunit;
 
@@ -54,6 +55,11 @@ public class CalendarTests
         Assert.True(played.Player.Press("Play"));
         Assert.True(played.Player.WaitFor(static () => ChallengesService.IsPlaying, 10));
         Assert.Equal(new(2026, 7, 14), PlayedGame.World.lastDailyChallengePlayedMetadata.Date);
+        played.Player.WaitForLevel();
+        RunningChallenge.Leave();
+        played.Player.Wait(1);
+        var told = ChallengePlay.Events("level_end")[^1].Parameters;
+        Assert.Single(told, static value => value.ParameterName == "progression");
     }
 
     [Fact]

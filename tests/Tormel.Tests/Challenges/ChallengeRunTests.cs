@@ -35,8 +35,14 @@ public sealed class ChallengeRunTests
         var price = Get(1).challengeCosts.Value;
 
         Assert.True(player.Press("Challenges"));
-        Assert.True(player.Press("Unlock"));
+        Assert.True(player.WaitFor(() => player.FindButton("Unlock") != null));
+        var place = player.FindButton("Unlock")!.Value;
+        player.Tap(place);
         Assert.Equal(100 - price, Coins);
+        // The second half of a double click means nothing.
+        player.Tap(place);
+        player.Wait(0.6);
+        Assert.False(ChallengesService.IsPlaying);
         Assert.True(player.Press("Play"));
         Assert.True(player.WaitFor(() => ChallengesService.IsPlaying));
         Assert.True(player.WaitForLevel());
@@ -125,6 +131,20 @@ public sealed class ChallengeRunTests
             World.GetEntityWithChallengeLevel(0, ChallengeCategory.Timed)!.challengeState.Value
         );
         Assert.Empty(played.Errors);
+    }
+
+    [Fact]
+    public void The_chosen_tab_leads_from_a_group_back_to_all_of_them()
+    {
+        using var played = Start(completed: 12);
+        var player = played.Player;
+        Assert.True(player.Press("Challenges"));
+        Assert.True(player.Press("Challenges 1 – 10"));
+        player.Wait(1);
+        Assert.Null(player.FindText("Challenges 11 – 20"));
+        Assert.True(player.Press("Moves"));
+        player.Wait(1);
+        Assert.NotNull(player.FindText("Challenges 11 – 20"));
     }
 
     [Fact]

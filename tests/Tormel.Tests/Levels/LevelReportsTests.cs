@@ -3,8 +3,10 @@ using Tormel.Game.Levels.Building;
 using Tormel.Game.Levels.Flow;
 using Tormel.Game.Levels.Records;
 using Tormel.Game.Levels.Reports;
+using Tormel.Game.Modes.Framework;
 using Tormel.Game.Progression.Wallet;
 using Tormel.Game.Services.Analytics;
+using Tormel.Scenes.Modes;
 using Xunit;
 
 namespace Tormel.Tests.Levels;
@@ -56,6 +58,23 @@ public sealed class LevelReportsTests
         );
         Tracking.Instance.TrackLevelEndIncludingSkinIds(1, 1, false, new LevelMetaData(), "exit");
         Assert.Equal($"{End} skin_pit", FieldsOfLast("level_end"));
+    }
+
+    /// <summary>Else nobody could see which of them is too hard.</summary>
+    [Theory]
+    [InlineData("LetterBlocks")]
+    [InlineData("MatchBlocks")]
+    public void A_mode_with_levels_of_its_own_tells_them(string mode)
+    {
+        var store = PlayedGame.At(200);
+        var player = ModePlayer.All.Single(player => player.ModeId == mode);
+        player.Learn(store);
+        using var played = new PlayedGame(store);
+        ModePlayer.WaitForLevel(played.Player);
+        player.Begin(played.Player, 4);
+        GameModeManagementService.EndMode(GameModeEndType.Quit, loadMainTrack: false);
+        foreach (var name in (string[])["level_start", "level_end"])
+            Assert.Equal("5", $"{Last(name)["level_id"]}");
     }
 
     [Theory]

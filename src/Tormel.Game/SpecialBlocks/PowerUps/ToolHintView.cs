@@ -17,7 +17,7 @@ sealed class ToolHintView : UiView
         base.Link(contexts, entity);
         foreach (var old in Root.Children.ToArray())
             old.Destroy();
-        var note = new Panel { Padding = new(40, 28, 40, 28), Width = 760 };
+        var note = new Panel { Padding = new(40, 28, 40, 28), Width = 700 };
         note.Put(Kit.Copy(entity.powerUpHint.Value));
         Root.Put(note.On(place));
         Root.Alpha = 0;
