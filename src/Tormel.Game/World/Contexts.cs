@@ -5,7 +5,10 @@ public sealed partial class Contexts
 
     static Contexts() => Statics.OnReset(() => shared = null);
 
-    /// <summary>Made when it is first asked for, and once for each run of the game.</summary>
+    /// <summary>
+    /// Made when it is first asked for, and once for each run of the game. Static services ask here; a system, feature or mode
+    /// is handed its world, and uses that.
+    /// </summary>
     public static Contexts sharedInstance
     {
         get => shared ??= new Contexts();

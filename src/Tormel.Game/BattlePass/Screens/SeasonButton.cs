@@ -8,10 +8,12 @@ sealed class SeasonButton : Feature
     public SeasonButton(Contexts contexts)
     {
         var passes = contexts.battlePass;
-        Add(passes.On(BattlePassMatcher.BattlePassActive.Added(), active => Show(active[0])));
+        Add(
+            passes.On(BattlePassMatcher.BattlePassActive.Added(), active => Show(passes, active[0]))
+        );
     }
 
-    static void Show(BattlePassEntity pass)
+    static void Show(BattlePassContext passes, BattlePassEntity pass)
     {
         var config = pass.battlePassConfig.Value;
         MainScreen.Add(
@@ -21,13 +23,10 @@ sealed class SeasonButton : Feature
             )
             {
                 OpensAt = () => config.BattlePassStartLevel,
-                MayOpen = () =>
-                    pass.isBattlePassActive
-                    && !Contexts.sharedInstance.battlePass.isBattlePassButtonBlocker,
+                MayOpen = () => pass.isBattlePassActive && !passes.isBattlePassButtonBlocker,
                 IsNewAgain = () => !pass.isBattlePassScreenSeen,
                 HasNews = () =>
-                    pass.isBattlePassScreenSeen
-                    && Contexts.sharedInstance.battlePass.HasAnyAvailableRewards(config.EventId),
+                    pass.isBattlePassScreenSeen && passes.HasAnyAvailableRewards(config.EventId),
                 Note = () => $"{BoosterPill.Multiplier(pass)}\u00A0{TimePill.Text(pass)}".Trim(),
             }
         );

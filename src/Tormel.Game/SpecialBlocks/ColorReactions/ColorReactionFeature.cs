@@ -61,8 +61,8 @@ sealed class ColorReactionFeature : PlacedRule<Vector3Int>
         Save();
     }
 
-    static Color SleepingColor =>
-        Contexts.sharedInstance.game.GetEntityWithSkinSelected(SkinType.Blocks) is { } selection
+    Color SleepingColor =>
+        Game.GetEntityWithSkinSelected(SkinType.Blocks) is { } selection
         && Config.LightColorSkinIdList.Contains(selection.skinSelected.Id)
             ? Config.LightColorReactionColor
             : Config.DarkColorReactionColor;
