@@ -88,6 +88,22 @@ public sealed class TouchTests
     }
 
     [Fact]
+    public void No_cell_stays_behind_a_button_in_a_narrow_window()
+    {
+        using var board = new OpenBoard(board: 2, level: 18);
+        board.Clear();
+        board.Game.Player.Wait(1);
+        board.Hand.PlayUntil(static () => !ModalService.Instance.HasAnyModalUi, 10);
+        var host = board.Game.Game.Host;
+        host.Screen.Resize(800, 1280);
+        BoardCamera.ScrollBy(Builder, 1000);
+        board.Game.Player.Wait(0.5);
+        var top = Builder.loadedBoard.Value.Height - 1;
+        for (var x = 0; x < 6; x++)
+            Assert.Equal("touch", host.Interface.Find(OpenBoard.PointOf(x, top))?.Name);
+    }
+
+    [Fact]
     public void A_thing_held_at_the_border_takes_the_board_along()
     {
         using var board = new OpenBoard(level: 5);

@@ -1,4 +1,5 @@
 using Tormel.Game.Builder.Board;
+using Tormel.Game.Ui.GameScreen;
 
 namespace Tormel.Game.Builder.Camera;
 
@@ -13,6 +14,8 @@ public static class BoardCamera
 
     /// <summary>Free pixels at the foot of the screen.</summary>
     const float Foot = 150;
+
+    const float RowsBehindButtons = 2.4f;
 
     public static float PixelsPerCell(BrisquellContext builder) =>
         Screen.ColumnWidth / (builder.loadedBoard.Value.Width + 2 * Edge);
@@ -45,6 +48,9 @@ public static class BoardCamera
         var config = Configs.BrisquellBoard;
         var rows =
             config.GridBottomOffset + builder.loadedBoard.Value.Height + config.GridTopOffset;
+        // There the buttons lie over the board: its last rows can be moved out from below them.
+        if (!WindowForm.IsWide)
+            rows += RowsBehindButtons;
         var seen = (Screen.ColumnHeight - Foot) / PixelsPerCell(builder);
         return Math.Max(0, rows - seen) * GridService.GridElementSize;
     }
