@@ -2,6 +2,7 @@ using Tormel.Engine;
 using Tormel.Game.BattlePass;
 using Tormel.Game.BattlePass.TokenBlocks;
 using Tormel.Game.Levels.Flow;
+using Tormel.Game.Progression.Rank;
 using Tormel.Game.Progression.Wallet;
 using Tormel.Game.Skins.Progress;
 using Tormel.Game.Ui.Modals;
@@ -158,6 +159,26 @@ public sealed class TokenTests
         season.Game.Player.WaitForLevel();
         Assert.Equal(10, Pass.battlePassTokenAmount.Value);
         Assert.Equal(coins + offered, CurrencyService.GetGoldCurrencyBalance());
+    }
+
+    [Fact]
+    public void Tokens_of_a_level_come_though_the_game_is_closed_over_its_last_rank()
+    {
+        using var season = new PlayedSeason(
+            """
+            "ReceiveTokensFromLevelComplete": true, "TokenFromLevelComplete": 5,
+            "SpawnTokenBlocks": false, "ReceiveTokensFromDailyReward": false
+            """
+        );
+        season.Game.Player.WaitForQuietLevel();
+        season.Game.ClearUntil(1);
+        PlayedGame.World.ReplaceCurrentUserLevelBarProgress(0.999f);
+        season.Game.ClearUntil(0);
+        season.Game.Player.Wait(0.5);
+        Assert.True(ModalService.Instance.HasPopup<NormalLevelUpPopupView>());
+        season.Game.Restart();
+        season.WaitForStart();
+        Assert.Equal(5, Pass.battlePassTokenAmount.Value);
     }
 
     /// <summary>Up to the popup at the end, past whatever a rank brings on the way.</summary>

@@ -4,6 +4,7 @@ using Tormel.Game.Builder.Entry;
 using Tormel.Game.Builder.Saving;
 using Tormel.Game.Builder.Tutorial;
 using Tormel.Game.Progression.DailyRewards;
+using Tormel.Game.Ui.Modals;
 using Tormel.Game.Ui.Views;
 using Tormel.Scenes;
 using Tormel.Scenes.Builder;
@@ -177,7 +178,16 @@ public sealed class VisitTests
         hand.Enter();
         Assert.Equal(TutorialState.Stacks, Contexts.brisquellTutorial.currentState.Value);
         Assert.Equal(coins, OpenBoard.Coins);
-        Assert.True(hand.PlayUntil(() => !Contexts.brisquellTutorial.hasCurrentState, 60));
+        Assert.True(
+            hand.PlayUntil(
+                () =>
+                {
+                    Assert.False(ModalService.Instance.HasAnyModalUi);
+                    return !Contexts.brisquellTutorial.hasCurrentState;
+                },
+                60
+            )
+        );
         Assert.True(Contexts.brisquell.isSaveSystemEnabled);
         Assert.Empty(game.Errors);
 

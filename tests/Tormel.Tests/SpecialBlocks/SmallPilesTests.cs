@@ -281,7 +281,12 @@ public sealed class SmallPilesTests
             ]
         );
         Assert.NotNull(Cage!.trappedCharacterData.Value);
+        game.ClearUntil(2);
+        // The last move frees him, and no other is needed.
+        World.ReplaceChallengeRemainingMoves(1);
         game.ClearUntil(1);
+        game.Step(5);
+        Assert.False(World.isLevelFailed);
         Assert.True(Cage!.isTrappedCharacterFreed);
         // Closed while the friend still cheers.
         game.Restart();

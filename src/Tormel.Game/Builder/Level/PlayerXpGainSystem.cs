@@ -11,8 +11,13 @@ sealed class PlayerXpGainSystem(Contexts contexts)
     : UnfilteredReactiveSystem<BrisquellEntity>(
         contexts.brisquell,
         BrisquellMatcher.PlayerXp.Added()
-    )
+    ),
+        IInitializeSystem
 {
+    bool hasNewLevel;
+
+    public void Initialize() => BoardOpeners.Add(50, () => hasNewLevel, AskForThanks);
+
     protected override void Trigger()
     {
         var builder = contexts.brisquell;
@@ -27,7 +32,7 @@ sealed class PlayerXpGainSystem(Contexts contexts)
 
         var visit = BrisquellService.Instance.Scope;
         visit.After(0.5, Celebrate, unscaled: true);
-        visit.After(3, () => AskForThanks(level), unscaled: true);
+        visit.After(3, () => hasNewLevel = true, unscaled: true);
         BrisquellAdService.ShowLevelUpInterstitial(Configs.BrisquellAds.AdDelayLevelUp);
         Tracking.Instance.TrackPlayerState("level_up");
     }
@@ -38,13 +43,17 @@ sealed class PlayerXpGainSystem(Contexts contexts)
         Sounds.Play(Configs.BrisquellEffects.LevelUpAudio);
     }
 
-    static void AskForThanks(int level)
+    void AskForThanks()
     {
+        hasNewLevel = false;
         var config = Configs.Brisquell;
         if (
             config.RatePopupLevelStart > 0
             && !AppRatingService.IsAppRated
-            && level.IsInIntervalSequence(config.RatePopupLevelStart, config.RatePopupLevelInterval)
+            && contexts.brisquell.playerLevel.Value.IsInIntervalSequence(
+                config.RatePopupLevelStart,
+                config.RatePopupLevelInterval
+            )
         )
             AppRatingService.RateOrganically("level_complete", static () => { });
     }

@@ -99,13 +99,8 @@ public static class LevelOpeners
     static bool IsFree() =>
         Host.Current.Clock.UnscaledTime >= takenUntil
         && LevelService.IsMainTrack
-        && Contexts.game
-            is {
-                isAllFadeInComplete: true,
-                isLevelCompleteRequested: false,
-                isLevelComplete: false,
-                isLevelFailed: false
-            }
+        && LevelService.IsOpen
+        && Contexts.game is { isAllFadeInComplete: true, isLevelCompleteRequested: false }
         && !Contexts.brisquell.isBrisquellGameActive
         && PlayerAttention.IsFree;
 

@@ -135,8 +135,6 @@ sealed class Detour : IDisposable
         from kind in kinds.Keys
         from due in dues
         from ending in endings
-        // The goodbye to a season doesn't outlive the game.
-        where due.Name != "season" || ending is not ("closed" or "power cut")
         select (kind, due, ending);
 
     static GameContext World => PlayedGame.World;

@@ -14,6 +14,7 @@ public sealed class MeetingTests
     [InlineData("lesson", "challenge", 0)]
     [InlineData("league", "builder", 0)]
     [InlineData("rule", "builder", 0)]
+    [InlineData("invitation", "builder", 0)]
     [InlineData("new day", "builder", 1)]
     [InlineData("new day", "endless", 1)]
     [InlineData("paint", "last block", 0)]
