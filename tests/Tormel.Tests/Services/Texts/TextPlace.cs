@@ -49,6 +49,7 @@ sealed partial record TextPlace(FontWeight Weight, float Size, float Width, int 
         ("Hint", body),
         ("Subtitle", body),
         ("Copy", body),
+        ("OfferPopup.Next", body),
         (".Unlock", body),
         ("Tooltip", body),
         ("Builder.Lesson.", body),

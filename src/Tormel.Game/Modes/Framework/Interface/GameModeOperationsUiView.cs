@@ -8,11 +8,14 @@ namespace Tormel.Game.Modes.Framework.Interface;
 [ViewAsset("GameModeGameUI")]
 public sealed class GameModeOperationsUiView : GameModeGameUiView
 {
+    /// <summary>In a narrow window the title needs the room beside the way out.</summary>
+    static readonly Spot restartSpot = Spots.Restart with { Narrow = new(-460, 84) };
+
     protected override void Build()
     {
         Places.Put(Kit.IconButton("close", Quit, 48).On(Spots.Settings));
         if (LinkedEntity.isOperationUiRestartButtonActive)
-            Places.Put(Kit.IconButton("retry", Restart, 48).On(Spots.Restart));
+            Places.Put(Kit.IconButton("retry", Restart, 48).On(restartSpot));
         Scope.OnBackKey(Quit);
     }
 
