@@ -148,23 +148,28 @@ public class PowerUpsTests
         Assert.Equal(moves - 1, PlayedGame.World.challengeRemainingMoves.Value);
     }
 
-    /// <summary>It is paid, so it clears what it was put on, and if that was all the level is won.</summary>
+    /// <summary>It is paid. A level of which it would have cleared all is won, or has one block left for the return.</summary>
     [Theory]
-    [InlineData(PowerupType.DrillV2, false)]
-    [InlineData(PowerupType.Missile, false)]
-    [InlineData(PowerupType.BombV2, true)]
-    [InlineData(PowerupType.DrillV2, true)]
-    public void A_tool_does_its_work_though_the_player_leaves(PowerupType tool, bool closes)
+    [InlineData(PowerupType.DrillV2, 12, false, 9)]
+    [InlineData(PowerupType.Missile, 12, false, 9)]
+    [InlineData(PowerupType.DrillV2, 3, false, 1)]
+    [InlineData(PowerupType.DrillV2, 3, true, 0)]
+    [InlineData(PowerupType.BombV2, 3, true, 0)]
+    public void A_tool_does_its_work_though_the_player_leaves(
+        PowerupType tool,
+        int blocks,
+        bool closes,
+        int left
+    )
     {
         using var game = SmallLevel.Of(
             147,
             [
                 .. Enumerable
-                    .Range(0, closes ? 3 : 12)
+                    .Range(0, blocks)
                     .Select(static i => new BlockData(new(i / 3 * 9, 0, i % 3), BlockType.Fwd1X1)),
             ]
         );
-        var won = LevelService.CompletedLevels;
         PowerupService.Take(tool);
         BlockService
             .BlockGroup.MinBy(static block => block.orientation.Position.X)!
@@ -178,9 +183,9 @@ public class PowerUpsTests
         if (!closes)
             LevelService.StartCurrentLevel();
         game.Player.WaitForQuietLevel();
-        Assert.Equal(closes ? won + 1 : won, LevelService.CompletedLevels);
-        if (!closes)
-            Assert.InRange(PlayedGame.Left, 1, 9);
+        Assert.Equal(left == 0 ? 148 : 147, LevelService.CompletedLevels);
+        if (left > 0)
+            Assert.InRange(PlayedGame.Left, 1, left);
         Assert.Empty(game.Errors);
     }
 

@@ -14,8 +14,7 @@ sealed class DailyRaceCustomFeature : Feature
     readonly GameContext game;
     int? rank;
 
-    /// <summary>The goal was reached with the rank that the player has just seen.</summary>
-    bool isAtGoal;
+    Opener? result;
 
     public DailyRaceCustomFeature(Contexts contexts)
     {
@@ -33,20 +32,10 @@ sealed class DailyRaceCustomFeature : Feature
     {
         DailyRaceService.CreateRacers();
         DailyRaceService.UpdateDailyRaceStatus();
-        LevelOpeners.Add(
+        result = LevelOpeners.Add(
             20,
             static () => DailyRaceService.Status == DailyRaceStatus.RewardReady,
             DailyRaceService.ShowEndPopup
-        );
-        LevelOpeners.Add(
-            20,
-            () => isAtGoal,
-            () =>
-            {
-                isAtGoal = false;
-                DailyRaceService.ShowEndPopup();
-            },
-            isUrgent: true
         );
         LevelOpeners.Add(
             50,
@@ -111,9 +100,8 @@ sealed class DailyRaceCustomFeature : Feature
     /// <summary>Whoever has reached the goal with this rank sees the result at once, all others how the race stands.</summary>
     void ShowStandings(List<GameEntity> closed)
     {
-        isAtGoal = DailyRaceService.Status == DailyRaceStatus.RewardReady;
-        if (isAtGoal)
-            LevelOpeners.Ask();
+        if (DailyRaceService.Status == DailyRaceStatus.RewardReady)
+            result?.Ask();
         else if (DailyRaceService.IsOn)
             ShowStandings().FireAndForget();
     }

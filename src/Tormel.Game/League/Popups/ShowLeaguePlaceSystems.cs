@@ -14,20 +14,16 @@ sealed class ShowLeaderboardPopupAfterRankUpSystem(Contexts contexts)
         IInitializeSystem
 {
     readonly GameContext game = contexts.game;
+    Opener? place;
     bool isDue;
 
     public void Initialize() =>
-        LevelOpeners.Add(
-            20,
-            () => isDue && Week.LeaderboardService.IsRunning(),
-            Show,
-            isUrgent: true
-        );
+        place = LevelOpeners.Add(20, () => isDue && Week.LeaderboardService.IsRunning(), Show);
 
     protected override void Trigger()
     {
         isDue |= Configs.Vellfair.ShowOnRankUpComplete || game.isLeaderboardReadyToLeagueUp;
-        LevelOpeners.Ask();
+        place?.Ask();
     }
 
     void Show()

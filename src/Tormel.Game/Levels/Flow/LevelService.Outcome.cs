@@ -47,15 +47,17 @@ public static partial class LevelService
     /// <summary>
     /// The player closes the game or goes elsewhere: a tool that he has paid for does the rest of its work at once.
     /// </summary>
+    /// <param name="keepsOne">The level isn't won before the player is back.</param>
     /// <returns>False when nothing was at work.</returns>
-    internal static bool FinishWork()
+    internal static bool FinishWork(bool keepsOne = false)
     {
         if (!IsMainTrack || Game.isLevelComplete || atWork.Count == 0)
             return false;
         var left = atWork.ToArray();
         atWork.Clear();
         foreach (var act in left)
-            act();
+            if (!keepsOne || BlockService.BlockGroup.Count > 1)
+                act();
         return true;
     }
 

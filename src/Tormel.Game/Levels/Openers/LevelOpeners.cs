@@ -3,7 +3,7 @@ namespace Tormel.Game.Levels.Openers;
 /// <summary>
 /// All that opens by itself on the main track: one thing at a time, while nothing else has the player's attention. What
 /// explains the level opens with it in any case, one after the other. Else one opens, the first in order that can; the
-/// others ask again at the next level. What is urgent doesn't wait for that. Orders: 10 explanations of the level, 20
+/// others ask again at the next level, or in the middle of one with <see cref="Opener.Ask"/>. Orders: 10 explanations of the level, 20
 /// results that are owed, 30 first introductions, 40 offers of modes, 50 the daily race, 60 offers of challenges.
 /// </summary>
 public static class LevelOpeners
@@ -15,25 +15,19 @@ public static class LevelOpeners
 
     static readonly List<Opener> openers = [];
     static double takenUntil;
-    static bool isAsked;
+    static bool isOpening;
 
     static LevelOpeners() => Statics.OnReset(Clear);
 
     static Contexts Contexts => Contexts.sharedInstance;
 
     /// <param name="canOpen">True until it has opened: nobody knows when its turn comes.</param>
-    /// <param name="isUrgent">It may come in the middle of a level, after <see cref="Ask"/>.</param>
-    public static void Add(int order, Func<bool> canOpen, Action open, bool isUrgent = false)
+    public static Opener Add(int order, Func<bool> canOpen, Action open)
     {
+        var opener = new Opener(order, canOpen, open);
         var place = openers.FindIndex(other => other.Order > order);
-        openers.Insert(place < 0 ? openers.Count : place, new(order, canOpen, open, isUrgent));
-    }
-
-    /// <summary>Something urgent can open from now on.</summary>
-    public static void Ask()
-    {
-        if (!isAsked)
-            OpenUrgent().FireAndForget();
+        openers.Insert(place < 0 ? openers.Count : place, opener);
+        return opener;
     }
 
     /// <summary>Whether a count that may jump has passed a multiple of the step.</summary>
@@ -47,39 +41,44 @@ public static class LevelOpeners
         await Turn();
         var explained = false;
         foreach (var opener in openers.FindAll(static opener => opener.Order <= Explains))
-            if (opener.CanOpen())
+            if (opener.CanOpen)
             {
                 explained = true;
                 opener.Open();
                 await Turn();
             }
         if (!explained)
-            openers.Find(static opener => opener.Order > Explains && opener.CanOpen())?.Open();
+            openers.Find(static opener => opener.Order > Explains && opener.CanOpen)?.Open();
     }
 
     internal static void Clear()
     {
         openers.Clear();
-        (takenUntil, isAsked) = (0, false);
+        (takenUntil, isOpening) = (0, false);
     }
 
-    static async Task OpenUrgent()
+    internal static void OpenUrgent()
     {
-        isAsked = true;
-        try
+        if (!isOpening)
+            OpenAll().FireAndForget();
+
+        static async Task OpenAll()
         {
-            while (openers.Exists(IsDue))
+            isOpening = true;
+            try
             {
-                await Turn();
-                openers.Find(IsDue)?.Open();
+                while (openers.Exists(static opener => opener.IsUrgent))
+                {
+                    await Turn();
+                    openers.Find(static opener => opener.IsUrgent)?.Open();
+                }
+            }
+            finally
+            {
+                isOpening = false;
+                openers.ForEach(static opener => opener.Forget());
             }
         }
-        finally
-        {
-            isAsked = false;
-        }
-
-        static bool IsDue(Opener opener) => opener.IsUrgent && opener.CanOpen();
     }
 
     /// <summary>
@@ -103,6 +102,4 @@ public static class LevelOpeners
         && Contexts.game is { isAllFadeInComplete: true, isLevelCompleteRequested: false }
         && !Contexts.brisquell.isBrisquellGameActive
         && PlayerAttention.IsFree;
-
-    sealed record Opener(int Order, Func<bool> CanOpen, Action Open, bool IsUrgent);
 }

@@ -25,6 +25,7 @@ sealed class GameModeBlocks(Contexts contexts) : IInitializeSystem
 
     /// <summary>A tap has opened a door.</summary>
     bool isOpen;
+    Opener? offer;
 
     static IGameModeBlocksConfig Config => Configs.GameModeBlocks;
 
@@ -36,7 +37,7 @@ sealed class GameModeBlocks(Contexts contexts) : IInitializeSystem
     {
         game.ReplaceGameModeBlockLastOfferedModeIndex(0);
         game.ReplaceGameModeBlocksMovedOutBlocksCount(cleared.Value);
-        LevelOpeners.Add(40, () => isOpen, Offer, isUrgent: true);
+        offer = LevelOpeners.Add(40, () => isOpen, Offer);
     }
 
     public void Count(List<GameEntity> left)
@@ -97,7 +98,7 @@ sealed class GameModeBlocks(Contexts contexts) : IInitializeSystem
     void Open()
     {
         isOpen = true;
-        LevelOpeners.Ask();
+        offer?.Ask();
     }
 
     void Offer()

@@ -7,18 +7,18 @@ namespace Tormel.Game.Modes.ScavengerHunt;
 sealed class ScavengerHuntFeature : Feature
 {
     readonly GameContext game;
+    Opener? invitation;
 
     public ScavengerHuntFeature(Contexts contexts)
     {
         game = contexts.game;
         Add(new FollowAttemptsSystem());
         Add(
-            new AtStart(static () =>
-                LevelOpeners.Add(
+            new AtStart(() =>
+                invitation = LevelOpeners.Add(
                     40,
                     static () => ScavengerHuntService.IsDue,
-                    ScavengerHuntService.Offer,
-                    isUrgent: true
+                    ScavengerHuntService.Offer
                 )
             )
         );
@@ -34,12 +34,12 @@ sealed class ScavengerHuntFeature : Feature
         );
     }
 
-    static void CollectOrOffer(List<GameEntity> blocks)
+    void CollectOrOffer(List<GameEntity> blocks)
     {
         foreach (var block in blocks)
             if (block.hasScavengerHuntBlockBridge)
                 ScavengerHuntService.Collect(block);
-        LevelOpeners.Ask();
+        invitation?.Ask();
     }
 
     void ShowOverlay(List<GameEntity> entities)

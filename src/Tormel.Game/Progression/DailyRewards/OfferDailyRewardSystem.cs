@@ -14,6 +14,7 @@ namespace Tormel.Game.Progression.DailyRewards;
 sealed class OfferDailyRewardSystem(Contexts contexts) : IInitializeSystem, ITearDownSystem
 {
     SessionsService? sessions;
+    Opener? reward;
     bool isDue;
 
     public void Initialize()
@@ -23,7 +24,7 @@ sealed class OfferDailyRewardSystem(Contexts contexts) : IInitializeSystem, ITea
             return;
         if (!DailyRewardsSaves.LastDay.Exists)
             DailyRewardsSaves.LastDay.Value = sessions.LastSessionStartTime.Date;
-        LevelOpeners.Add(order: 20, canOpen: () => isDue, Open, isUrgent: true);
+        reward = LevelOpeners.Add(order: 20, canOpen: () => isDue, Open);
         LookAtDate();
         sessions.OnSessionStart += ComeBack;
     }
@@ -52,7 +53,7 @@ sealed class OfferDailyRewardSystem(Contexts contexts) : IInitializeSystem, ITea
     void ComeBack()
     {
         LookAtDate();
-        LevelOpeners.Ask();
+        reward?.Ask();
     }
 
     void Open()

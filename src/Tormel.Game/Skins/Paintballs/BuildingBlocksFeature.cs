@@ -17,6 +17,7 @@ sealed class BuildingBlocksFeature : Feature
     static readonly Saved<bool> introduced = new("Paintballs.Introduced", false);
 
     readonly Contexts contexts;
+    Opener? introduction;
 
     public BuildingBlocksFeature(Contexts contexts)
     {
@@ -24,7 +25,7 @@ sealed class BuildingBlocksFeature : Feature
         Add(new AtStart(AddEntry));
         Add(contexts.game.On(leavingBlocks.Added(), blocks => Collect(blocks.Count)));
         Add(new PaintballsFeature(contexts));
-        Add(contexts.game.On(leavingBlocks.Added(), _ => LevelOpeners.Ask()));
+        Add(contexts.game.On(leavingBlocks.Added(), _ => introduction?.Ask()));
     }
 
     static IPaintballsConfig Config => Configs.Paintballs;
@@ -36,7 +37,7 @@ sealed class BuildingBlocksFeature : Feature
 
     void AddEntry()
     {
-        LevelOpeners.Add(30, () => IsNew, Introduce, isUrgent: true);
+        introduction = LevelOpeners.Add(30, () => IsNew, Introduce);
         MainScreen.Add(
             Place.Dioramas,
             new("drop", Localization.KeyPaintballsScreenTitle, () =>

@@ -1,3 +1,6 @@
+using Tormel.Game.Progression.DailyRewards;
+using Tormel.Game.Services.Tutorials.Overlays;
+using Tormel.Game.Ui.Modals;
 using Xunit;
 
 namespace Tormel.Tests.Scenes.Meetings;
@@ -5,6 +8,32 @@ namespace Tormel.Tests.Scenes.Meetings;
 /// <summary>Each day a sample of all meetings, with the slow tests every one.</summary>
 public sealed class MeetingTests
 {
+    [Fact]
+    public void Whoever_has_just_learned_a_tool_is_given_the_gift_of_the_day_with_the_next_level()
+    {
+        var store = PlayedGame.At(6);
+        Happening.Named("daily reward").Prepare!(store);
+        using var played = new PlayedGame(store, startsAt: Meeting.Start);
+        var player = played.Player;
+        Assert.True(
+            player.WaitFor(static () => OverlayTutorialService.HasActiveOverlayTutorial, 20)
+        );
+        Assert.True(player.WaitForLevel());
+        played.ClearUntil(1);
+        player.Wait(1);
+        Assert.False(ModalService.Instance.HasAnyModalUi);
+        played.ClearUntil(0);
+        Assert.True(player.WaitFor(IsGiven, 20));
+
+        bool IsGiven()
+        {
+            if (ModalService.Instance.HasPopup<DailyRewardsPopup>())
+                return true;
+            player.GoOn();
+            return false;
+        }
+    }
+
     /// <summary>Each of these has once gone wrong.</summary>
     [Theory]
     [InlineData("daily reward", "lesson", 0)]

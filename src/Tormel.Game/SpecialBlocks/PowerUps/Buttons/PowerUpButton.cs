@@ -1,5 +1,4 @@
 using Tormel.Game.Blocks.Rules;
-using Tormel.Game.Levels.Openers;
 using Tormel.Game.Ui.FeatureButtons;
 
 namespace Tormel.Game.SpecialBlocks.PowerUps.Buttons;
@@ -74,7 +73,7 @@ sealed class PowerUpButton : ToolButton
         if (hopping.Active != IsNew)
             hopping.Toggle(IsNew);
         if (IsToBeTaught && tool.Rules.MostBlocksToTeach < int.MaxValue)
-            LevelOpeners.Ask();
+            RefreshToolButtonsSystem.Lesson?.Ask();
     }
 
     void Show(State state)

@@ -9,18 +9,25 @@ sealed class RefreshToolButtonsSystem(Contexts contexts) : IInitializeSystem, IE
 
     readonly GameContext game = contexts.game;
 
-    static RefreshToolButtonsSystem() => Statics.OnReset(buttons.Clear);
+    static RefreshToolButtonsSystem() =>
+        Statics.OnReset(static () =>
+        {
+            buttons.Clear();
+            Lesson = null;
+        });
 
     public static void Add(PowerUpButton button) => buttons.Add(button);
 
     public static void Remove(PowerUpButton button) => buttons.Remove(button);
 
+    /// <summary>Shows the first use of a tool.</summary>
+    public static Opener? Lesson { get; private set; }
+
     public void Initialize() =>
-        LevelOpeners.Add(
+        Lesson = LevelOpeners.Add(
             order: 10,
             canOpen: static () => buttons.Exists(static button => button.IsToBeTaught),
-            open: static () => buttons.Find(static button => button.IsToBeTaught)!.Teach(),
-            isUrgent: true
+            open: static () => buttons.Find(static button => button.IsToBeTaught)!.Teach()
         );
 
     public void Execute()
