@@ -37,7 +37,8 @@ public sealed class Social : Singleton<Social>
             new PlayerRequest(),
             SocialRequests.Timeout("social_player_timeout", 5)
         );
-        if (answer is { Error: null, Data: { } known })
+        // One that names nobody comes from something else on the way.
+        if (answer is { Error: null, Data: { SocialId.Length: > 0 } known })
         {
             SetPlayer(known);
             try
@@ -50,7 +51,7 @@ public sealed class Social : Singleton<Social>
             }
         }
         else if (answer.Refusal != null || GetPlayer().SocialId.Length == 0)
-            Fail(answer.Refusal?.Msg ?? answer.ErrorMessage);
+            Fail(answer.Refusal?.Msg ?? answer.Error ?? "The answer names no player.");
         else
             Succeed();
     }
@@ -86,8 +87,9 @@ public sealed class Social : Singleton<Social>
             {
                 // Some answers only agree, without the player.
                 SetPlayer(
-                    confirmed
-                        ?? GetPlayer() with
+                    confirmed is { SocialId.Length: > 0 }
+                        ? confirmed
+                        : GetPlayer() with
                         {
                             PlayerName = newPlayer.PlayerName,
                             ProfilePicture = newPlayer.ProfilePicture,

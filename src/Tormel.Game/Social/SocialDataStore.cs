@@ -9,15 +9,21 @@ namespace Tormel.Game.Social;
 /// </summary>
 static class SocialDataStore
 {
-    public static void Save<T>(string key, T data) =>
-        Host.Current.Store.SetString(
-            key,
-            SealedText.Close(
-                JsonSerializer.SerializeToUtf8Bytes(data, SocialJson.Options),
-                SocialServer.Current.Secret,
-                key
-            )
-        );
+    /// <summary>In bytes. A longer record would make every save of the game slow.</summary>
+    const int Longest = 300_000;
+
+    /// <summary>One that is far too long isn't kept: the one from before stays.</summary>
+    public static void Save<T>(string key, T data)
+    {
+        var text = JsonSerializer.SerializeToUtf8Bytes(data, SocialJson.Options);
+        if (text.Length <= Longest)
+            Host.Current.Store.SetString(
+                key,
+                SealedText.Close(text, SocialServer.Current.Secret, key)
+            );
+        else
+            Log.Warn($"{key} is too long to be kept: {text.Length} bytes");
+    }
 
     /// <summary>Nothing without a record, and for one that is damaged or was closed with another secret.</summary>
     public static T? Load<T>(string key)

@@ -1,12 +1,13 @@
 using System.Text.Encodings.Web;
 using System.Text.Json;
 using System.Text.Json.Serialization;
+using System.Text.Json.Serialization.Metadata;
 
 namespace Tormel.Game.Social;
 
 /// <summary>
 /// How the server writes its records: "player_name" for PlayerName. What it leaves out or sets to null reads as an
-/// empty text or list, so nobody else has to look.
+/// empty text, list or record, so nobody else has to look.
 /// </summary>
 static class SocialJson
 {
@@ -26,7 +27,23 @@ static class SocialJson
             NumberHandling = JsonNumberHandling.AllowReadingFromString,
             RespectNullableAnnotations = true,
             Converters = { new TextConverter(), new ListConverterFactory() },
+            TypeInfoResolver = new DefaultJsonTypeInfoResolver { Modifiers = { KeepRecords } },
         };
+
+    /// <summary>A record that is null stays as it is by default.</summary>
+    static void KeepRecords(JsonTypeInfo type)
+    {
+        foreach (var property in type.Properties)
+            if (property is { IsSetNullable: false, PropertyType.IsValueType: false, Set: { } set })
+            {
+                property.IsSetNullable = true;
+                property.Set = (record, value) =>
+                {
+                    if (value != null)
+                        set(record, value);
+                };
+            }
+    }
 
     sealed class TextConverter : JsonConverter<string>
     {

@@ -19,8 +19,10 @@ sealed record SocialServer(string Host, string ChatHost, string GameId, string S
             var isProduction =
                 Social.Instance.SocialConfig.KestruneEnvironment == KestruneEnvironment.Production;
             return new(
-                isProduction ? config.ProductionHost : config.DevelopmentHost,
-                isProduction ? config.ProductionChatHost : config.DevelopmentChatHost,
+                (isProduction ? config.ProductionHost : config.DevelopmentHost).TrimEnd('/'),
+                (isProduction ? config.ProductionChatHost : config.DevelopmentChatHost).TrimEnd(
+                    '/'
+                ),
                 config.GameId,
                 RemoteConfig
                     .GetInstance()

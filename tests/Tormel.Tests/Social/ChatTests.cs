@@ -105,6 +105,16 @@ public sealed class ChatTests : IDisposable
                 payload = new { help_request = new { requested = 3 } },
             }
         );
+        Guest.Say(
+            "message_created",
+            Channel,
+            new
+            {
+                id = "4",
+                payload_type = "text",
+                payload = new { text_message = (string?)null },
+            }
+        );
         Guest.Say("message_deleted", Channel, new { id = "1" });
         Guest.Say("denied", Channel, new { reason = "too fast" });
         Expect(
@@ -153,6 +163,7 @@ public sealed class ChatTests : IDisposable
         Guest.Heard = null;
         var late = chat.GetHistoryAsync();
         Assert.Empty(game.Get(chat.GetHistoryAsync()));
+        game.Until(() => Guest.Types.Count(static type => type == "history_requested") == 3);
         game.Host.Run(11);
         game.Until(() => late.IsCanceled);
     }
@@ -195,6 +206,45 @@ public sealed class ChatTests : IDisposable
         Assert.False(sending.IsCompleted);
         game.Host.Run(0.2);
         Expect("Send Error: Failed to send message. Reason: Server acknowledgment timed out");
+    }
+
+    /// <summary>Connected, but whatever is sent stays on its way.</summary>
+    sealed class FullConnection : IWebSocketClient
+    {
+        public event Action? OnOpen;
+        public event Action<string>? OnClose;
+        public event Action<string>? OnError;
+        public event Action<byte[]>? OnMessage;
+
+        public WebSocketState State { get; private set; } = WebSocketState.Open;
+
+        public Task ConnectAsync(string url, IReadOnlyDictionary<string, string> headers) =>
+            Task.CompletedTask;
+
+        public Task CloseAsync()
+        {
+            State = WebSocketState.Closed;
+            return Task.CompletedTask;
+        }
+
+        public Task SendTextAsync(string data) => new TaskCompletionSource().Task;
+
+        public void Dispose() => (OnOpen, OnClose, OnError, OnMessage) = (null, null, null, null);
+    }
+
+    [Fact]
+    public void A_server_that_has_stopped_reading_holds_nobody_up()
+    {
+        using var client = new ChatClient(new FullConnection());
+        var lost = "";
+        client.ConnectionStatusChanged += (_, reason) => lost = reason;
+        var sending = client.SendMessageAsync("team_7", "new_message", new { }, waitForAck: true);
+        game.Host.Run(9.9);
+        Assert.False(sending.IsCompleted);
+        game.Host.Run(0.3);
+        Assert.IsType<TimeoutException>(sending.Exception?.InnerException);
+        Assert.Equal("The server takes no messages", lost);
+        Assert.Equal(WebSocketState.Closed, client.ConnectionState);
     }
 
     [Fact]

@@ -85,13 +85,18 @@ public sealed class SocialClientTests
             Assert.Throws<InvalidOperationException>(stranger.LogIn);
 
         backend.Start();
+        backend.Answer = static _ => new("""{"message":"maintenance"}""");
+        using (new SocialGame(backend, store).LogIn())
+            Assert.Equal("me", Client.Instance.GetPlayer().SocialId);
+
         backend.Answer = static _ => new("""{"error_code":9,"msg":"closed"}""", 500);
         using var refused = new SocialGame(backend, store);
         Assert.Equal("closed", Assert.Throws<InvalidOperationException>(refused.LogIn).Message);
     }
 
     [Theory]
-    [InlineData("""{"player_name":"Bob"}""", 200, "ok", "Bob")]
+    [InlineData("""{"player_name":"Bob","social_id":"me"}""", 200, "ok", "Bob")]
+    [InlineData("""{"player_name":"Bob"}""", 200, "ok", "Eve")]
     [InlineData("", 201, "ok", "Eve")]
     [InlineData("", 200, "ok", "Eve")]
     [InlineData("""{"error_code":7,"msg":"bad"}""", 400, "refused: bad", "Ann")]
@@ -116,6 +121,7 @@ public sealed class SocialClientTests
         );
         game.Until(() => told != null);
         Assert.Equal((answer, name), (told, Client.Instance.GetPlayer().PlayerName));
+        Assert.Equal("me", Client.Instance.GetPlayer().SocialId);
     }
 
     [Fact]

@@ -31,7 +31,8 @@ sealed class SocialGame : IDisposable
                 JsonSerializer.Serialize(
                     new
                     {
-                        SocialServer_ProductionHost = backend.Http,
+                        // As some people write it.
+                        SocialServer_ProductionHost = backend.Http + "/",
                         SocialServer_ProductionChatHost = backend.Chat,
                         SocialServer_GameId = "tormel",
                         SocialServer_Secret = Secret,

@@ -154,6 +154,52 @@ public sealed class TournamentTests : IDisposable
         Assert.Equal([1, 2], server.Scores);
     }
 
+    /// <summary>The list of tournaments comes from something that knows of none.</summary>
+    [Fact]
+    public void An_odd_answer_deletes_no_score_that_waits()
+    {
+        var tournament = Enter();
+        TournamentDataStore.SaveOfflineScore(12, 3, 5);
+        server.Fault = static _ => new("""{"status":"maintenance"}""");
+        NextRefresh();
+        game!.Host.Run(1);
+        Assert.Equal([5], Waiting);
+        Assert.Same(tournament, TournamentManager.GetTournamentById(12));
+    }
+
+    /// <summary>The server hangs, and the player has no patience.</summary>
+    [Fact]
+    public void Scores_that_got_no_answer_before_the_game_was_closed_count_later_and_once()
+    {
+        var tournament = Enter();
+        server.Fault = static isDone =>
+            isDone ? new("{}") { Wait = TimeSpan.FromSeconds(30) } : null;
+        tournament.AddScore(10, null, null);
+        tournament.AddScore(20, null, null);
+        game!.Until(() => server.Scores.Count == 1);
+        game.Dispose();
+
+        server.Fault = static _ => null;
+        Enter();
+        NextRefresh();
+        game.Until(() => Waiting.Length == 0);
+        Assert.Equal([10, 20], server.Scores);
+    }
+
+    [Fact]
+    public void A_page_of_something_else_counts_neither_as_a_prize_nor_as_a_match()
+    {
+        var tournament = Enter();
+        server.Fault = static _ => new("<html>Welcome to our hotel</html>");
+        var answers = new List<string>();
+        TournamentManager
+            .GetTournamentResultById(9)!
+            .Claim(() => answers.Add("claimed"), _ => answers.Add("no"));
+        tournament.AddMatch([], () => answers.Add("counted"), _ => answers.Add("no"));
+        game!.Until(() => answers.Count == 2);
+        Assert.Equal(["no", "no"], answers);
+    }
+
     [Fact]
     public void An_ended_tournament_takes_no_scores()
     {

@@ -157,13 +157,30 @@ public sealed class ChatClient : IDisposable
         Log.Info($"chat: {type} goes out");
         try
         {
-            await transport.SendTextAsync(JsonSerializer.Serialize(frame, SocialJson.ChatOptions));
+            await InTime(
+                transport.SendTextAsync(JsonSerializer.Serialize(frame, SocialJson.ChatOptions))
+            );
         }
         catch (Exception error)
         {
             Listeners.Shield(ErrorOccurred, "Send Error", error.Message);
             throw;
         }
+    }
+
+    /// <summary>A server that has stopped reading would hold up this frame and all after it.</summary>
+    async Task InTime(Task sending)
+    {
+        using var waiting = Host.Current.Scope.Child("chat");
+        await Task.WhenAny(sending, waiting.Delay(AckSeconds, unscaled: true));
+        if (!sending.IsCompleted)
+        {
+            const string Reason = "The server takes no messages";
+            transport.CloseAsync().FireAndForget();
+            HandleClose(Reason);
+            throw new TimeoutException(Reason);
+        }
+        await sending;
     }
 
     /// <summary>In the order in which they came; what fails stays first for the next connection.</summary>

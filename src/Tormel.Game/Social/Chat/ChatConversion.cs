@@ -31,7 +31,10 @@ static class ChatConversion
         var content = payload.Payload;
         return payload.PayloadType.ToLowerInvariant() switch
         {
-            "text" when content?.TextMessage is { } text => new TextMessage { Text = text },
+            "text" when content?.TextMessage is { Length: > 0 } text => new TextMessage
+            {
+                Text = text,
+            },
             "help_request" when content?.HelpRequest is { } help => new HelpMessage(help.Requested)
             {
                 Received = help.Received,

@@ -1,3 +1,4 @@
+using System.Text.Json;
 using Tormel.Game.Social.Profiles;
 
 namespace Tormel.Game.Social.Tournaments;
@@ -82,7 +83,8 @@ public sealed class Tournament(TournamentData data)
             onError?.Invoke("Cannot add match to this tournament.");
             return;
         }
-        var answer = await TournamentRepository.Post<NoRecord>(
+        // Whatever it says, but a page of something else on the way doesn't count.
+        var answer = await TournamentRepository.Post<JsonElement>(
             SocialPaths.TournamentAddMatch,
             new TournamentAddMatchRequest(TournamentData, scoreUpdates)
         );

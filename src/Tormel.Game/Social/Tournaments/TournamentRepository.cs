@@ -19,6 +19,9 @@ sealed class TournamentRepository : Singleton<TournamentRepository>
 
     readonly Dictionary<(int, int), Task> lastDeliveries = [];
 
+    /// <summary>Requests of scores that stand in a queue but go out by themselves.</summary>
+    readonly HashSet<long> ownWay = [];
+
     /// <param name="Error">Why the score doesn't count; nothing when it does.</param>
     /// <param name="IsQueued">It waits for a connection.</param>
     public readonly record struct ScoreResult(int Score, bool IsQueued, string? Error = null);
@@ -105,9 +108,22 @@ sealed class TournamentRepository : Singleton<TournamentRepository>
         );
     }
 
-    /// <summary>Only a tournament that has ended refuses a score; every other trouble puts it into the queue.</summary>
-    public Task<ScoreResult> AddScore(TournamentData tournament, int score) =>
-        InTurn(tournament, () => Send(tournament, score));
+    /// <summary>
+    /// Only a tournament that has ended refuses a score; every other trouble leaves it in the queue. It stands there from the
+    /// beginning, so that it isn't lost when the game is closed before the server has answered.
+    /// </summary>
+    public Task<ScoreResult> AddScore(TournamentData tournament, int score)
+    {
+        var request = new TournamentAddScoreRequest(tournament, score);
+        TournamentDataStore.SaveOfflineScore(
+            tournament.TournamentId,
+            tournament.ScheduleId,
+            score,
+            request.RequestId
+        );
+        ownWay.Add(request.RequestId);
+        return InTurn(tournament, () => Send(tournament, request));
+    }
 
     /// <summary>Sends the scores that wait.</summary>
     public Task SyncOfflineScores(TournamentData tournament) => InTurn(tournament, async () =>
@@ -136,39 +152,52 @@ sealed class TournamentRepository : Singleton<TournamentRepository>
         }
     }
 
-    async Task<ScoreResult> Send(TournamentData tournament, int score)
+    async Task<ScoreResult> Send(TournamentData tournament, TournamentAddScoreRequest request)
     {
-        await SendQueue(tournament);
-        if (Queue(tournament).Count > 0)
-            return Enqueue(requestId: 0);
-        var request = new TournamentAddScoreRequest(tournament, score);
-        var answer = await SocialRequests.Instance.Post<TournamentAddScoreResponse>(
-            SocialPaths.TournamentScore,
-            request,
-            SocialRequests.Timeout("tournament_add_score_timeout", 5)
-        );
-        if (answer is { IsSuccess: true, Data: { } counted })
-            return new(counted.AddedScore, IsQueued: false);
-        return SaysEnded(answer)
-            ? new(0, IsQueued: false, HasEnded)
-            : Enqueue(MayHaveArrived(answer) ? request.RequestId : 0);
-
-        ScoreResult Enqueue(long requestId)
+        try
         {
-            TournamentDataStore.SaveOfflineScore(
-                tournament.TournamentId,
-                tournament.ScheduleId,
-                score,
-                requestId
+            await SendQueue(tournament);
+            if (Queue(tournament) is [var first, ..] && !IsOwn(first))
+                return Wait(mayHaveArrived: false);
+            var answer = await SocialRequests.Instance.Post<TournamentAddScoreResponse>(
+                SocialPaths.TournamentScore,
+                request,
+                SocialRequests.Timeout("tournament_add_score_timeout", 5)
             );
-            return new(score, IsQueued: true);
+            var counted = answer.IsSuccess ? answer.Data : null;
+            if (counted == null && !SaysEnded(answer))
+                return Wait(MayHaveArrived(answer));
+            Replace(tournament, Queue(tournament).Where(score => !IsOwn(score)));
+            return counted == null
+                ? new(0, IsQueued: false, HasEnded)
+                : new(counted.AddedScore, IsQueued: false);
+        }
+        finally
+        {
+            ownWay.Remove(request.RequestId);
+        }
+
+        bool IsOwn(TournamentDataStore.OfflineScore score) => score.RequestId == request.RequestId;
+
+        // It goes out with the others if the server can't have seen it.
+        ScoreResult Wait(bool mayHaveArrived)
+        {
+            if (!mayHaveArrived)
+                Replace(
+                    tournament,
+                    Queue(tournament)
+                        .Select(score => IsOwn(score) ? score with { RequestId = 0 } : score)
+                );
+            return new(request.Score, IsQueued: true);
         }
     }
 
-    /// <summary>Stops at the first delivery that fails; what is left waits for the next time.</summary>
+    /// <summary>
+    /// Stops at the first delivery that fails, and before a score that has its own; what is left waits for the next time.
+    /// </summary>
     async Task SendQueue(TournamentData tournament)
     {
-        while (Queue(tournament) is { Count: > 0 } queue)
+        while (Queue(tournament) is { Count: > 0 } queue && !ownWay.Contains(queue[0].RequestId))
         {
             // Scores whose request got no answer go out alone under its number: the server may have counted them.
             var old = queue[0].RequestId;
@@ -193,9 +222,12 @@ sealed class TournamentRepository : Singleton<TournamentRepository>
             );
             // An empty answer may come from something on the way that has never seen a score.
             if (answer is { IsSuccess: true, Data: not null })
-                Replace([.. Queue(tournament).Skip(scores.Length)]);
+                Replace(tournament, Queue(tournament).Skip(scores.Length));
             else if (SaysEnded(answer))
-                Replace([]);
+                Replace(
+                    tournament,
+                    Queue(tournament).Where(score => ownWay.Contains(score.RequestId))
+                );
             else
             {
                 if (!MayHaveArrived(answer))
@@ -209,20 +241,22 @@ sealed class TournamentRepository : Singleton<TournamentRepository>
 
         // Scores that are queued meanwhile stand behind them.
         void Mark(int count, long id) =>
-            Replace([
-                .. Queue(tournament)
-                    .Select(
-                        (score, place) => place < count ? score with { RequestId = id } : score
-                    ),
-            ]);
-
-        void Replace(IReadOnlyList<TournamentDataStore.OfflineScore> scores) =>
-            TournamentDataStore.SetOfflineScores(
-                tournament.TournamentId,
-                tournament.ScheduleId,
-                scores
+            Replace(
+                tournament,
+                Queue(tournament)
+                    .Select((score, place) => place < count ? score with { RequestId = id } : score)
             );
     }
+
+    static void Replace(
+        TournamentData tournament,
+        IEnumerable<TournamentDataStore.OfflineScore> scores
+    ) =>
+        TournamentDataStore.SetOfflineScores(
+            tournament.TournamentId,
+            tournament.ScheduleId,
+            [.. scores]
+        );
 
     static IReadOnlyList<TournamentDataStore.OfflineScore> Queue(TournamentData tournament) =>
         TournamentDataStore.GetOfflineScores(tournament.TournamentId, tournament.ScheduleId);

@@ -7,6 +7,9 @@ namespace Tormel.Game.Social.Tournaments;
 public sealed record TournamentsResponse
 {
     public long ServerTime { get; init; }
+
+    /// <summary>An answer without them says nothing, and scores wait for those that it leaves out.</summary>
+    [JsonRequired]
     public List<TournamentData> Tournaments { get; init; } = [];
 }
 
@@ -43,7 +46,8 @@ public sealed record TournamentBoardResponse
     public List<BoardPlayer> BoardPlayers { get; init; } = [];
 }
 
-public sealed record TournamentAddScoreResponse(int AddedScore);
+/// <summary>An answer without it comes from something on the way that has never seen a score.</summary>
+public sealed record TournamentAddScoreResponse([property: JsonRequired] int AddedScore);
 
 /// <summary>A match between players, as it was handed in.</summary>
 public sealed record TournamentMatchItem

@@ -1,3 +1,4 @@
+using System.Text.Json;
 using Tormel.Game.Social.Profiles;
 
 namespace Tormel.Game.Social.Tournaments;
@@ -24,7 +25,8 @@ public sealed class TournamentResult(TournamentData data)
             onError?.Invoke("Tournament is not completed.");
             return;
         }
-        var answer = await TournamentRepository.Post<NoRecord>(
+        // Whatever it says, but a page of something else on the way doesn't count.
+        var answer = await TournamentRepository.Post<JsonElement>(
             SocialPaths.TournamentClaim,
             new TournamentRequest(TournamentData)
         );
