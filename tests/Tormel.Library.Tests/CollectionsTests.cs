@@ -73,6 +73,7 @@ public class CollectionsTests
     {
         Assert.Equal("bed", string.Concat("abcde".TakeRandom(3, seed: 7)));
         Assert.Equal("abcde", string.Concat("abcde".TakeRandom(9, seed: 7).Order()));
+        Assert.Equal(5, "abcde".TakeRandom(int.MaxValue, seed: 7).Count);
     }
 
     [Fact]

@@ -75,6 +75,11 @@ public class MathsTests
                 Vector2.Zero
             },
             {
+                "nearest of none in space",
+                Array.Empty<Vector3>().GetClosestElementToPosition(Vector3.One),
+                Vector3.Zero
+            },
+            {
                 "bounds",
                 new Vector2[] { new(1, 5), new(-1, 2) }.GetBounds(),
                 new Rect(-1, 2, 2, 3)

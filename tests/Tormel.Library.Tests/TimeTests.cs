@@ -76,10 +76,16 @@ public sealed class TimeTests : IDisposable
     {
         var cancelled = false;
         var race = TaskExtensions.AwaitCompleteFirstOrSecond(
-            async token =>
+            // It ends without an error in the moment in which it is cancelled.
+            token =>
             {
-                await token.AwaitCancellationRequested();
-                cancelled = true;
+                var end = new TaskCompletionSource();
+                token.Register(() =>
+                {
+                    cancelled = true;
+                    end.SetResult();
+                });
+                return end.Task;
             },
             _ => game.Host.Scope.Delay(0.5),
             default

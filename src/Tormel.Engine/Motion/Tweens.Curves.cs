@@ -8,7 +8,7 @@ namespace Tormel.Engine.Motion;
 public static partial class Tweens
 {
     public static Tween BezierMove(Node node, Vector3 p0, Vector3 p1, Vector3 p2, float s) =>
-        Along(node, s, t => node.Position = Bezier.GetPoint(p0, p1, p2, t));
+        Along(node, s, t => node.Position = BezierMath.GetPoint(p0, p1, p2, t));
 
     public static Tween BezierMove(
         Node node,
@@ -17,10 +17,10 @@ public static partial class Tweens
         Vector3 p2,
         Vector3 p3,
         float s
-    ) => Along(node, s, t => node.Position = Bezier.GetPoint(p0, p1, p2, p3, t));
+    ) => Along(node, s, t => node.Position = BezierMath.GetPoint(p0, p1, p2, p3, t));
 
     public static Tween LocalBezierMove(Node node, Vector3 p0, Vector3 p1, Vector3 p2, float s) =>
-        Along(node, s, t => node.LocalPosition = Bezier.GetPoint(p0, p1, p2, t));
+        Along(node, s, t => node.LocalPosition = BezierMath.GetPoint(p0, p1, p2, t));
 
     public static Tween LocalBezierMove(
         Node node,
@@ -29,7 +29,7 @@ public static partial class Tweens
         Vector3 p2,
         Vector3 p3,
         float s
-    ) => Along(node, s, t => node.LocalPosition = Bezier.GetPoint(p0, p1, p2, p3, t));
+    ) => Along(node, s, t => node.LocalPosition = BezierMath.GetPoint(p0, p1, p2, p3, t));
 
     static Tween Along(Node node, float s, Action<float> place) =>
         new(s, static () => { }, place, node);

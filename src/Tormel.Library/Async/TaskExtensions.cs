@@ -42,7 +42,13 @@ public static class TaskExtensions
     }
 
     /// <summary>Waits for the first one to end in any way, and cancels the others.</summary>
-    public static async Task WhenAnyWithCancelRest(
+    public static Task WhenAnyWithCancelRest(
+        this IEnumerable<Func<CancellationToken, Task>> tasks,
+        CancellationToken token
+    ) => tasks.Race(token);
+
+    /// <summary>Answers with the one that was first.</summary>
+    static async Task<Task> Race(
         this IEnumerable<Func<CancellationToken, Task>> tasks,
         CancellationToken token
     )
@@ -50,7 +56,7 @@ public static class TaskExtensions
         using var linked = CancellationTokenSource.CreateLinkedTokenSource(token);
         try
         {
-            await Task.WhenAny(tasks.Select(start => start(linked.Token)).ToArray());
+            return await Task.WhenAny(tasks.Select(start => start(linked.Token)).ToArray());
         }
         finally
         {
@@ -66,8 +72,8 @@ public static class TaskExtensions
     )
     {
         Task? first = null;
-        await new[] { token => first = firstFunc(token), secondFunc }.WhenAnyWithCancelRest(token);
-        return first!.IsCompletedSuccessfully;
+        var winner = await new[] { token => first = firstFunc(token), secondFunc }.Race(token);
+        return winner == first && first.IsCompletedSuccessfully;
     }
 }
 

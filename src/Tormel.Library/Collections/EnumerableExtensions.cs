@@ -196,7 +196,8 @@ public static class EnumerableExtensions
         var places = new List<int>();
         var repeats = 0;
         // Seeds must go on giving the same choice, so a place drawn before is drawn anew, within reason.
-        while (places.Count < count && repeats <= 10 * count)
+        var most = Math.Min(count, elements.Length);
+        while (places.Count < most && repeats <= 10L * count)
         {
             var place = randomService.Int(0, elements.Length);
             if (places.Contains(place))

@@ -1,27 +1,25 @@
-using Shared = Tormel.Engine.Maths.Bezier;
-
 namespace Tormel.Library.Maths;
 
 /// <summary>Points and directions on curves. The length of a direction is the speed there.</summary>
 public static class Bezier
 {
     public static float GetPoint(float p0, float p1, float p2, float t) =>
-        Shared.GetPoint(p0, p1, p2, t);
+        BezierMath.GetPoint(p0, p1, p2, t);
 
     public static Vector2 GetPoint(Vector2 p0, Vector2 p1, Vector2 p2, float t) =>
-        Shared.GetPoint(p0, p1, p2, t);
+        BezierMath.GetPoint(p0, p1, p2, t);
 
     public static Vector3 GetPoint(Vector3 p0, Vector3 p1, Vector3 p2, float t) =>
-        Shared.GetPoint(p0, p1, p2, t);
+        BezierMath.GetPoint(p0, p1, p2, t);
 
     public static float GetPoint(float p0, float p1, float p2, float p3, float t) =>
-        Shared.GetPoint(p0, p1, p2, p3, t);
+        BezierMath.GetPoint(p0, p1, p2, p3, t);
 
     public static Vector2 GetPoint(Vector2 p0, Vector2 p1, Vector2 p2, Vector2 p3, float t) =>
-        Shared.GetPoint(p0, p1, p2, p3, t);
+        BezierMath.GetPoint(p0, p1, p2, p3, t);
 
     public static Vector3 GetPoint(Vector3 p0, Vector3 p1, Vector3 p2, Vector3 p3, float t) =>
-        Shared.GetPoint(p0, p1, p2, p3, t);
+        BezierMath.GetPoint(p0, p1, p2, p3, t);
 
     /// <summary>With three points the curve goes on beyond its ends.</summary>
     public static Vector3 GetTangent(Vector3 p0, Vector3 p1, Vector3 p2, float t) =>

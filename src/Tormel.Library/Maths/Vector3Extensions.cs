@@ -96,7 +96,7 @@ public static class Vector3Extensions
     public static Vector3 GetClosestElementToPosition(
         this IEnumerable<Vector3> points,
         Vector3 position
-    ) => points.MinBy(point => Vector3.DistanceSquared(point, position));
+    ) => points.DefaultIfEmpty().MinBy(point => Vector3.DistanceSquared(point, position));
 
     /// <summary>As for flat rows: <see cref="Vector2Extensions.GetPositionWithPivotOffset"/>.</summary>
     public static Vector3 GetPositionWithPivotOffset(

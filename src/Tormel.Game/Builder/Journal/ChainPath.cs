@@ -61,7 +61,7 @@ sealed class ChainPath : Element
             var steps = MathF.Round(Vector2.Distance(from, to) / DotStep);
             for (var step = 0; step <= steps; step++)
             {
-                var spot = Bezier.GetPoint(from, bend, to, step / steps);
+                var spot = BezierMath.GetPoint(from, bend, to, step / steps);
                 canvas.DrawCircle(spot.X, Size.Y - spot.Y, Dot / 2, paint);
             }
         }

@@ -11,6 +11,6 @@ sealed class FlightPath(Vector2 from, Vector2 beside, Func<Vector2> to)
         end = Vector2.Lerp(end, to(), 0.15f);
         var way = 2 * t - 1;
         var share = (t + 0.5f + 0.5f * way * MathF.Abs(way)) / 2;
-        return Bezier.GetPoint(from, beside, beside, end, share);
+        return BezierMath.GetPoint(from, beside, beside, end, share);
     }
 }

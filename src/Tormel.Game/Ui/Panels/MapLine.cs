@@ -42,7 +42,7 @@ public sealed class MapLine : Element
             for (var i = 1; i < dots; i++)
             {
                 var share = i / (float)dots;
-                var spot = Bezier.GetPoint(from, beside, to, share);
+                var spot = BezierMath.GetPoint(from, beside, to, share);
                 var color = leg + share < Walked - 1 ? Configs.Theme.Sun.Face : Ahead.Now();
                 canvas.DrawCircle(spot.X, Size.Y - spot.Y, Dot / 2, Paints.Fill(color));
             }

@@ -22,7 +22,7 @@ public sealed class SvgBSpline(Vector3 p1, Vector3 c1, Vector3 c2, Vector3 p2)
 
     float[] Distances => distances.Length > 0 ? distances : distances = Measure();
 
-    public Vector3 EvaluatePosition(float t) => Bezier.GetPoint(p1, c1, c2, p2, t);
+    public Vector3 EvaluatePosition(float t) => BezierMath.GetPoint(p1, c1, c2, p2, t);
 
     public Vector3 EvaluateTangent(float t)
     {

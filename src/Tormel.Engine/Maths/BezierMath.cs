@@ -6,7 +6,7 @@ namespace Tormel.Engine.Maths;
 /// Points on curves that leave the first point towards the second and reach the last from the one before it;
 /// <c>t</c> runs from 0 to 1.
 /// </summary>
-public static class Bezier
+public static class BezierMath
 {
     public static float GetPoint(float p0, float p1, float p2, float t)
     {
