@@ -19,6 +19,7 @@ global using Tormel.Entities;
 global using static Tormel.Entities.CleanupMode;
 global using static Tormel.Entities.EventTarget;
 global using static Tormel.Entities.EventTrigger;
+global using Tormel.Game.App.Saves;
 global using Tormel.Game.App.Scopes;
 global using Tormel.Game.Blocks.Attachments;
 global using Tormel.Game.Blocks.Roles;

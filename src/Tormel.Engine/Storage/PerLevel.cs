@@ -3,6 +3,8 @@ namespace Tormel.Engine.Storage;
 /// <summary>A remembered value for each level: <c>MovesUsed[level]++</c>.</summary>
 public sealed class PerLevel<T>(string keyPrefix, T fallback = default!)
 {
+    public string KeyPrefix => keyPrefix;
+
     public T this[int level]
     {
         get => SavedFormat<T>.Read(Host.Current.Store, Key(level), fallback);

@@ -61,10 +61,13 @@ static class SavedFormat<T>
         return Enum.IsDefined(typeof(T), value!) ? value : fallback;
     }
 
-    static long ReadLong(IStore store, string key, long fallback) =>
-        long.TryParse(store.GetString(key), CultureInfo.InvariantCulture, out var value)
-            ? value
-            : fallback;
+    /// <summary>Some were saved as a small number by earlier versions.</summary>
+    static long ReadLong(IStore store, string key, long fallback)
+    {
+        if (long.TryParse(store.GetString(key), CultureInfo.InvariantCulture, out var value))
+            return value;
+        return store.GetInt(key, int.MinValue) is > int.MinValue and var small ? small : fallback;
+    }
 
     static void WriteLong(IStore store, string key, long value) =>
         store.SetString(key, Text(value));

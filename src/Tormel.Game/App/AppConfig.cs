@@ -1,5 +1,3 @@
-using Tormel.Game.App.Saves;
-
 namespace Tormel.Game.App;
 
 [Config("App")]

@@ -1,5 +1,4 @@
 using Tormel.Game.App.Loading;
-using Tormel.Game.App.Saves;
 using Tormel.Game.App.Startup;
 
 namespace Tormel.Game.App;

@@ -1,4 +1,3 @@
-using Tormel.Game.App.Saves;
 using Tormel.Game.Skins.Collection;
 using Tormel.Game.Skins.Environment;
 using Tormel.Game.Skins.Reports;
@@ -20,7 +19,6 @@ sealed class SkinFeature : Feature
         Add(new SkinsUserDataLoadedSystem(contexts));
         SaveLists();
         SaveChoices();
-        SaveProgress();
         Add(new SkinLevelUnlockSystem(contexts));
         Add(new SkinCostSystem(contexts));
         Add(new UnseenSkinsSystem(contexts));
@@ -72,30 +70,6 @@ sealed class SkinFeature : Feature
         );
     }
 
-    void SaveProgress()
-    {
-        var game = contexts.game;
-        Save(GameMatcher.SkinProgress, SkinSaves.Progress, () => game.skinProgress.Value);
-        Save(GameMatcher.SkinProgressCurrentSkin, SkinSaves.CurrentSkin, () =>
-            game.skinProgressCurrentSkin.Value
-        );
-        Save(GameMatcher.SkinProgressPreviousSkin, SkinSaves.PreviousSkin, () =>
-            game.skinProgressPreviousSkin.Value
-        );
-    }
-
     void SaveList(Matcher<GameEntity> flag, SavedSkinList saved, Func<GameEntity, bool> isIn) =>
         Add(new SaveSkinListSystem(contexts, flag, saved, isIn));
-
-    /// <summary>Loading has put the value in place already.</summary>
-    void Save<T>(Matcher<GameEntity> component, Saved<T> saved, Func<T> read) =>
-        Add(
-            new SavedComponentSystem<GameEntity, T>(
-                contexts.game,
-                component,
-                saved,
-                _ => read(),
-                static _ => { }
-            )
-        );
 }

@@ -1,5 +1,6 @@
 using Tormel.Engine.Storage;
 using Tormel.Game.App;
+using Tormel.Game.Levels.Flow;
 using Tormel.Game.Progression.Wallet;
 using Tormel.Scenes;
 using Xunit;
@@ -36,6 +37,17 @@ public sealed class SavedGameTests : IDisposable
             using var after = new FileStore(whatIsLeft.Path);
             Assert.Equal(50, after.GetInt("Game.Currency.GC"));
         }
+    }
+
+    [Fact]
+    public void What_a_damaged_value_can_not_say_is_put_right()
+    {
+        var store = PlayedGame.At(277);
+        store.Delete("Tormel.CompletedLevels");
+        store.SetInt("Game.Currency.GC", -5);
+        using var game = Start(store);
+        Assert.Equal(277, LevelService.CompletedLevels);
+        Assert.Equal(0, CurrencyService.GetGoldCurrencyBalance());
     }
 
     [Fact]

@@ -75,6 +75,28 @@ public sealed class StartTroubleTests
     }
 
     [Theory]
+    [InlineData("app", "\"GC\", ", "", "\"CurrencyIds\" lacks the coins, \"GC\".")]
+    [InlineData(
+        "lives",
+        "\"MaxLives\": 3",
+        "\"MaxLives\": -3",
+        "\"MaxLives\" of \"LetterBlocks\" is below 0."
+    )]
+    public void Values_that_make_no_game_are_told_with_their_file(
+        string file,
+        string text,
+        string mistake,
+        string reason
+    )
+    {
+        using var content = GameHost.CopyTuning();
+        content.Replace($"tuning/{file}.json", text, mistake);
+        using var game = Start(content.Path);
+        Assert.True(new Player(game).Press("Quit"));
+        Assert.Equal($"content/tuning/{file}.json: {reason}", game.Failure?.Message);
+    }
+
+    [Theory]
     [InlineData(
         "texts/base.txt",
         "Hello",

@@ -39,6 +39,10 @@ public sealed class CampTests
         Assert.Equal(0, Collect());
         board.Return(TimeSpan.FromHours(30));
         Assert.Equal(480, Collect());
+        // In 2039 there are more seconds than fit into 32 bits.
+        board.Return(TimeSpan.FromDays(9 * 365.25));
+        Assert.Equal(480, Collect());
+        Assert.Equal(0, Collect());
 
         int Collect()
         {

@@ -137,6 +137,18 @@ public sealed class PurchaseTests
         Assert.Equal(HardCurrencyPackRewardStatus.Claimed, MonthPack.DayStatus(0));
     }
 
+    [Theory]
+    [InlineData(-1, -1)]
+    [InlineData(-365, 0)]
+    public void A_month_that_began_while_the_clock_was_far_ahead_begins_today(int after, int today)
+    {
+        using var board = new OpenBoard();
+        MonthPack.Unlock();
+        MonthPack.Begin();
+        board.Return(TimeSpan.FromDays(after));
+        Assert.Equal(today, MonthPack.Today);
+    }
+
     sealed record Offer(string Money, int Price, Action<OpenBoard> Buy, Func<bool> IsThere);
 
     const string Coins = "coins";

@@ -255,11 +255,12 @@ public sealed class WinTests
         for (var steps = 1; steps <= 5; steps++)
         {
             using var played = AtLastBlock(5);
-            var before = RankSaves.Filling.Value;
+            var filling = new Saved<float>("Game.LevelUpBar.CurrentProgress", 0);
+            var before = filling.Value;
             PlayedGame.ClickFreeBlock();
             played.Step(steps);
             played.Crash();
-            var isCounted = RankSaves.Filling.Value > before;
+            var isCounted = filling.Value > before;
             Assert.True(played.Player.WaitForLevel());
             Assert.Equal((steps, isCounted ? 6 : 5), (steps, LevelService.CompletedLevels));
         }

@@ -3,6 +3,7 @@ using Tormel.Engine.Storage;
 using Tormel.Game.Progression.DailyRewards;
 using Tormel.Game.Progression.Wallet;
 using Tormel.Game.Services.Notifications;
+using Tormel.Game.Skins.Selection;
 using Tormel.Game.Ui.Modals;
 using Xunit;
 
@@ -52,6 +53,27 @@ public sealed class DailyRewardsTests
         Assert.Equal(20, CurrencyService.GetGoldCurrencyBalance());
         Assert.Empty(played.Errors);
     }
+
+    [Fact]
+    public void The_skin_of_the_seventh_day_is_put_on_before_the_players_eyes()
+    {
+        var store = After(days: 1);
+        store.SetInt(Streak, 6);
+        for (var day = 0; day < 6; day++)
+            store.SetInt(Taken + day, 1);
+        using var played = new PlayedGame(store);
+        Assert.True(IsOffered(played));
+        var before = Worn;
+        Assert.True(played.Player.Press("Collect"));
+        Assert.True(
+            played.Player.WaitFor(static () => ModalService.Instance.HasModal<SkinScreenView>())
+        );
+        Assert.Equal(before, Worn);
+        Assert.True(played.Player.WaitFor(() => Worn != before, 2));
+        Assert.True(ModalService.Instance.HasModal<SkinScreenView>());
+    }
+
+    static string Worn => PlayedGame.World.GetEntityWithSkinSelected("Blocks")!.skinSelected.Id;
 
     /// <summary>In the morning of the next day in UTC, on the minute in which the reward was taken.</summary>
     [Theory]

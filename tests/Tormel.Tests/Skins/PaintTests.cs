@@ -215,6 +215,21 @@ public sealed class PaintTests
         Assert.Equal(1, World.paintballCurrentCategoryIndex.Value);
     }
 
+    [Fact]
+    public void Who_closes_the_game_over_a_full_world_collects_for_the_next()
+    {
+        using var played = Start(paint: 10, buildings: 5);
+        Open(played);
+        HoldFor(played, 4);
+        Assert.True(MainScreen.Get(Place.Dioramas)!.HasNews());
+        played.Restart();
+        Assert.True(played.Player.WaitForLevel());
+        Assert.Equal((1, 0), (World.paintballCurrentCategoryIndex.Value, Building));
+        PlayedGame.ClickFreeBlock();
+        played.Player.Wait(1);
+        Assert.Equal(1, Paint);
+    }
+
     static int Shown => World.paintballShownCategoryIndex.Value;
 
     [Fact]

@@ -2,7 +2,6 @@ using Tormel.Game.App.AssetCatalogs;
 using Tormel.Game.App.Lighting;
 using Tormel.Game.App.LoadingScreen;
 using Tormel.Game.App.Physics;
-using Tormel.Game.App.Saves;
 using Tormel.Game.BattlePass;
 using Tormel.Game.Blocks.Identity;
 using Tormel.Game.Blocks.Sfx;
@@ -19,6 +18,7 @@ using Tormel.Game.League.EndlessRanking;
 using Tormel.Game.League.Week;
 using Tormel.Game.Levels.Camera;
 using Tormel.Game.Levels.Categories;
+using Tormel.Game.Levels.Counters;
 using Tormel.Game.Levels.Openers;
 using Tormel.Game.Levels.Saving;
 using Tormel.Game.Modes.ColoredBlocks;
@@ -79,6 +79,7 @@ sealed class GameFeatures : Feature
     public GameFeatures(Contexts contexts)
     {
         var saved = new SavedComponents(contexts);
+        Add(new LevelUserDataMigrationSystem(contexts));
         Add(saved.Load);
         Add(new InitializeGameSystem(contexts));
         Add(new InputFeature(contexts));
@@ -88,7 +89,8 @@ sealed class GameFeatures : Feature
                 MysteryBoxService.HandOver(prize, Vector2.Zero)
             )
         );
-        Add(new UpdateLevelStateSaveFeature(contexts));
+        var levelState = new UpdateLevelStateSaveFeature(contexts);
+        Add(levelState);
         Add(new LevelFeature(contexts));
         Add(new SkinFeature(contexts));
         Add(new LightingFeature(contexts));
@@ -162,6 +164,7 @@ sealed class GameFeatures : Feature
         Add(new AudioAdsFeature(contexts));
         Add(new AnzuAdsFeature(contexts));
         Add(new AutoPlayCheatFeature(contexts));
+        Add(levelState.Write);
         Add(saved.Write);
     }
 }

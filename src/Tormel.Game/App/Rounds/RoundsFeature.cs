@@ -1,5 +1,4 @@
 using System.Diagnostics.CodeAnalysis;
-using Tormel.Game.App.Saves;
 
 namespace Tormel.Game.App.Rounds;
 
@@ -10,16 +9,10 @@ public sealed class RoundsFeature : Feature
     public RoundsFeature(Contexts contexts, string game)
     {
         var state = contexts.gameState;
+        var best = new Saved<int>(game + ".HighScore", 0);
+        Add(new AtStart(() => state.ReplaceHighScore(best.Value)));
         Add(new StartRoundSystem(state));
         Add(new HighScoreSystem(state));
-        Add(
-            new SavedComponentSystem<GameStateEntity, int>(
-                state,
-                GameStateMatcher.HighScore,
-                new Saved<int>(game + ".HighScore", 0),
-                entity => entity.highScore.Value,
-                value => state.ReplaceHighScore(value)
-            )
-        );
+        Add(state.On(GameStateMatcher.HighScore.Added(), _ => best.Value = state.highScore.Value));
     }
 }

@@ -2,7 +2,6 @@ using Tormel.Game.App.AssetCatalogs;
 using Tormel.Game.App.Games;
 using Tormel.Game.App.Loading;
 using Tormel.Game.App.SafeArea;
-using Tormel.Game.App.Saves;
 using Tormel.Game.App.Sessions;
 using Tormel.Game.App.Systems;
 using Tormel.Game.App.Themes;

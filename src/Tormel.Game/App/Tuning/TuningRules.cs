@@ -16,6 +16,24 @@ static class TuningRules
         );
         foreach (var set in Configs.Tormel.LevelSets)
             Require(set.LevelCount > 0, "Tormel", $"the level set \"{set.Name}\" has no levels.");
+        Require(
+            Configs.App.CurrencyIds.Contains(CurrencyService.GoldCurrencyId),
+            "App",
+            $"\"CurrencyIds\" lacks the coins, \"{CurrencyService.GoldCurrencyId}\"."
+        );
+        Require(
+            Configs.TormelSkins.BlockSkins.Length > 0,
+            "TormelSkins",
+            "\"BlockSkins\" is empty."
+        );
+        foreach (var lives in Configs.Lives.AllLifeCategories)
+            Require(
+                lives.MaxLives >= 0,
+                "Lives",
+                $"\"MaxLives\" of \"{lives.CategoryId}\" is below 0."
+            );
+        foreach (var (type, _, upgrade) in Configs.BrisquellUpgrades.Upgrades)
+            Require(upgrade.MaxLevel >= 0, "BrisquellUpgrades", $"\"{type}\" has no levels.");
         CheckCalendar();
         Require(
             ViewAssets.Exists(Configs.Ui.SettingsScreenView.Name),

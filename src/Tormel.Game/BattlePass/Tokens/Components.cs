@@ -1,4 +1,3 @@
-using Tormel.Game.App.Saves;
 using Tormel.Game.BattlePass.Tokens;
 using Tormel.Game.Ui.FlyingIcons;
 

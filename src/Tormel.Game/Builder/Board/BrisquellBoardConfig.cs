@@ -9,7 +9,7 @@ public interface IBrisquellBoardConfig
     /// <summary>Free space above it.</summary>
     float GridTopOffset { get; }
 
-    /// <summary>Where the pictures lie, by what they show.</summary>
+    /// <summary>Without effect, as the next ones: models are found by their names.</summary>
     string ObjectsFolderPath { get; }
     string TilesFolderPath { get; }
     string LockedAreasFolderPath { get; }

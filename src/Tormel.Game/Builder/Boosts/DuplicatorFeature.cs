@@ -1,4 +1,3 @@
-using Tormel.Game.App.Saves;
 using Tormel.Game.Builder.Entry;
 using Tormel.Game.Builder.Evolution;
 using Tormel.Game.Builder.Links;
@@ -55,13 +54,10 @@ sealed class DuplicatorFeature : Feature
             folder: typeof(BoardObjectFeature),
             after: typeof(EvolutionSystem)
         );
+        Add(new AtStart(() => builder.ReplaceDuplicatorObjectCount(copies.Value)));
         Insert(
-            new SavedComponentSystem<BrisquellEntity, int>(
-                builder,
-                BrisquellMatcher.DuplicatorObjectCount,
-                copies,
-                static entity => entity.duplicatorObjectCount.Value,
-                count => builder.ReplaceDuplicatorObjectCount(count)
+            builder.On(BrisquellMatcher.DuplicatorObjectCount.Added(), _ =>
+                copies.Value = builder.duplicatorObjectCount.Value
             ),
             folder: typeof(SavingBarrier)
         );

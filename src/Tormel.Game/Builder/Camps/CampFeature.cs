@@ -10,7 +10,7 @@ namespace Tormel.Game.Builder.Camps;
 /// <summary>Finished boards, which go on earning.</summary>
 sealed class CampFeature : Feature
 {
-    static readonly Saved<int> lastCollected = new("CampLastCollected", 0);
+    static readonly Saved<long> lastCollected = new("CampLastCollected", 0);
 
     readonly Contexts contexts;
 
@@ -29,7 +29,7 @@ sealed class CampFeature : Feature
 
     void PutUpCamps()
     {
-        var now = (int)contexts.TotalSeconds;
+        var now = (long)contexts.TotalSeconds;
         var last = lastCollected.Value;
         Builder.ReplaceBrisquellCampLastCollected(
             last > now + DailyUses.MostDaysAhead * 86400 ? now : last
@@ -92,7 +92,7 @@ sealed class CampFeature : Feature
             return;
         if (request.IsDoubled)
             coins *= 2;
-        Builder.ReplaceBrisquellCampLastCollected((int)contexts.TotalSeconds);
+        Builder.ReplaceBrisquellCampLastCollected((long)contexts.TotalSeconds);
         lastCollected.Value = Builder.brisquellCampLastCollected.Value;
         Builder.ReceiveCurrency(BrisquellCurrencyType.SoftCurrency, "camp_building", "", coins);
         Builder.AnimateSoftCurrency(coins, request.Position);

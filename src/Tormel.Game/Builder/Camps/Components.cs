@@ -26,7 +26,7 @@ public sealed class CampIncomeCapComponent : IComponent
 [Brisquell, Unique, Event(Any)]
 public sealed class CampLastCollectedComponent : IComponent
 {
-    public int Value;
+    public long Value;
 }
 
 [Brisquell, Unique, FlagPrefix("are"), Event(Any), Event(Any, Removed)]

@@ -1,4 +1,3 @@
-using Tormel.Game.App.Saves;
 using Tormel.Game.Builder.Saving;
 
 namespace Tormel.Game.Builder.Crates;
@@ -10,23 +9,24 @@ sealed class IapCrateFeature : Feature
 
     public IapCrateFeature(Contexts contexts)
     {
+        var builder = contexts.brisquell;
+        Add(
+            new AtStart(() =>
+                builder.ReplaceSpawnsUntilIapCrate(
+                    spawnsLeft.Exists
+                        ? spawnsLeft.Value
+                        : SpecialCrates.Draw(Configs.Brisquell.IapCrates.InitialInterval)
+                )
+            )
+        );
         Add(
             new ExpireSystem(contexts, BrisquellMatcher.IapCrate, static crate =>
                 crate.iapCrate.ExpirationTime
             )
         );
         Insert(
-            new SavedComponentSystem<BrisquellEntity, int>(
-                contexts.brisquell,
-                BrisquellMatcher.SpawnsUntilIapCrate,
-                spawnsLeft,
-                static entity => entity.spawnsUntilIapCrate.Value,
-                left =>
-                    contexts.brisquell.ReplaceSpawnsUntilIapCrate(
-                        spawnsLeft.Exists
-                            ? left
-                            : SpecialCrates.Draw(Configs.Brisquell.IapCrates.InitialInterval)
-                    )
+            builder.On(BrisquellMatcher.SpawnsUntilIapCrate.Added(), _ =>
+                spawnsLeft.Value = builder.spawnsUntilIapCrate.Value
             ),
             folder: typeof(SavingBarrier)
         );

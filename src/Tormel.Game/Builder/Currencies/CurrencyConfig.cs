@@ -11,6 +11,6 @@ public sealed record CurrencyConfig
     public Sound GainAudio { get; init; }
     public Sound SpendAudio { get; init; }
 
-    /// <summary>The asset that shows what was spent, rising from where it was spent.</summary>
+    /// <summary>Without effect: what is spent looks alike for all of them.</summary>
     public string SpendTextRes { get; init; } = "";
 }

@@ -33,7 +33,7 @@ public interface IBrisquellEffectsConfig
     float TapAndHoldInterval { get; }
     Sound StoreItemSelectAudio { get; }
 
-    /// <summary>The way in which buttons without one of their own move.</summary>
+    /// <summary>Without effect: buttons move as everywhere in the game.</summary>
     string DefaultButtonAnimation { get; }
     Sound UnlockAudio { get; }
 
@@ -58,6 +58,8 @@ public interface IBrisquellEffectsConfig
     Sound PlatformBuildAudio { get; }
     Sound PlatformTapAudio { get; }
     string PlatformBuiltEffect { get; }
+
+    /// <summary>Without effect: all water moves alike.</summary>
     IReadOnlyList<WaterAnimationMaterialConfig> WaterAnimationMaterialConfigs { get; }
 
     /// <summary>How far water has moved sideways, by the share of its way there and back.</summary>

@@ -22,7 +22,7 @@ public interface IBrisquellAdsConfig
     float AdDelayLevelUp { get; }
     float AdDelayEvolution { get; }
 
-    /// <summary>Seconds before one in which no popup opens.</summary>
+    /// <summary>Without effect: no advert comes by itself.</summary>
     float PreInterstitialPopupSilence { get; }
 
     /// <summary>Emptied crates that bring one.</summary>

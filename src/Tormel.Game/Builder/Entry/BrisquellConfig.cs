@@ -56,7 +56,7 @@ public interface IBrisquellConfig
     /// <summary>Tickets save the player a break.</summary>
     bool TicketFeatureEnabled { get; }
 
-    /// <summary>First level on which offers give some away.</summary>
+    /// <summary>Without effect: the two offers below have levels of their own.</summary>
     int TicketFeatureUnlockLevel { get; }
 
     /// <summary>As many as that.</summary>
@@ -80,6 +80,8 @@ public interface IBrisquellConfig
 
     /// <summary>Gems for a starred level of a building.</summary>
     int IdleUpgradeHcReward { get; }
+
+    /// <summary>Without effect: there are no adverts to get rid of.</summary>
     bool NoAdsOfferEnabled { get; }
 
     /// <summary>First level on which it says thank you; 0 = never.</summary>

@@ -1,5 +1,3 @@
-using Tormel.Game.App.Saves;
-
 /// <summary>Main-track levels that open the worlds.</summary>
 [Unique]
 public sealed class RemoteWorldUnlockLevelsComponent : IComponent

@@ -1,3 +1,4 @@
+using Tormel.Game.App.Time;
 using Tormel.Game.Builder.Currencies;
 
 namespace Tormel.Game.Builder.Store;
@@ -8,10 +9,23 @@ namespace Tormel.Game.Builder.Store;
 /// </summary>
 public static class MonthPack
 {
-    static readonly Saved<PackState> state = new(
+    static readonly Saved<PackState> saved = new(
         "ThirtyDaysHardCurrencyPack.Status",
         new(HardCurrencyPackOfferStatus.Locked, 0, [])
     );
+
+    /// <summary>One that began while the clock was far ahead begins today.</summary>
+    static PackState State
+    {
+        get
+        {
+            var now = Host.Current.Clock.UtcNow;
+            var state = saved.Value;
+            if (state.StartDate > now.AddDays(DailyUses.MostDaysAhead).Ticks)
+                saved.Value = state = state with { StartDate = now.Ticks };
+            return state;
+        }
+    }
 
     static IBrisquellOfferConfig Config => Configs.BrisquellOffer;
 
@@ -19,30 +33,28 @@ public static class MonthPack
 
     /// <summary>In days. A month that has begun stays as long as it was.</summary>
     public static int Length =>
-        state.Value.Days is { Length: > 0 } days
+        State.Days is { Length: > 0 } days
             ? days.Length
             : Config.ThirtyDaysHardCurrencyPackTotalOfferDays;
 
-    public static HardCurrencyPackOfferStatus Status => state.Value.Value;
+    public static HardCurrencyPackOfferStatus Status => State.Value;
 
     /// <summary>Counted from 0; below 0 when the clock was set back since, and above the last day when all are over.</summary>
     public static int Today => (int)Math.Floor(Age.TotalDays);
 
     /// <summary>When the next day begins, in UTC.</summary>
     public static DateTime NextDay =>
-        new DateTime(state.Value.StartDate, DateTimeKind.Utc).AddDays(Today + 1);
+        new DateTime(State.StartDate, DateTimeKind.Utc).AddDays(Today + 1);
 
-    static TimeSpan Age => new(Host.Current.Clock.UtcNow.Ticks - state.Value.StartDate);
+    static TimeSpan Age => new(Host.Current.Clock.UtcNow.Ticks - State.StartDate);
 
     public static HardCurrencyPackRewardStatus DayStatus(int day) =>
-        StatusOf(state.Value.Days[day], day, Today);
+        StatusOf(State.Days[day], day, Today);
 
     public static int CountOf(HardCurrencyPackRewardStatus status)
     {
         var today = Today;
-        return state
-            .Value.Days.Index()
-            .Count(day => StatusOf(day.Item, day.Index, today) == status);
+        return State.Days.Index().Count(day => StatusOf(day.Item, day.Index, today) == status);
     }
 
     static HardCurrencyPackRewardStatus StatusOf(
@@ -58,11 +70,11 @@ public static class MonthPack
     public static void Unlock()
     {
         if (Status == HardCurrencyPackOfferStatus.Locked)
-            state.Value = new(HardCurrencyPackOfferStatus.Unlocked, 0, []);
+            saved.Value = new(HardCurrencyPackOfferStatus.Unlocked, 0, []);
     }
 
     public static void Begin() =>
-        state.Value = new(
+        saved.Value = new(
             HardCurrencyPackOfferStatus.Active,
             Host.Current.Clock.UtcNow.Ticks,
             new HardCurrencyPackRewardStatus[Config.ThirtyDaysHardCurrencyPackTotalOfferDays]
@@ -72,10 +84,7 @@ public static class MonthPack
     internal static void Skip(int days)
     {
         if (Status == HardCurrencyPackOfferStatus.Active)
-            state.Value = state.Value with
-            {
-                StartDate = state.Value.StartDate - days * TimeSpan.TicksPerDay,
-            };
+            saved.Value = State with { StartDate = State.StartDate - days * TimeSpan.TicksPerDay };
     }
 
     /// <summary>Only today's gems and those that were brought back can be taken, each once.</summary>
@@ -105,11 +114,11 @@ public static class MonthPack
 
     static void Mark(int day, HardCurrencyPackRewardStatus status)
     {
-        var (value, start, days) = state.Value;
+        var (value, start, days) = State;
         days[day] = status;
         if (Array.TrueForAll(days, static d => d == HardCurrencyPackRewardStatus.Claimed))
             value = HardCurrencyPackOfferStatus.Completed;
-        state.Value = new(value, start, days);
+        saved.Value = new(value, start, days);
     }
 
     /// <param name="StartDate">Ticks in UTC.</param>

@@ -1,4 +1,3 @@
-using Tormel.Game.App.Saves;
 using Tormel.Game.Challenges.Daily;
 using Tormel.Game.Levels.Layouts;
 

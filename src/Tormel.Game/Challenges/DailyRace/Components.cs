@@ -1,4 +1,3 @@
-using Tormel.Game.App.Saves;
 using Tormel.Game.Challenges.DailyRace;
 
 [Unique, Event(Any), Saved("DailyRace.Rewarded", DailyRaceStatus.None)]

@@ -1,5 +1,3 @@
-using Tormel.Game.App.Saves;
-
 [Unique, Saved("Leaderboard.Name", "Player")]
 public sealed class LeaderboardPlayerNameComponent : IComponent
 {

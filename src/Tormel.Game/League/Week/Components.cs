@@ -1,4 +1,3 @@
-using Tormel.Game.App.Saves;
 using Tormel.Game.League.Week;
 
 /// <summary>The league is open but has not been introduced.</summary>

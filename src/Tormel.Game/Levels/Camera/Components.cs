@@ -1,5 +1,3 @@
-using Tormel.Game.App.Saves;
-
 [Unique]
 public sealed class CameraComponent : IComponent
 {

@@ -5,7 +5,7 @@ public sealed class ActiveLevelCategoryComponent : IComponent
     public int Value;
 }
 
-[Unique]
+[Unique, Saved("Tormel.LevelCategories.HighestLevel", 0)]
 public sealed class LevelCategoriesHighestLevelComponent : IComponent
 {
     public int Value;

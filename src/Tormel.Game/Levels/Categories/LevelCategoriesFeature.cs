@@ -1,5 +1,3 @@
-using Tormel.Game.App.Saves;
-
 namespace Tormel.Game.Levels.Categories;
 
 /// <summary>Easy, medium and hard levels, of which the player can choose any that was reached.</summary>
@@ -7,19 +5,9 @@ sealed class LevelCategoriesFeature : Feature
 {
     public LevelCategoriesFeature(Contexts contexts)
     {
-        var game = contexts.game;
         Add(new InitializeLevelCategoriesSystem());
         Add(new LevelCategoriesMigrationSystem(contexts));
         Add(new LevelCategoriesFlagsSystem(contexts));
         Add(new LevelCategoriesHighestLevelSystem(contexts));
-        Add(
-            new SavedComponentSystem<GameEntity, int>(
-                game,
-                GameMatcher.LevelCategoriesHighestLevel,
-                LevelCategoriesSaves.HighestLevel,
-                static entity => entity.levelCategoriesHighestLevel.Value,
-                game.ReplaceLevelCategoriesHighestLevel
-            )
-        );
     }
 }

@@ -12,7 +12,7 @@ sealed class LevelCategoriesMigrationSystem(Contexts contexts) : IInitializeSyst
         if (isOn)
             MarkLevels();
         else
-            contexts.game.ReplaceCompletedLevels(LevelCategoriesSaves.HighestLevel.Value);
+            contexts.game.ReplaceCompletedLevels(contexts.game.levelCategoriesHighestLevel.Value);
         contexts.game.isLevelCategoriesMigrated = true;
     }
 

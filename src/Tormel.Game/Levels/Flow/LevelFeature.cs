@@ -12,9 +12,7 @@ sealed class LevelFeature : Feature
     public LevelFeature(Contexts contexts)
     {
         Add(new CountWinAtEndSystem(contexts, this));
-        Add(new LevelUserDataMigrationSystem(contexts));
         Add(new SwitchLevelProviderSystem(contexts));
-        Add(new LevelProgressSavesFeature(contexts));
         Add(new CurrentLevelMetaDataUserDataSystem(contexts));
         Add(new InitializeLevelProviderSystem(contexts));
         Add(new LevelCompleteCurrencySystem(contexts));
@@ -25,7 +23,7 @@ sealed class LevelFeature : Feature
         Add(new LevelBlockAdsSystem(contexts));
         Add(new LevelFailedSystem(contexts));
         Add(new LevelCompleteSystem(contexts));
-        Add(new LevelTotalsFeature(contexts));
+        Add(new CountLevelsSystem(contexts));
         Add(new LevelCompleteRequestedSystem(contexts));
         Add(new LevelMetadataFeature(contexts));
         Add(new TrackLevelSetSystem());

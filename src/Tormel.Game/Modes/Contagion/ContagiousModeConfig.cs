@@ -44,6 +44,8 @@ public interface IContagiousModeConfig
     int GoldenBlockSpawnFrequency { get; }
 
     GameModeConfig ContagiousModeGameModeConfig => Configs.GameModesGlobal.Get("Contagious");
+
+    /// <summary>Without effect: a block in flames keeps its model.</summary>
     string ContagiousModeBlockPrefabName { get; }
 
     /// <summary>Rows and columns of points at which a place is looked for first.</summary>

@@ -1,4 +1,3 @@
-using Tormel.Game.App.Saves;
 using Tormel.Game.Modes.Endless;
 using Tormel.Game.Modes.Framework;
 

@@ -14,6 +14,7 @@ public interface ILetterBlocksConfig
     [Remote]
     int UnlockLevel { get; }
 
+    /// <summary>Without effect: the mode costs no break.</summary>
     [Remote]
     bool RequireRvForOfferPopup { get; }
 
@@ -36,6 +37,8 @@ public interface ILetterBlocksConfig
 
     /// <summary>Which of the kinds of lives it uses.</summary>
     string LifeCategoryId { get; }
+
+    /// <summary>Without effect: wrong letters always cost lives.</summary>
     bool IsLifeSystemEnabled { get; }
 
     /// <summary>Lives that going on with a lost level brings.</summary>

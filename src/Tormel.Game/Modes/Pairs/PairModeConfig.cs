@@ -28,6 +28,8 @@ public interface IPairModeConfig
     /// <summary>Each level draws one for the rims of its blocks. Orange is for those that are chosen, red for bombs.</summary>
     Color[] PairModeBlockColors { get; }
     Sound PairMatchSound { get; }
+
+    /// <summary>Without effect, as the next one: the mode's own films explain it.</summary>
     string MatchTutorial { get; }
     string BombTutorial { get; }
 

@@ -9,7 +9,7 @@ public interface IPvpModeConfig
     [Remote]
     bool PvpModeEnabled { get; }
 
-    /// <summary>US dollars that adverts must have brought before it is offered.</summary>
+    /// <summary>Without effect: there are no adverts that would have to bring something before it is offered.</summary>
     [Remote]
     float PvpModeOfferLtvThreshold { get; }
 

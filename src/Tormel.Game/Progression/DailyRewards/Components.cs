@@ -1,5 +1,3 @@
-using Tormel.Game.App.Saves;
-
 /// <summary>The day of the reward.</summary>
 public sealed class DailyRewardIdComponent : IComponent
 {

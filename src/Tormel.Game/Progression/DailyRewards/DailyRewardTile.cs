@@ -21,10 +21,13 @@ sealed class DailyRewardTile : PrizeTile
     }
 
     /// <summary>Hands over what is ready.</summary>
-    public void Take()
+    /// <returns>It was a skin.</returns>
+    public bool Take()
     {
-        if (DailyRewardsService.Take(day, Middle) is { } treasure)
-            Reveal(treasure.Picture, treasure.Name);
+        if (DailyRewardsService.Take(day, Middle) is not { } treasure)
+            return false;
+        Reveal(treasure.Picture, treasure.Name);
+        return treasure.SkinId != null;
     }
 
     static string PictureOf(int day) => DailyRewardsService.Rewards[day].Skin ? "gift" : "coins";

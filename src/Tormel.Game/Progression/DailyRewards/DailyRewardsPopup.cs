@@ -1,3 +1,4 @@
+using Tormel.Game.Skins.Selection;
 using Tormel.Game.Ui.Views;
 
 namespace Tormel.Game.Progression.DailyRewards;
@@ -6,7 +7,7 @@ namespace Tormel.Game.Progression.DailyRewards;
 [ViewAsset("DailyRewardsScreen")]
 public sealed class DailyRewardsPopup : Popup
 {
-    const float TimeToSee = 1.5f;
+    internal const float TimeToSee = 1.5f;
 
     readonly List<DailyRewardTile> days = [];
     bool hasCollected;
@@ -48,8 +49,12 @@ public sealed class DailyRewardsPopup : Popup
             return;
         }
         hasCollected = true;
-        foreach (var day in days)
-            day.Take();
+        if (days.Count(static day => day.Take()) > 0)
+            Host.Current.Scope.After(
+                TimeToSee,
+                () => Contexts.game.Open<SkinScreenView>(),
+                unscaled: true
+            );
         Scope.After(TimeToSee, Close, unscaled: true);
     }
 

@@ -49,13 +49,20 @@ public static class DailyRewardsService
         SetTaken(day, true);
         Game.GetEntityWithDailyRewardId(day)!.isDailyRewardCollected = true;
         var (coins, skin) = Rewards[day];
-        return skin
-            ? MysteryBoxService.HandOver(
-                new(Place, LevelUpRewardType.Skin, coins),
-                from,
-                insteadOf: "skin_fallback_currency"
-            )
-            : MysteryBoxService.HandOver(new(Place, LevelUpRewardType.Coin, coins), from);
+        if (!skin)
+            return MysteryBoxService.HandOver(new(Place, LevelUpRewardType.Coin, coins), from);
+        var treasure = MysteryBoxService.HandOver(
+            new(Place, LevelUpRewardType.Skin, coins),
+            from,
+            insteadOf: "skin_fallback_currency"
+        );
+        // It is put on before the player's eyes, in the skin screen.
+        if (treasure?.SkinId is { } id)
+            Game.GetEntityWithSkinId(id)!
+                .ReplaceSkinAutoSelectDelay(
+                    DailyRewardsPopup.TimeToSee + Configs.Theme.ScreenAnimationDuration + 0.3f
+                );
+        return treasure;
     }
 
     static void SetTaken(int day, bool taken)

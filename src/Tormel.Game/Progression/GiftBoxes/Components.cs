@@ -1,4 +1,3 @@
-using Tormel.Game.App.Saves;
 using Tormel.Game.Progression.GiftBoxes;
 
 public sealed class GiftBoxComponent : IComponent;

@@ -1,4 +1,3 @@
-using Tormel.Game.App.Saves;
 using Tormel.Game.Progression.Goals;
 
 /// <summary>The place of a goal on the player's list.</summary>

@@ -58,8 +58,6 @@ public static class MovesOnRankUpService
         var rank = Game.userLevelBar.Value + 1;
         Game.ReplaceUserLevelBar(rank);
         Game.ReplaceCurrentUserLevelBarProgress(0);
-        RankSaves.Rank.Value = rank;
-        RankSaves.Filling.Value = 0;
         NormalLevelUpBarService.PrepareLevelUpReward();
         Tracking.Instance.OpenMysteryBox(NormalLevelUpBarService.Place);
         foreach (var prize in Grants.Take(NormalLevelUpBarService.Place, rank))

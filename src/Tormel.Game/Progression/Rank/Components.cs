@@ -1,14 +1,14 @@
 using Tormel.Game.Progression.Rank;
 
 /// <summary>The player's rank, counted from 0.</summary>
-[Unique, Event(Any)]
+[Unique, Event(Any), Saved("Game.LevelUpBar.Level", 0)]
 public sealed class UserLevelBarComponent : IComponent
 {
     public int Value;
 }
 
 /// <summary>How full the rank bar is, from 0 to 1.</summary>
-[Unique, Event(Any)]
+[Unique, Event(Any), Saved("Game.LevelUpBar.CurrentProgress", 0)]
 public sealed class CurrentUserLevelBarProgressComponent : IComponent
 {
     public float Value;
@@ -22,7 +22,7 @@ public sealed class UserLevelRewardsComponent : IComponent
 }
 
 /// <summary>Moves left when the present rank began.</summary>
-[Unique]
+[Unique, Saved("AMOUNT_OF_MOVES_ON_NORMAL_RANK_START", -1)]
 public sealed class AmountOfMovesOnStartRankComponent : IComponent
 {
     public int Value;

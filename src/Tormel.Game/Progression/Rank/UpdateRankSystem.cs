@@ -30,7 +30,7 @@ sealed class UpdateRankSystem(Contexts contexts)
         var game = contexts.game;
         game.ReplaceUserLevelBar(game.userLevelBar.Value + 1);
         NormalLevelUpBarService.PrepareLevelUpReward();
-        SaveWithReward();
+        SaveLevel();
         // The level doesn't end before the player has seen the new rank.
         game.Open<NormalLevelUpPopupView>().isLevelCompleteBlocker = true;
         Report(game.userLevelBar.Value);
@@ -41,11 +41,9 @@ sealed class UpdateRankSystem(Contexts contexts)
         RankSaves.RankUpsOnLevel[game.currentLevelMetaData.Level]++;
     }
 
-    /// <summary>The prize is saved at once. So is what it was for, or a power cut would let the player win it again.</summary>
-    void SaveWithReward()
+    /// <summary>The prize is saved in this step. So is what it was for, or a power cut would let the player win it again.</summary>
+    static void SaveLevel()
     {
-        RankSaves.Rank.Value = contexts.game.userLevelBar.Value;
-        RankSaves.Filling.Value = contexts.game.currentUserLevelBarProgress.Value;
         if (!LevelService.IsMainTrack)
             return;
         LevelStateNotes.Take(movesDue: 1);

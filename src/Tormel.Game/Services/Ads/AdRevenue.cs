@@ -1,3 +1,5 @@
+using Tormel.Game.Services.Analytics.Revenue;
+
 namespace Tormel.Game.Services.Ads;
 
 /// <summary>Notes down what a single advert has brought.</summary>
@@ -12,6 +14,7 @@ static class AdRevenue
             return;
         LtvService.Instance.IncreaseAdLtv((float)dollars);
         LtvService.Instance.Report();
+        LtvManager.GetInstance().UpdateRevenue((float)dollars);
         Report(dollars, UsDollars, "local", format);
     }
 

@@ -1,4 +1,2 @@
-using Tormel.Game.App.Saves;
-
 [App, Unique, Saved("Corvane.Ads.TopUserLtvSent")]
 public sealed class TopUserLtvSentComponent : IComponent;

@@ -19,6 +19,8 @@ public interface ISkinConfig
     /// <summary>Level from which the skin screen is open.</summary>
     [Remote]
     int SkinUnlockLevel { get; }
+
+    /// <summary>Without effect: cells have the colours of the theme.</summary>
     Color TileBackgroundColor { get; }
 
     /// <summary>Ids of skins in the order in which they are won, with commas; empty = as the skins say.</summary>
@@ -30,6 +32,8 @@ public interface ISkinConfig
 
     /// <summary>The cell of the skin screen for each way to win a skin.</summary>
     SkinScreenViewConfig[] SelectionTemplates { get; }
+
+    /// <summary>Without effect, as the next two: a cell dims what is locked.</summary>
     string SkinProgressLockedIcon { get; }
     string SkinProgressUnlockedIcon { get; }
     string SkinProgressUnlockableIcon { get; }

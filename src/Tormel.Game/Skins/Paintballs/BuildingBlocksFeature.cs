@@ -53,8 +53,12 @@ sealed class BuildingBlocksFeature : Feature
                         : Kit.Grouped(PaintballsExtensions.GetPaintballsAmount()),
                 HasNews = () =>
                     contexts.game.hasPaintballsCurrentItemIndex
-                    && PaintballsExtensions.GetPaintballsAmount()
-                        >= contexts.game.PaintballsLeftToFill(),
+                    && (
+                        contexts.IsAllObjectsFilledWithPaintballs()
+                            ? contexts.IsNextPaintballDioramaAvailable()
+                            : PaintballsExtensions.GetPaintballsAmount()
+                                >= contexts.game.PaintballsLeftToFill()
+                    ),
             }
         );
     }

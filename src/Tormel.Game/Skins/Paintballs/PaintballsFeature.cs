@@ -23,13 +23,15 @@ sealed class PaintballsFeature : Feature
 
     void Load()
     {
-        game.ReplacePaintballCurrentCategoryIndex(
-            Math.Clamp(
-                PaintballsSaves.CurrentDiorama.Value,
-                0,
-                Configs.Paintballs.Dioramas.Count - 1
-            )
-        );
+        var dioramas = Configs.Paintballs.Dioramas;
+        var current = Math.Clamp(PaintballsSaves.CurrentDiorama.Value, 0, dioramas.Count - 1);
+        // Whoever closed the game over a full one collects for the next.
+        while (
+            current < dioramas.Count - 1
+            && PaintballsSaves.Index[current] >= dioramas[current].Buildings.Count
+        )
+            current++;
+        game.ReplacePaintballCurrentCategoryIndex(current);
         game.isPaintballsTutorialFinished = PaintballsSaves.Tutorial.Value > 0;
     }
 

@@ -13,6 +13,7 @@ static class PaintballsTrackingExtension
     {
         var (spent, filled, left) = Stats();
         tracking.Track(
+            version: 0,
             "building_meta_open",
             ("cubes_balance", Balance),
             ("cubes_spend", spent),
@@ -27,6 +28,7 @@ static class PaintballsTrackingExtension
     {
         var (_, filled, left) = Stats();
         tracking.Track(
+            version: 0,
             "building_meta_closed",
             ("cubes_balance", Balance),
             ("cubes_spend", spent),
@@ -43,6 +45,7 @@ static class PaintballsTrackingExtension
         var diorama = Game.paintballCurrentCategoryIndex.Value;
         tracking.TrackCurrencySpend(PaintballsExtensions.Place, spent, Balance, "", Currency);
         tracking.Track(
+            version: 0,
             "meta_item_paint",
             ("item_name", Configs.Paintballs.Dioramas[diorama].Buildings[building].Model),
             ("item_order", building + 1),

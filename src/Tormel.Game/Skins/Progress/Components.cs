@@ -1,5 +1,3 @@
-using Tormel.Game.App.Saves;
-
 /// <summary>Percent of the way to the next prize of the skin track.</summary>
 [Unique, Event(Any)]
 public sealed class SkinProgressComponent : IComponent

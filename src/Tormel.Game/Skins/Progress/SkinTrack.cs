@@ -49,6 +49,7 @@ public static class SkinTrack
             return current.skinData.Value;
         var skin = FindNextSkin();
         Game.ReplaceSkinProgressCurrentSkin(skin?.Id ?? "");
+        SkinSaves.CurrentSkin.Value = skin?.Id ?? "";
         return skin;
     }
 

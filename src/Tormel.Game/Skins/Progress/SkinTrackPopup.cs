@@ -13,7 +13,10 @@ namespace Tormel.Game.Skins.Progress;
 /// The end of a level of the main track: the way to the next prize fills up, and what is reached is handed over. Coins are
 /// paid when the popup closes at the latest.
 /// </summary>
-[ViewAsset("Tormel LevelCompleteSkinProgressionTrackPopup")]
+[
+    ViewAsset("Tormel LevelCompleteSkinProgressionTrackPopup"),
+    ViewAsset("Tormel LevelCompleteSkinPopup")
+]
 public sealed class SkinTrackPopup : LevelCompletePopup
 {
     const float CloseSpacing = 26;

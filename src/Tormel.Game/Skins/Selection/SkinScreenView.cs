@@ -38,6 +38,7 @@ public sealed class SkinScreenView
             ),
         ]);
         pager.Turned += _ => ShowPage();
+        Arrows();
         Scope.Listen<IAnySkinCostListener>(this);
         Scope.Listen<IAnyCurrencyBalanceChangedListener>(this);
         ShowPage();

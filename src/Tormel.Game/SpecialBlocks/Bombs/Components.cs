@@ -1,4 +1,3 @@
-using Tormel.Game.App.Saves;
 using Tormel.Game.SpecialBlocks.Bombs;
 
 /// <summary>The bomb that the player can throw.</summary>

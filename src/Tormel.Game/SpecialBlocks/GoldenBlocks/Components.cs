@@ -1,5 +1,3 @@
-using Tormel.Game.App.Saves;
-
 [Event(Self), Event(Self, Removed)]
 [BlockRole(IsInvulnerable = true)]
 public sealed class GoldenBlockComponent : IComponent;

@@ -1,4 +1,3 @@
-using Tormel.Game.App.Saves;
 using Tormel.Game.SpecialBlocks.PowerUps;
 
 /// <summary>How many the player has of one kind.</summary>

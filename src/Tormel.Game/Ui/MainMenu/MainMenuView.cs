@@ -11,7 +11,7 @@ public sealed class MainMenuView : ModalUiScreen, IAnyStartRoundListener, IAnyPa
 {
     static bool isFirstShow = true;
 
-    readonly UiButton play = MainButton(Localization.KeyMainMenuPlayButton, Play);
+    readonly UiButton play = MainButton(Localization.KeyMainMenuPlayButton, Reported("play", Play));
 
     static MainMenuView() => Statics.OnReset(() => isFirstShow = true);
 
@@ -27,8 +27,8 @@ public sealed class MainMenuView : ModalUiScreen, IAnyStartRoundListener, IAnyPa
             name,
             Gap(20),
             play,
-            Quiet(Localization.KeySettingsTitle, OpenSettings),
-            Quiet(Localization.KeySettingsRateButton, Rate)
+            Quiet(Localization.KeySettingsTitle, Reported("settings", OpenSettings)),
+            Quiet(Localization.KeySettingsRateButton, Reported("appstore_rating", Rate))
         );
         menu.Spacing = 40;
         menu.Width = 1000;
@@ -58,6 +58,13 @@ public sealed class MainMenuView : ModalUiScreen, IAnyStartRoundListener, IAnyPa
 
     static UiButton Quiet(string text, Action click) =>
         Button(text, click, UiButtonStyle.Light).Sized(720, 140);
+
+    static Action Reported(string button, Action click) =>
+        () =>
+        {
+            Tracking.Instance.TrackButtonClicked(button);
+            click();
+        };
 
     static void Rate() => AppRatingService.RateUserInitiated("main_menu");
 

@@ -21,6 +21,8 @@ public abstract class FullScreen : ModalUiScreen
     UiLabel title = null!;
     ScrollArrows? arrows;
     Tabs? tabs;
+    Pager? pager;
+    readonly List<ScrollView> pageLists = [];
     (string Text, float Right) titleRoom;
 
     /// <summary>The text in the header.</summary>
@@ -51,6 +53,7 @@ public abstract class FullScreen : ModalUiScreen
         };
         sheet = new ScreenSheet(IsOverDock);
         Scroll = sheet.Show(List);
+        pager = null;
         BackButton = Kit.IconButton("back", 52);
         title = new UiLabel(Title, UiLabelStyle.ScreenTitle)
         {
@@ -117,11 +120,12 @@ public abstract class FullScreen : ModalUiScreen
             unscaled: true
         );
 
-    /// <summary>Buttons that lead to both ends of a long list.</summary>
+    /// <summary>Buttons that lead to both ends of a long list, or of the page that is open.</summary>
     protected void Arrows()
     {
         var screen = Host.Current.Screen;
         PlaceArrows();
+        pager?.Turned += _ => PlaceArrows();
         screen.Resized += PlaceArrows;
         Scope.OnEnd(() => screen.Resized -= PlaceArrows);
     }
@@ -130,10 +134,11 @@ public abstract class FullScreen : ModalUiScreen
     void PlaceArrows()
     {
         arrows?.Destroy();
+        var list = pager == null ? Scroll : pageLists[pager.Page];
         if (Host.Current.Screen.Area.Width > Screen.ColumnWidth + RoomForArrows)
-            sheet.Put(arrows = new ScrollArrows(Scroll, 100, isBeside: true));
+            sheet.Put(arrows = new ScrollArrows(list, 100, isBeside: true));
         else
-            Scroll.Put(arrows = new ScrollArrows(Scroll, IsOverDock ? 340 : 100));
+            list.Put(arrows = new ScrollArrows(list, IsOverDock ? 340 : 100));
     }
 
     /// <summary>Empties the list for another page.</summary>
@@ -174,8 +179,9 @@ public abstract class FullScreen : ModalUiScreen
     /// </summary>
     protected Pager Pages(params ReadOnlySpan<(string Icon, string Name, Column Content)> pages)
     {
-        var pager = new Pager((Element)Scroll.Parent!);
+        pager = new Pager((Element)Scroll.Parent!);
         pager.Fill();
+        pageLists.Clear();
         Scroll.Active = false;
         var tabs = new (string, string)[pages.Length];
         for (var i = 0; i < pages.Length; i++)
@@ -186,7 +192,9 @@ public abstract class FullScreen : ModalUiScreen
             content.Across = Align.Stretch;
             content.Spacing = RowGap;
             content.Padding = List.Padding;
-            new ScrollView(content, pager.AddPage()).Fill();
+            var list = new ScrollView(content, pager.AddPage());
+            list.Fill();
+            pageLists.Add(list);
         }
         Tabs(new(pager, tabs));
         return pager;
