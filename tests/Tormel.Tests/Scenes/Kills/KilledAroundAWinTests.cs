@@ -69,6 +69,27 @@ public sealed class KilledAroundAWinTests
         );
     }
 
+    /// <summary>The next kill comes while the game still starts.</summary>
+    [Fact]
+    public void Half_a_level_outlives_a_second_kill()
+    {
+        using var played = new PlayedGame(PlayedGame.At(9));
+        played.Player.WaitForQuietLevel();
+        var left = PlayedGame.Left - 5;
+        played.ClearUntil(left);
+        played.Step(3);
+        played.Crash();
+        var states = played.NoteStates();
+        played.Player.WaitForQuietLevel();
+        Assert.Equal(left, PlayedGame.Left);
+        foreach (var state in states)
+        {
+            played.StartFrom(state);
+            Assert.True(played.Player.WaitForBlocks());
+            Assert.Equal(left, PlayedGame.Left);
+        }
+    }
+
     [Theory]
     [InlineData(ChallengeCategory.Normal)]
     [InlineData(ChallengeCategory.Timed)]
