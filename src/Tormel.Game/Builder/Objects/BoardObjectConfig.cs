@@ -9,7 +9,7 @@ public sealed record BoardObjectConfig
     public string Type { get; init; } = "";
 
     /// <summary>The step in its family, from simple to grand.</summary>
-    public int Level { get; init; }
+    public int Level { get; init; } = 1;
 
     /// <summary>Cash for making it the first time.</summary>
     public int DiscoveryReward { get; init; }
@@ -18,7 +18,13 @@ public sealed record BoardObjectConfig
     public string OverrideDiscoveryId { get; init; } = "";
     public bool IsDraggable { get; init; }
     public bool CanDelete { get; init; }
-    public string AssetPath { get; init; } = "";
+
+    /// <summary>Its model, if it has another name than the thing itself.</summary>
+    public string AssetPath
+    {
+        get => field.Length > 0 ? field : Id;
+        init;
+    } = "";
     public AssetReference AssetReference { get; init; } = AssetReference.None;
     public AssetReference SpriteAssetReference { get; init; } = AssetReference.None;
     public AssetReference UiObject { get; init; } = AssetReference.None;

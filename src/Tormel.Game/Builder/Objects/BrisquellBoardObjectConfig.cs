@@ -16,17 +16,16 @@ public interface IBrisquellBoardObjectConfig
     /// </summary>
     [Remote]
     bool HouseMergingEnabled { get; }
-    IReadOnlyList<BoardObjectConfig> BoardObjects { get; }
-    IReadOnlyList<TileObjectConfig> TileObjects { get; }
 
-    /// <summary>Two sets of rules: without merging of houses, and with it.</summary>
-    IReadOnlyList<MergeConfigs> MergeConfigsList { get; }
+    /// <summary>Things that go together. Each is also a page of the journal.</summary>
+    IReadOnlyList<ThingFamily> Families { get; }
+
+    /// <summary>Wonders, crates and whatever else goes together with nothing.</summary>
+    IReadOnlyList<BoardObjectConfig> OtherObjects { get; }
+    IReadOnlyList<TileObjectConfig> TileObjects { get; }
 
     /// <summary>Objects that give things when tapped.</summary>
     IReadOnlyList<ResourceNodeObjectConfig> ResourceNodes { get; }
-
-    /// <summary>The pages of the journal.</summary>
-    IReadOnlyList<DisplayedMergeChainConfig> DisplayedMergeChains { get; }
 
     /// <summary>One for each level that a full stack can lead to.</summary>
     IReadOnlyList<EvolutionRewardConfig> Evolutions { get; }
@@ -40,6 +39,24 @@ public interface IBrisquellBoardObjectConfig
     /// <summary>Buildings that earn coins.</summary>
     IReadOnlyList<IdleObjectConfig> IdleObjects { get; }
     WaterConfig Water { get; }
+
+    IReadOnlyList<BoardObjectConfig> BoardObjects =>
+        [.. Families.SelectMany(family => family.Objects(Evolutions)), .. OtherObjects];
+
+    /// <summary>Two sets of rules: without merging of houses, and with it.</summary>
+    IReadOnlyList<MergeConfigs> MergeConfigsList =>
+        [
+            new([
+                .. Families
+                    .Where(static family => !family.AreHouses)
+                    .SelectMany(family => family.Merges(Evolutions)),
+            ]),
+            new([.. Families.SelectMany(family => family.Merges(Evolutions))]),
+        ];
+
+    /// <summary>The pages of the journal.</summary>
+    IReadOnlyList<DisplayedMergeChainConfig> DisplayedMergeChains =>
+        [.. Families.Select(family => family.Page(OtherObjects))];
 
     MergeConfigs MergeConfig() => MergeConfigsList[HouseMergingEnabled ? 1 : 0];
 }
