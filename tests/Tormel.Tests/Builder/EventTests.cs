@@ -116,5 +116,26 @@ public sealed class EventTests
         Assert.Equal(140, Stamina);
     }
 
+    /// <summary>Whoever comes once a week can play at each visit, and isn't told of what he couldn't see.</summary>
+    [Fact]
+    public void An_event_opens_while_the_player_is_there()
+    {
+        using var board = new OpenBoard(level: 6);
+        for (var week = 0; week < 3; week++)
+        {
+            board.Return(TimeSpan.FromDays(7));
+            for (var second = 0; second < 5; second++)
+            {
+                Assert.False(ModalService.Instance.HasPopup<TimedEventsRecapPopup>());
+                board.Game.Player.Wait(1);
+                board.Game.Player.GoOn();
+            }
+            var opens =
+                DateTime.UnixEpoch.AddSeconds(Builder.timedEvent.StartTime)
+                - Host.Current.Clock.UtcNow;
+            Assert.InRange(opens.TotalMinutes, 0, 15);
+        }
+    }
+
     static int Stamina => (int)Builder.GetCurrency(BrisquellCurrencyType.Stamina);
 }

@@ -10,6 +10,7 @@ using Tormel.Game.Builder.Upgrades;
 using Tormel.Game.Builder.Workers;
 using Tormel.Game.Progression.Wallet;
 using Tormel.Game.Ui.Modals;
+using Tormel.Game.Ui.Texts;
 using Tormel.Game.Ui.Views;
 using Xunit;
 
@@ -100,6 +101,30 @@ public sealed class PurchaseTests
         foreach (var upgrade in Builder.GetGroup(BrisquellMatcher.UpgradeType).GetEntities())
             upgrade.isUpgradeMaxed = true;
         Assert.False(news.HasUpgrade);
+    }
+
+    /// <summary>Its popup may never have come: another was open, or the player was beyond its level already.</summary>
+    [Theory]
+    [InlineData("DoubleWorker.OfferSeen", "Twice the hands", 12)]
+    [InlineData("ThirtyDaysHardCurrencyPack.Seen", "A month of gems", 9)]
+    public void An_offer_is_in_the_store_from_its_level_on(string seen, string title, int level)
+    {
+        Assert.False(IsThere(level - 1));
+        Assert.True(IsThere(level));
+
+        bool IsThere(int at)
+        {
+            using var board = new OpenBoard(level: at);
+            Quiet(board);
+            Host.Current.Store.Delete(seen);
+            StoreNavigation.Open(OpenBoard.Contexts, StoreUiTab.Offers);
+            board.Game.Player.Wait(1);
+            // The page is longer than the screen.
+            var labels = new List<UiLabel>();
+            foreach (var root in board.Game.Game.Host.Interface.Roots)
+                root.CollectInChildren(labels);
+            return labels.Exists(label => label.Text == title);
+        }
     }
 
     /// <summary>Whoever goes for gems finds the question again.</summary>

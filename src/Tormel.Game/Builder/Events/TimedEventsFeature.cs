@@ -136,6 +136,9 @@ sealed class TimedEventsFeature : Feature
         // He is there, or on his way.
         if (builder.selectedBoard.Type == BoardType.Event)
             TimedEventsService.GoToWorld(contexts);
+        // Whoever never went there has nothing to hear about it.
+        var wasThere =
+            ended != null && (claimed > 0 || Host.Current.Store.Has(ended.Board.SaveKey));
         ended?.Board.Forget();
         var next = builder.lastTimedEventIndex.Value + 1;
         Announce(next % TimedEventsService.Config!.Events.Count);
@@ -145,8 +148,8 @@ sealed class TimedEventsFeature : Feature
             builder.SetCurrency(BrisquellCurrencyType.Stamina, full);
         ModalService.Instance.CloseModal<StaminaRefillPopup>();
         ModalService.Instance.CloseModal<TimedEventsProgressPopup>();
-        if (ended != null)
-            percentReached.Value = ended.PercentReached(claimed);
+        if (wasThere)
+            percentReached.Value = ended!.PercentReached(claimed);
     }
 
     void TellOfEnd()

@@ -16,7 +16,11 @@ public sealed class TimedEventsRecapPopup : SimplePopup
         );
         Add(
             Kit.Heading(
-                Kit.Title(Localization.KeyBuilderEventOver),
+                Kit.Title(
+                    Localization.Current.BuilderEventOver(
+                        Localization.Current[TimedEventsService.Last(Contexts).Name]
+                    )
+                ),
                 Kit.Subtitle(
                     percent > 0
                         ? Localization.KeyBuilderEventShare

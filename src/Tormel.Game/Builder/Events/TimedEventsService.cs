@@ -14,6 +14,15 @@ static class TimedEventsService
             ? Config?.GetTimedEvent(contexts.brisquell.timedEvent.Value)
             : null;
 
+    /// <summary>The one before.</summary>
+    public static TimedEventConfig Last(Contexts contexts)
+    {
+        var events = Config!.Events;
+        return events[
+            (contexts.brisquell.lastTimedEventIndex.Value + events.Count - 1) % events.Count
+        ];
+    }
+
     /// <summary>The player sees it, whether it is announced or open.</summary>
     public static bool IsThere(Contexts contexts) =>
         Configs.BrisquellEvents.TimedEventsEnabled

@@ -21,6 +21,7 @@ public abstract class PuzzleOfferPopup : SimplePopup
         Figure(picture, size);
         Add(
             Kit.Heading(Kit.Title(title), Kit.Subtitle(text)),
+            Kit.Caption(Localization.KeyBuilderStoreForLevelCoins),
             MakeButton(item),
             Answer(Localization.KeyAnswerNotNow)
         );

@@ -4,16 +4,17 @@ using Tormel.Game.Builder.Workers;
 
 namespace Tormel.Game.Builder.Store;
 
-/// <summary>Offers that were made once wait in the store until they are taken.</summary>
+/// <summary>From their level on, offers wait in the store until they are taken, whether or not they have opened by themselves.</summary>
 static class StoreOffers
 {
     public static IEnumerable<StoreCard> Cards
     {
         get
         {
+            var offers = Configs.BrisquellOffer;
             if (
-                DoubleWorkerOffer.Seen.Value
-                && (Configs.BrisquellOffer.DoubleWorkerEnabled || DoubleWorkerOffer.Bought.Value)
+                IsKnown(DoubleWorkerOffer.Seen, offers.DoubleWorkerUnlockLevel)
+                && (offers.DoubleWorkerEnabled || DoubleWorkerOffer.Bought.Value)
             )
                 yield return Card(
                     new DoubleWorkerOffer(),
@@ -21,21 +22,21 @@ static class StoreOffers
                     Localization.KeyBuilderDoubleWorkerTitle,
                     Localization.KeyBuilderDoubleWorkerText
                 );
-            if (PermanentWorkerOffer.Seen.Value)
+            if (IsKnown(PermanentWorkerOffer.Seen, offers.PermanentWorkerUnlockLevel))
                 yield return Card(
                     new PermanentWorkerOffer(),
                     "builder/worker",
                     Localization.KeyBuilderPermanentWorkerTitle,
                     Localization.KeyBuilderPermanentWorkerText
                 );
-            if (TicketOneTimeOffer.Seen.Value)
+            if (IsKnown(TicketOneTimeOffer.Seen, Configs.Brisquell.OneTimeOfferUnlockLevel))
                 yield return Card(
                     new TicketOneTimeOffer(),
                     "store/gems-2",
                     Localization.KeyBuilderTicketOfferTitle,
                     TicketOneTimeOffer.Text
                 );
-            if (MonthPackOffer.Seen.Value)
+            if (IsKnown(MonthPackOffer.Seen, offers.ThirtyDaysHardCurrencyPackOfferUnlockLevel))
                 yield return Card(
                     new MonthPackOffer(),
                     "store/gems-3",
@@ -44,6 +45,10 @@ static class StoreOffers
                 );
         }
     }
+
+    /// <summary>Levels begin anew with each world, and what was seen stays.</summary>
+    static bool IsKnown(Saved<bool> seen, int level) =>
+        seen.Value || Contexts.sharedInstance.brisquell.playerLevel.Value >= level;
 
     static StoreCard Card(PurchasableStoreItem item, string picture, string title, string text) =>
         new(new Toy(picture, 156), title, text, new OfferButton(item));

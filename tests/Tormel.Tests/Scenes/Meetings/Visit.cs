@@ -38,7 +38,12 @@ sealed class Visit : IDisposable
             Helpers.Named("duplicator").Boost.CountDown(1000)
         ),
         new("prize", "TimedEventsRewardPopup", static () => Builder.ReplacePlayerEventPoints(130)),
-        new("end of an event", "TimedEventsRecapPopup", new BrisquellTimedEventsCheats().EndNow),
+        new("end of an event", "TimedEventsRecapPopup", static () =>
+        {
+            // Only who was there hears of it.
+            Host.Current.Store.SetString(Builder.timedEvent.Value, "");
+            new BrisquellTimedEventsCheats().EndNow();
+        }),
         new("full board", null, static () => OpenBoard.Fill(0)),
         new("wonder", "WorldMainScreenView", static () =>
         {
