@@ -2,6 +2,7 @@ using System.Globalization;
 using Tormel.Scenes.Clumsy;
 using Tormel.Scenes.Life;
 using Tormel.Tests;
+using Tormel.Tests.Builder;
 using Tormel.Tests.Engine.Storage;
 using Tormel.Tests.Levels;
 
@@ -20,6 +21,9 @@ switch (args)
             player.Play(Number(seconds));
             Console.WriteLine($"seed {seed}: {player}");
         }
+        break;
+    case ["play-builder", var seed, var islands, .. var more]:
+        BuilderPace.Print(Number(seed), Number(islands), more);
         break;
     case ["play-days", var seed, var days, var minutes, var share]:
         using (

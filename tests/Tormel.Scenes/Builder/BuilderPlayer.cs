@@ -1,6 +1,7 @@
 using Tormel.Engine;
 using Tormel.Game;
 using Tormel.Game.Builder.Board;
+using Tormel.Game.Builder.Boosts;
 using Tormel.Game.Builder.Crates;
 using Tormel.Game.Builder.Currencies;
 using Tormel.Game.Builder.Entry;
@@ -19,6 +20,12 @@ public sealed partial class BuilderPlayer(Host host, Player hand)
 {
     /// <summary>Seconds from one tap to the next.</summary>
     public double TapTime { get; init; } = 0.35;
+
+    /// <summary>Seconds for which he looks at each popup before he answers it.</summary>
+    public double ReadTime { get; init; }
+
+    /// <summary>A helper whom he asks again whenever he can.</summary>
+    public string? Favourite { get; init; }
 
     /// <summary>Between these heights of the screen nothing lies over the board.</summary>
     const float Lowest = 290;
@@ -92,7 +99,11 @@ public sealed partial class BuilderPlayer(Host host, Player hand)
     public bool Act()
     {
         Actions++;
-        var hasActed = PressButton() || IsOnBoard && !Builder.isPrestigeUiUpdateBlocker && Play();
+        if (ReadTime > 0 && ModalService.Instance.HasAnyModalUi)
+            hand.Wait(ReadTime);
+        var hasActed =
+            PressButton()
+            || IsOnBoard && !Builder.isPrestigeUiUpdateBlocker && (AskFavourite() || Play());
         if (!hasActed)
             Waits++;
         hand.Wait(hasActed ? TapTime : 1);
@@ -133,12 +144,24 @@ public sealed partial class BuilderPlayer(Host host, Player hand)
         return hand.GoOn();
     }
 
+    bool AskFavourite()
+    {
+        if (Favourite == null || Builder.loadedBoard.IsEvent)
+            return false;
+        var helper = Helpers.Named(Favourite);
+        if (helper.IsRunning || !helper.CanBeCalled)
+            return false;
+        helper.Offer("manual");
+        return true;
+    }
+
     bool Play() =>
         FinishWonder()
         || LiftCloud()
         || Trade()
         || Merge()
         || Improve()
+        || BuyRaft()
         || Shop()
         || Unpack()
         || BuyCrate()
@@ -244,6 +267,22 @@ public sealed partial class BuilderPlayer(Host host, Player hand)
             )
                 continue;
             building.isRequestIdleUpgrade = true;
+            return true;
+        }
+        return false;
+    }
+
+    /// <summary>More land, when enough is left for crates.</summary>
+    static bool BuyRaft()
+    {
+        foreach (var water in Builder.GetGroup(BrisquellMatcher.PlatformBuildable))
+        {
+            if (
+                water is not { hasUpgradeCost: true, hasContextUi: true }
+                || !Builder.CanAfford(water.upgradeCost.Type, water.upgradeCost.Value + 60)
+            )
+                continue;
+            water.isRequestPlatformBuild = true;
             return true;
         }
         return false;

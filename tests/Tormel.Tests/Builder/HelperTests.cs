@@ -137,6 +137,35 @@ public sealed class HelperTests
         Assert.Single(OpenBoard.Things("wood-2"));
     }
 
+    /// <summary>Things come out twice so quickly that nothing else would be worth the work if it never ended.</summary>
+    [Fact]
+    public void The_duplicator_needs_a_rest()
+    {
+        using var board = new OpenBoard(level: 8);
+        var rest = Configs.BrisquellRewardedVideos.DuplicatorRest;
+        Helpers.Named("duplicator").Grant();
+        board.Game.Player.Wait(2);
+        board.Return(TimeSpan.FromSeconds(rest / 2), crashes: true);
+        Assert.False(CanBeCalled());
+        board.Return(TimeSpan.FromSeconds(rest / 2));
+        Assert.True(CanBeCalled());
+
+        bool CanBeCalled()
+        {
+            board.Hand.PlayUntil(static () => !ModalService.Instance.HasAnyModalUi, 10);
+            Helpers.Named("duplicator").Offer("manual");
+            board.Game.Player.Wait(1);
+            Assert.False(Helpers.Named("duplicator").IsRunning);
+            if (board.Game.Player.FindButton("Switch on") is not { } button)
+            {
+                Assert.NotNull(board.Game.Player.FindText(Helpers.Named("duplicator").BackIn));
+                return false;
+            }
+            board.Game.Player.Tap(button);
+            return board.Game.Player.WaitFor(static () => Helpers.Named("duplicator").IsRunning, 8);
+        }
+    }
+
     [Fact]
     public void The_duplicator_leaves_one_behind()
     {

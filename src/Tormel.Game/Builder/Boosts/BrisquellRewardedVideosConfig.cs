@@ -77,6 +77,9 @@ public interface IBrisquellRewardedVideosConfig
     /// <summary>Seconds that it lasts.</summary>
     int DuplicatorDuration { get; }
 
+    /// <summary>Seconds until it can be asked again.</summary>
+    int DuplicatorRest { get; }
+
     /// <summary>Gems for it.</summary>
     int DuplicatorPrice { get; }
 

@@ -28,6 +28,7 @@ sealed class DuplicatorFeature : Feature
             AdLocation = "bql_activate_duplicator",
             Price = config.DuplicatorPrice,
             Seconds = config.DuplicatorDuration,
+            RestSeconds = config.DuplicatorRest,
             IsOpen = () => config.IsDuplicatorUnlocked(builder.playerLevel.Value),
         };
         Add(

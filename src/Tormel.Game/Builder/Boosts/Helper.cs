@@ -8,6 +8,7 @@ namespace Tormel.Game.Builder.Boosts;
 public class Helper
 {
     TimedBoost? boost;
+    TimedBoost? rest;
 
     /// <summary>In the event log, and where it is named in data.</summary>
     public required string Id { get; init; }
@@ -33,6 +34,9 @@ public class Helper
     /// <summary>0 = it works at once.</summary>
     public required int Seconds { get; init; }
 
+    /// <summary>From one call to the next; 0 = it comes, and stays longer, as often as it is asked.</summary>
+    public int RestSeconds { get; init; }
+
     /// <summary>The player has come so far, and can use it.</summary>
     public required Func<bool> IsOpen { get; init; }
 
@@ -57,6 +61,18 @@ public class Helper
 
     public bool IsRunning => Boost.IsRunning;
 
+    /// <summary>Until it can be called again.</summary>
+    public TimedBoost Rest =>
+        rest ??= new(SavedKey + ".Rest", static () => Contexts.sharedInstance.TotalSeconds);
+
+    public bool CanBeCalled => IsOpen() && !Rest.IsRunning;
+
+    /// <summary>"Back in 39m 12s".</summary>
+    public string BackIn =>
+        Localization.Current.BuilderHelpersBack(
+            TimeText.Countdown(TimeSpan.FromSeconds(Rest.Remaining))
+        );
+
     /// <summary>The post office lets helpers stay longer.</summary>
     public void Grant()
     {
@@ -64,6 +80,8 @@ public class Helper
         var times = builder.hasBoostDurationMultiplier ? builder.boostDurationMultiplier.Value : 1;
         if (Seconds > 0)
             Boost.Grant((int)MathF.Round(Seconds * times));
+        if (RestSeconds > 0)
+            Rest.Grant(RestSeconds);
         Granted?.Invoke();
     }
 

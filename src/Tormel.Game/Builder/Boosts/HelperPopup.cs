@@ -7,7 +7,7 @@ using Tormel.Game.Ui.Views;
 
 namespace Tormel.Game.Builder.Boosts;
 
-/// <summary>Offers a helper. While it works, this shows how long it stays, and gives it more time.</summary>
+/// <summary>Offers a helper. While it works, this shows how long it stays, and gives it more time; then, how long it rests.</summary>
 [ViewAsset("ActivateWorkersPopup")]
 [ViewAsset("Brisquell DuplicatorOfferPopup")]
 [ViewAsset("Brisquell IdleOfferPopup")]
@@ -28,6 +28,8 @@ public sealed class HelperPopup : SimplePopup
         Add(Kit.Heading(Kit.Title(helper.Title), Kit.Subtitle(helper.Text())));
         if (helper.IsRunning)
             Add(Kit.Well(Kit.Icon("clock", 64, Tones.Accent), time.Growing(), left));
+        else if (helper.Rest.IsRunning)
+            Add(left);
         else if (helper.Seconds > 0)
             Add(
                 Kit.Copy(
@@ -36,7 +38,8 @@ public sealed class HelperPopup : SimplePopup
                     )
                 )
             );
-        AddButtons(opened[1]);
+        if (!helper.Rest.IsRunning)
+            AddButtons(opened[1]);
         CloseButton();
     }
 
@@ -84,8 +87,14 @@ public sealed class HelperPopup : SimplePopup
 
     protected override void OnUpdate()
     {
-        if (!IsLinked || !helper.IsRunning)
+        if (!IsLinked)
             return;
+        if (!helper.IsRunning)
+        {
+            if (helper.Rest.IsRunning)
+                left.LocalizeTextKey = helper.BackIn;
+            return;
+        }
         time.Value = helper.Boost.Remaining / helper.Boost.Total;
         left.LocalizeTextKey = TimeText.Countdown(TimeSpan.FromSeconds(helper.Boost.Remaining));
     }

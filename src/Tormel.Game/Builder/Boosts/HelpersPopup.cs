@@ -27,9 +27,14 @@ public sealed class HelpersPopup : SimplePopup
     UiButton Row(Helper helper)
     {
         var state = new BoundLabel<int>(
-            () => (int)MathF.Ceiling(helper.Boost.Remaining),
+            () =>
+                (int)
+                    MathF.Ceiling(
+                        helper.IsRunning ? helper.Boost.Remaining : -helper.Rest.Remaining
+                    ),
             seconds =>
                 seconds > 0 ? TimeText.Countdown(TimeSpan.FromSeconds(seconds))
+                : seconds < 0 ? helper.BackIn
                 : helper.IsFree() ? Localization.KeyBuilderStoreFree
                 : helper.Text(),
             UiLabelStyle.Small

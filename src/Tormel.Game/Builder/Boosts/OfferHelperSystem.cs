@@ -27,7 +27,7 @@ sealed class OfferHelperSystem(
     /// <summary>Its turn among those that take turns.</summary>
     public Func<bool> IsItsTurn { get; init; } = static () => true;
 
-    bool IsTime => !Helpers.IsAnyRunning && helper.IsOpen();
+    bool IsTime => !Helpers.IsAnyRunning && helper.CanBeCalled;
 
     bool IsOnItsBoard => contexts.brisquell is { hasLoadedBoard: true, loadedBoard.IsEvent: false };
 

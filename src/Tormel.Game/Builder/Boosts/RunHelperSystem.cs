@@ -15,6 +15,7 @@ sealed class RunHelperSystem(
     {
         Helpers.Add(helper);
         helper.Boost.Restore();
+        helper.Rest.Restore();
         // Before there is a board: what a beginning does to it was done when the helper came.
         Tell();
     }
@@ -24,6 +25,7 @@ sealed class RunHelperSystem(
         if (!contexts.brisquell.hasLoadedBoard)
             return;
         helper.Boost.CountDown(Host.Current.Clock.Delta);
+        helper.Rest.CountDown(Host.Current.Clock.Delta);
         Tell();
     }
 
