@@ -25,6 +25,7 @@ public static class Situation
             + (game.isHideGameUi ? ", nothing but blocks" : "")
             + (game.GetGroup(GameMatcher.ActivePowerUp).Count > 0 ? ", a tool at work" : "")
             + (TapLock.IsAny ? ", taps off" : "")
+            + (host.Interface.Focus.Current is { } focus ? $", keys on {focus}" : "")
             + $", open: [{string.Join(", ", modals)}], texts: {string.Join(" | ", texts.Take(20))}";
     }
 }

@@ -94,8 +94,9 @@ public sealed class TappingTests
         Assert.True(free.isMovedOut);
         Assert.DoesNotContain("BlockBump", pile.Sound.Played);
         pile.Player.Tap(place);
+        pile.Player.Tap(place);
         pile.Player.Wait(0.5);
-        Assert.Contains("BlockBump", pile.Sound.Played);
+        Assert.Single(pile.Sound.Played, "BlockBump");
     }
 
     [Fact]

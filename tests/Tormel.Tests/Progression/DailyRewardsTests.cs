@@ -41,7 +41,12 @@ public sealed class DailyRewardsTests
     {
         using var played = new PlayedGame(After(days: 2));
         Assert.True(IsOffered(played));
-        Assert.True(played.Player.Press("Collect"));
+        // By a double click, which leaves the time to see what it was.
+        for (var i = 0; i < 2; i++)
+            Assert.True(played.Player.Press("Collect"));
+        played.Player.Wait(1);
+        Assert.True(ModalService.Instance.HasPopup<DailyRewardsPopup>());
+        Assert.Null(played.Player.FindText("Open me!"));
         Assert.True(played.Player.WaitFor(static () => !ModalService.Instance.HasAnyModalUi));
         Assert.Equal(20, CurrencyService.GetGoldCurrencyBalance());
         var note = Assert.Single(NotificationService.Instance.Pending, static n => n.Id == 160);

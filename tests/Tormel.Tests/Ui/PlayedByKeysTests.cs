@@ -37,6 +37,22 @@ public sealed class PlayedByKeysTests
         void Type(Key key) => PlayedByKeysTests.Type(played, key);
     }
 
+    /// <summary>It shows at once which button the keys would press, and a Space that was meant for a block doesn't.</summary>
+    [Fact]
+    public void Who_has_cleared_the_level_with_keys_sees_the_way_on()
+    {
+        using var played = new PlayedGame(PlayedGame.At(12));
+        Assert.True(played.Player.WaitForLevel());
+        Type(played, Key.Right);
+        played.ClearUntil(0);
+        var focus = played.Game.Host.Interface.Focus;
+        Assert.True(played.Player.WaitFor(() => focus.Current is UiButton { Text: "Continue" }));
+        Type(played, Key.Space);
+        Assert.True(ModalService.Instance.HasAnyModalUi);
+        Type(played, Key.Space);
+        Assert.False(ModalService.Instance.HasAnyModalUi);
+    }
+
     [Fact]
     public void A_break_keeps_the_keys_from_the_pile_behind_it()
     {

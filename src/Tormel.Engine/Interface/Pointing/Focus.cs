@@ -11,6 +11,8 @@ namespace Tormel.Engine.Interface.Pointing;
 /// </summary>
 public sealed class Focus(UserInterface ui, Keyboard keyboard)
 {
+    const double SecondsToSee = 0.4;
+
     static readonly (Key Key, Vector2 Way)[] arrows =
     [
         (Key.Left, -Vector2.UnitX),
@@ -26,6 +28,8 @@ public sealed class Focus(UserInterface ui, Keyboard keyboard)
     readonly List<Area> areas = [];
     readonly List<ScrollView> lists = [];
     bool usesKeys;
+    bool isPlayedWithKeys;
+    double chosenAt = double.NegativeInfinity;
 
     public Element? Current { get; private set; }
 
@@ -49,6 +53,7 @@ public sealed class Focus(UserInterface ui, Keyboard keyboard)
         var area = again ? areas.Find(area => area.Root == root) : null;
         areas.RemoveAll(area => area.Root == root);
         areas.Add(area ?? new(root));
+        usesKeys |= isPlayedWithKeys;
         // What lies over it keeps the keys.
         if (Current == null || LayerOf(Current) <= LayerOf(root))
             Set(area?.Place, usesKeys);
@@ -61,6 +66,12 @@ public sealed class Focus(UserInterface ui, Keyboard keyboard)
         return (element as InterfaceRoot)?.Order ?? 0;
     }
 
+    /// <summary>The player plays with keys: what opens next shows at once which button they would press.</summary>
+    public void PlayWithKeys() => isPlayedWithKeys = true;
+
+    /// <summary>Whoever still lets blocks go doesn't mean the button that has just come.</summary>
+    bool IsPlayingOn => Host.Current.Clock.UnscaledTime - chosenAt < SecondsToSee;
+
     /// <summary>The keys belong to the game again.</summary>
     public void Leave()
     {
@@ -70,7 +81,7 @@ public sealed class Focus(UserInterface ui, Keyboard keyboard)
 
     internal void PointerPressed(Element? hit)
     {
-        usesKeys = false;
+        usesKeys = isPlayedWithKeys = false;
         for (var element = hit; element != null; element = element.Parent as Element)
             if (element is IFocusable { TakesFocus: true })
             {
@@ -90,13 +101,33 @@ public sealed class Focus(UserInterface ui, Keyboard keyboard)
         if (keyboard.Repeated(Key.Tab))
             MoveTo(Current == null ? Beginning ?? Beside() : Beside());
         else if (keyboard.Pressed(Key.Enter) || keyboard.Pressed(Key.Space))
-            Press(Current ?? Beginning);
+        {
+            if (!IsPlayingOn)
+                Press(Current ?? Beginning);
+        }
         else if (!Scroll())
             foreach (var (key, way) in arrows)
                 if (keyboard.Repeated(key))
-                    MoveTo(Current == null ? Beginning : reachable.Towards(Current, way));
-        if (usesKeys && Current == null)
-            Set(LastPlace ?? Beginning, byKeys: true);
+                    MoveTo(Current == null ? Beginning : Next(Current, way));
+        if (usesKeys && Current == null && (LastPlace ?? Beginning) is { } place)
+        {
+            Set(place, byKeys: true);
+            if (isPlayedWithKeys)
+                chosenAt = Host.Current.Clock.UnscaledTime;
+            isPlayedWithKeys = false;
+        }
+    }
+
+    /// <summary>From a popup that is closing no arrow leads to what appears behind it: there the keys mean something else.</summary>
+    Element? Next(Element from, Vector2 way)
+    {
+        var next = reachable.Towards(from, way);
+        return
+            next == null
+            || reachable.CanBePressed(from)
+            || areas.FindLast(area => area.Root.Holds(from))?.Root.Holds(next) != false
+            ? next
+            : null;
     }
 
     Element? Beside() => reachable.Step(Current, keyboard.Held(Key.Shift) ? -1 : 1);

@@ -11,6 +11,8 @@ sealed class PointerRouter(UserInterface ui, Pointer pointer, Keyboard keyboard)
     /// <summary>A finger that moves less than this is still pressing, not dragging.</summary>
     const float DragThreshold = 20;
 
+    const double DoubleClickSeconds = 0.3;
+
     readonly PointerEvent now = new();
     readonly List<Behaviour> listening = [];
     Element? hit;
@@ -20,6 +22,9 @@ sealed class PointerRouter(UserInterface ui, Pointer pointer, Keyboard keyboard)
     IDrag? dragged;
     bool ownsPress;
     bool mayDrag;
+    object? lastClicked;
+    Vector2 lastClickPlace;
+    double lastClickTime;
 
     /// <summary>The pointer is over the interface, or was pressed there and is still down.</summary>
     public bool IsOver => pointer.Held || pointer.Up ? ownsPress : hit != null;
@@ -75,10 +80,15 @@ sealed class PointerRouter(UserInterface ui, Pointer pointer, Keyboard keyboard)
     void Press()
     {
         now.Start = pointer.Position;
-        ownsPress = hit != null;
-        mayDrag = ownsPress;
         dragged = null;
         clickable = Target<IPointerClick>();
+        if (IsMeantForSomethingElse())
+        {
+            (ownsPress, mayDrag, clickable, pressed) = (true, false, null, null);
+            return;
+        }
+        ownsPress = hit != null;
+        mayDrag = ownsPress;
         pressed = OwnerOf<IPointerDown>() ?? OwnerOf<IPointerUp>();
         ui.Focus.PointerPressed(hit);
         if (pressed is not { } target)
@@ -87,6 +97,16 @@ sealed class PointerRouter(UserInterface ui, Pointer pointer, Keyboard keyboard)
             (behaviour as IPointerDown)?.OnPointerDown(now);
         (target as IPointerDown)?.OnPointerDown(now);
     }
+
+    /// <summary>
+    /// Many people click twice out of habit. What has come in place of the thing that they meant, be it a button or a block, isn't
+    /// pressed by that.
+    /// </summary>
+    bool IsMeantForSomethingElse() =>
+        lastClicked != null
+        && lastClicked != clickable
+        && Host.Current.Clock.UnscaledTime - lastClickTime < DoubleClickSeconds
+        && Vector2.Distance(pointer.Position, lastClickPlace) < DragThreshold;
 
     void Drag()
     {
@@ -126,7 +146,14 @@ sealed class PointerRouter(UserInterface ui, Pointer pointer, Keyboard keyboard)
         mayDrag = false;
         EndPress();
         if (wasClickable != null && wasClickable == Target<IPointerClick>())
+        {
+            (lastClicked, lastClickPlace, lastClickTime) = (
+                wasClickable,
+                now.Position,
+                Host.Current.Clock.UnscaledTime
+            );
             ((IPointerClick)wasClickable).OnPointerClick(now);
+        }
         if (wasDragged != null && IsThere(wasDragged))
             wasDragged.OnEndDrag(now);
     }

@@ -16,6 +16,9 @@ sealed class AimSystem(Contexts contexts) : IExecuteSystem
 
     readonly Group<GameEntity> blocks = contexts.game.GetGroup(BlockService.BlockMatcher);
 
+    /// <summary>Where the last arrow has led to; from there the aim goes on by itself when a block has left.</summary>
+    Vector2 chosenAt;
+
     static Pointer Mouse => Host.Current.Pointer;
 
     public void Execute()
@@ -23,7 +26,11 @@ sealed class AimSystem(Contexts contexts) : IExecuteSystem
         if (Mouse.Delta != Vector2.Zero || Mouse.Down)
             BlockAim.ByKeys = false;
         var (before, wasByKeys) = (BlockAim.Block, BlockAim.ByKeys);
-        BlockAim.ByKeys |= LevelKeys.AreUsed;
+        if (LevelKeys.AreUsed)
+        {
+            BlockAim.ByKeys = true;
+            Host.Current.Interface.Focus.PlayWithKeys();
+        }
         if (BlockInteraction.IsDisabled(contexts))
         {
             BlockAim.Block = null;
@@ -34,7 +41,13 @@ sealed class AimSystem(Contexts contexts) : IExecuteSystem
             BlockAim.Block = BlockAim.ByKeys ? Choose() : UnderMouse();
         Show(before, BlockAim.Block);
         // The first press of a key only shows where the keys are.
-        if (LevelKeys.Tap && wasByKeys && before != null && before == BlockAim.Block)
+        if (
+            LevelKeys.Tap
+            && wasByKeys
+            && before != null
+            && before == BlockAim.Block
+            && DoubleClick.Counts(contexts.game, before, chosenAt)
+        )
             before.isClickedBlock = true;
     }
 
@@ -59,6 +72,7 @@ sealed class AimSystem(Contexts contexts) : IExecuteSystem
                 return BlockAim.Block;
             var next = Next(LevelKeys.Step);
             BlockAim.IsAtEdge = next == null;
+            chosenAt = BlockAim.Point;
             return next ?? BlockAim.Block;
         }
         if (BlockAim.Point == Vector2.Zero)

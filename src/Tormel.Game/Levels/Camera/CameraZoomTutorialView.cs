@@ -1,3 +1,4 @@
+using Tormel.Game.Blocks.Taps;
 using Tormel.Game.Ui.Views;
 using static Tormel.Game.Ui.Kit;
 
@@ -17,17 +18,15 @@ public sealed class CameraZoomTutorialView
 
     readonly UiIcon pinchIn = new("wheel-down", 96);
     readonly UiIcon pinchOut = new("wheel-up", 96);
+    readonly Element pictures = new("wheel") { SizeDelta = new(96) };
+    readonly UiLabel copy = Copy("");
     Element hint = null!;
     Timeline? motion;
 
     protected override void Make()
     {
-        var pictures = new Element("wheel") { SizeDelta = new(96) };
         pictures.Put(pinchIn, pinchOut);
-        hint = new Panel(Row(pictures, Copy(Localization.KeyZoomHintCopy)))
-        {
-            Padding = new(36, 16, 48, 16),
-        };
+        hint = new Panel(Row(pictures, copy)) { Padding = new(36, 16, 48, 16) };
         Root.CatchesPointer = false;
         Root.Alpha = 0;
         Root.Put(hint.At(new(0.5f, 1), y: -1566));
@@ -63,6 +62,10 @@ public sealed class CameraZoomTutorialView
             && LevelService.IsMainTrack
             && game.completedLevels.Value + 1 == Configs.Tormel.CameraZoomTutorialLevel;
         motion?.Stop();
+        pictures.Active = !BlockAim.ByKeys;
+        copy.LocalizeTextKey = BlockAim.ByKeys
+            ? Localization.KeyZoomHintKeys
+            : Localization.KeyZoomHintCopy;
         Root.Alpha = isVisible ? 1 : 0;
         if (isVisible)
             motion = Timeline

@@ -13,7 +13,7 @@ sealed class DailyRewardTile : PrizeTile
         MinSize = new(178, 232);
         Caption = DailyRewardsService.CanTake(day)
             ? Localization.KeyDailyRewardClaimGift
-            : Localization.Current.DailyRewardDayLabel($"{day + 1}");
+            : NameOf(day);
         State =
             DailyRewardsService.IsTaken(day) ? PrizeState.Taken
             : DailyRewardsService.CanTake(day) ? PrizeState.Open
@@ -27,8 +27,11 @@ sealed class DailyRewardTile : PrizeTile
         if (DailyRewardsService.Take(day, Middle) is not { } treasure)
             return false;
         Reveal(treasure.Picture, treasure.Name);
+        Caption = NameOf(day);
         return treasure.SkinId != null;
     }
+
+    static string NameOf(int day) => Localization.Current.DailyRewardDayLabel($"{day + 1}");
 
     static string PictureOf(int day) => DailyRewardsService.Rewards[day].Skin ? "gift" : "coins";
 

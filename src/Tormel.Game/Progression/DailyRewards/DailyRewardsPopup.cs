@@ -8,14 +8,15 @@ namespace Tormel.Game.Progression.DailyRewards;
 public sealed class DailyRewardsPopup : Popup
 {
     internal const float TimeToSee = 1.5f;
+    const double HurryTime = 0.5;
 
     readonly List<DailyRewardTile> days = [];
-    bool hasCollected;
+    double? collectedAt;
 
     protected override void Build()
     {
         Contexts.gameState.isPause = true;
-        hasCollected = false;
+        collectedAt = null;
         days.Clear();
         for (var day = 0; day < DailyRewardsService.Rewards.Length; day++)
             days.Add(new DailyRewardTile(day));
@@ -40,15 +41,17 @@ public sealed class DailyRewardsPopup : Popup
         return row;
     }
 
-    /// <summary>Takes all there is; somebody who presses once more has seen enough.</summary>
+    /// <summary>Takes all there is; somebody who presses once more, and not by a double click, has seen enough.</summary>
     void Collect()
     {
-        if (hasCollected)
+        var now = Host.Current.Clock.UnscaledTime;
+        if (collectedAt is { } before)
         {
-            Close();
+            if (now - before > HurryTime)
+                Close();
             return;
         }
-        hasCollected = true;
+        collectedAt = now;
         if (days.Count(static day => day.Take()) > 0)
             Host.Current.Scope.After(
                 TimeToSee,

@@ -6,7 +6,11 @@ namespace Tormel.Game.Ui.Popups;
 /// </summary>
 public abstract class RewardPopup : Popup
 {
+    /// <summary>A press that comes sooner is the second half of a double click.</summary>
+    const double HurryTime = 0.5;
+
     bool isPaid;
+    double stayedAt = double.NegativeInfinity;
     Action? settle;
 
     /// <summary>
@@ -21,6 +25,7 @@ public abstract class RewardPopup : Popup
     public override void Link(Contexts contexts, GameEntity entity)
     {
         isPaid = false;
+        stayedAt = double.NegativeInfinity;
         settle = null;
         base.Link(contexts, entity);
     }
@@ -166,7 +171,12 @@ public abstract class RewardPopup : Popup
 
     void PayAndClose(int times)
     {
+        var now = Host.Current.Clock.UnscaledTime;
+        if (now - stayedAt < HurryTime)
+            return;
         var stays = !isPaid && SecondsToSee > 0 && IsLinked;
+        if (stays)
+            stayedAt = now;
         try
         {
             PayOnce(times);

@@ -27,6 +27,26 @@ public class PointingTests : InterfaceFixture
         Assert.Equal(["down", "up"], top.Heard);
     }
 
+    /// <summary>Whoever clicks twice out of habit meant the first thing, not what has come in its place.</summary>
+    [Theory]
+    [InlineData(0.1, 0, false)]
+    [InlineData(0.1, 40, true)]
+    [InlineData(0.5, 0, true)]
+    public void The_second_half_of_a_double_click_presses_nothing_new(
+        double after,
+        float aside,
+        bool isPressed
+    )
+    {
+        var below = new Patch(Root);
+        var top = new Patch(Root);
+        Click(middle);
+        top.Destroy();
+        Host.Run(after);
+        Click(middle + new Vector2(aside, 0));
+        Assert.Equal(isPressed, below.Heard.Contains("click"));
+    }
+
     [Fact]
     public void All_on_a_node_hear_of_a_press_even_if_the_first_one_adds_another()
     {

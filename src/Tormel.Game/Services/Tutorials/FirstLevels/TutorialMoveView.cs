@@ -1,4 +1,5 @@
 using SkiaSharp;
+using Tormel.Game.Blocks.Taps;
 using Tormel.Game.Services.Tutorials.Fingers;
 using Tormel.Game.Ui.Views;
 
@@ -14,10 +15,19 @@ public sealed class TutorialMoveView : UiView
     readonly Track box = new();
     readonly TappingFinger child = new();
 
+    /// <summary>In place of the drawing for who plays without a mouse.</summary>
+    readonly Panel keys = new(Kit.Copy(Localization.KeyTurnHintKeys))
+    {
+        Padding = new(40, 24, 40, 24),
+    };
+
     protected override void Make()
     {
         Root.CatchesPointer = false;
-        Root.Put(box.Sized(470, 170).At(new(0.5f, 0), y: 530));
+        Root.Put(
+            box.Sized(470, 170).At(new(0.5f, 0), y: 530),
+            keys.Shown(false).At(new(0.5f, 0), y: 420)
+        );
         box.Put(child.At(new(0.5f)));
     }
 
@@ -34,7 +44,12 @@ public sealed class TutorialMoveView : UiView
         Timeline.In(Scope).Then(Tweens.Float(0, 1, Seconds, Place).By(Ease.Linear)).Loop();
     }
 
-    void Place(float t) => child.AnchoredPosition = box.PointAt(t);
+    void Place(float t)
+    {
+        child.AnchoredPosition = box.PointAt(t);
+        keys.Active = BlockAim.ByKeys;
+        box.Active = !BlockAim.ByKeys;
+    }
 
     /// <summary>The way of the finger, over and over.</summary>
     sealed class Track : Element
