@@ -263,10 +263,13 @@ public sealed class PaintTests
         played.Player.Wait(1);
         played.Player.Tap(new(100, 900));
         Assert.False(World.isPaintballsTutorialFinished);
-        played.Player.Tap(new(-200, 300));
-        played.Player.Wait(1);
+        // The lesson says what to do, and whoever does it needn't do it twice.
+        var button = played.Player.FindText(Hold)!.ScreenRect.Center;
+        played.Game.Host.Pointer.Press(button);
+        played.Player.Wait(2);
+        played.Game.Host.Pointer.Release(button);
+        played.Player.Wait(0.1);
         Assert.True(World.isPaintballsTutorialFinished);
-        HoldFor(played, 1);
         Assert.Equal(0, Paint);
         played.Restart();
         Assert.True(played.Player.WaitForLevel());

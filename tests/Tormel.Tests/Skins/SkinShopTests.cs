@@ -95,6 +95,23 @@ public sealed class SkinShopTests
         Assert.Empty(played.Errors);
     }
 
+    /// <summary>What looks as if it could be pressed does something or says why not.</summary>
+    [Fact]
+    public void Skins_that_are_locked_and_coins_that_were_taken_answer()
+    {
+        using var played = Open(coins: 0);
+        Assert.True(played.Player.Press("Wood"));
+        Assert.True(Says("“Surprise me” opens the next of these"));
+        Assert.True(played.Player.Press("+25"));
+        played.Player.Wait(5);
+        Assert.Equal(25, Coins);
+        Assert.True(played.Player.Press("+25"));
+        Assert.True(Says("More coins in 9m"));
+
+        bool Says(string text) =>
+            played.Player.WaitFor(() => played.Player.FindText(text) != null, 1);
+    }
+
     [Fact]
     public void A_double_click_buys_one_skin_also_when_no_other_is_in_sight()
     {

@@ -53,7 +53,7 @@ sealed class GoalRow : Row, IGoalProgressListener, IGoalCompleteListener
     /// <summary>The button goes, and its place stays empty.</summary>
     public void EndSkipping()
     {
-        maySkip = skip.IsInteractive = false;
+        maySkip = skip.IsEnabled = false;
         skip.Alpha = 0;
     }
 
@@ -68,7 +68,7 @@ sealed class GoalRow : Row, IGoalProgressListener, IGoalCompleteListener
     {
         var description = text.Text;
         isPaying = true;
-        skip.IsInteractive = false;
+        skip.IsEnabled = false;
         ring.FillTo(1, FillTime);
         Sounds.Play(Configs.TormelGoals.GoalCompleteSfx);
         var motion = Timeline.In(scope);
@@ -97,7 +97,7 @@ sealed class GoalRow : Row, IGoalProgressListener, IGoalCompleteListener
     void ShowNext()
     {
         isPaying = false;
-        skip.IsInteractive = maySkip;
+        skip.IsEnabled = maySkip;
         ring.FillTo(0, 0);
         Show();
     }

@@ -11,11 +11,20 @@ public static class RewardOffer
     /// <summary>Whether the place offers something now; free money comes once in ten minutes.</summary>
     public static bool IsOpen(string adLocation)
     {
-        if (adLocation != FreeMoney)
-            return true;
-        var waited = Host.Current.Clock.UtcNow - AdSaves.LastFreeMoney.Value;
-        // Negative when the system's clock was set back: nobody should wait for days.
-        return waited >= freeMoneyPause || waited < TimeSpan.Zero;
+        return adLocation != FreeMoney || FreeMoneyWait == TimeSpan.Zero;
+    }
+
+    /// <summary>Until there is free money again.</summary>
+    public static TimeSpan FreeMoneyWait
+    {
+        get
+        {
+            var waited = Host.Current.Clock.UtcNow - AdSaves.LastFreeMoney.Value;
+            // Negative when the system's clock was set back: nobody should wait for days.
+            return waited >= freeMoneyPause || waited < TimeSpan.Zero
+                ? TimeSpan.Zero
+                : freeMoneyPause - waited;
+        }
     }
 
     /// <summary>

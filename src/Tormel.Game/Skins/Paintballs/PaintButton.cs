@@ -11,7 +11,8 @@ sealed class PaintButton : UiButton, IFocusable
     bool hasKey;
 
     /// <summary>Somebody holds it and may.</summary>
-    public bool IsButtonClicked => (isPressed || hasKey) && RespondsToInteraction && Active;
+    public bool IsButtonClicked =>
+        (isPressed && Host.Current.Pointer.Held || hasKey) && RespondsToInteraction && Active;
 
     public PaintButton()
         : base(Icon("paint/ball", 150), Words(out var amount))
@@ -27,6 +28,9 @@ sealed class PaintButton : UiButton, IFocusable
     {
         set => amount.LocalizeTextKey = Grouped(value);
     }
+
+    /// <summary>A press that began while something lay over it counts for it from now on.</summary>
+    public void TakeOver() => isPressed = ScreenRect.Contains(Host.Current.Pointer.Position);
 
     /// <summary>Lets go of it, whoever still has a finger there.</summary>
     public void Release() => isPressed = hasKey = false;

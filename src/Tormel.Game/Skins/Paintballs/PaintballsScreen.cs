@@ -34,6 +34,7 @@ public sealed class PaintballsScreen
     UiButton done = null!;
     DioramaSteps steps = null!;
     double openedAt;
+    bool isLearning;
 
     static IPaintballsConfig Config => Configs.Paintballs;
 
@@ -166,6 +167,11 @@ public sealed class PaintballsScreen
     {
         if (!IsLinked || !Game.hasPaintballsCurrentItemIndex)
             return;
+        if (isLearning && Game.isPaintballsTutorialFinished)
+        {
+            isLearning = false;
+            fill.TakeOver();
+        }
         paint.Step(Host.Current.Clock.UnscaledDelta);
         FollowBuilding();
     }
@@ -283,6 +289,7 @@ public sealed class PaintballsScreen
 
     void ShowTutorial()
     {
+        isLearning = true;
         FollowBuilding();
         var popup = Game.Open<PaintballsTutorialScreen>();
         popup.isHidePopupBackground = true;

@@ -36,8 +36,17 @@ public sealed class PaintballsTutorialScreen : ModalUiPopup
         if (step++ == 0)
         {
             Say(Localization.KeyPaintballsTutorialHold, PaintballsScreen.ButtonPoint);
-            return;
+            // The press that does what it says is no press on the lesson any more.
+            curtain.Pressed = Finish;
         }
+        else
+            Finish();
+    }
+
+    void Finish()
+    {
+        if (Contexts.game.isPaintballsTutorialFinished)
+            return;
         Contexts.game.isPaintballsTutorialFinished = true;
         Close();
     }
@@ -58,11 +67,20 @@ public sealed class PaintballsTutorialScreen : ModalUiPopup
     /// <summary>Takes every press, wherever in the window it is.</summary>
     sealed class Curtain : UiButtonBase
     {
+        /// <summary>Hears of a press before it is let go.</summary>
+        public Action? Pressed { get; set; }
+
         public Curtain(Action press)
             : base("curtain")
         {
             Fill();
             AddClickListener(_ => press());
+        }
+
+        public override void OnPointerDown(PointerEvent pointer)
+        {
+            base.OnPointerDown(pointer);
+            Pressed?.Invoke();
         }
 
         protected override bool Contains(Vector2 point) => true;

@@ -1,4 +1,5 @@
 using Tormel.Game.Levels.Ending;
+using Tormel.Game.Skins.Pictures;
 using static Tormel.Game.Ui.Kit;
 
 namespace Tormel.Game.Skins.Progress;
@@ -8,8 +9,12 @@ sealed class SkinTrackView : Element
 {
     public const float FillSeconds = 0.7f;
 
-    const float PrizeSize = 150;
+    const float PrizeSize = 168;
+    const float StopSize = 130;
     const float LineHeight = 92;
+
+    /// <summary>From the middle of the line to the lower edge of what stands over it.</summary>
+    const float Gap = 36;
 
     /// <summary>With its round ends it is as wide as the rows below.</summary>
     const float LineWidth = 748;
@@ -17,26 +22,28 @@ sealed class SkinTrackView : Element
     readonly SkinTrackRow row;
     readonly MilestoneBar line;
     readonly ProgressRing ring;
-    readonly UiIcon prize;
     Timeline? filling;
     readonly UiLabel label = Text("", new(40, FontWeight.Black, Tones.Accent), TextAlign.Center);
 
     /// <summary>Where coins fly from.</summary>
-    public Vector2 Middle => prize.ScreenRect.Center;
+    public Vector2 Middle => ring.ScreenRect.Center;
 
     public SkinTrackView(SkinTrackRow row)
         : base("skin track")
     {
         this.row = row;
         line = new MilestoneBar(Along(row.Before)).Sized(LineWidth, 56);
-        prize = Icon(row.Target.Data.MysteryUntilUnlocked ? "question" : row.Target.Icon, 92);
-        ring = new ProgressRing(PrizeSize, Share(row.Before), prize.At(new(0.5f)));
+        ring = new ProgressRing(PrizeSize, Share(row.Before));
+        ShowPrize(
+            row.Target.Data.MysteryUntilUnlocked
+                ? Icon("question", 100)
+                : PictureOf(row.Target, row.Target.Icon)
+        );
         for (var i = 0; i < row.Stops.Length; i++)
-            line.Put(
-                PlaceOf(i),
-                i == row.TargetIndex ? ring : Stop(i),
-                i == row.TargetIndex ? 112 : 86
-            );
+        {
+            var stop = i == row.TargetIndex ? ring : Stop(i);
+            line.Put(PlaceOf(i), stop, Gap + stop.SizeDelta.Y / 2);
+        }
         this.Put(
             line.At(new(0.5f, 0), y: LineHeight),
             label.Sized(LabelWidth, 48).At(new(PlaceOf(row.TargetIndex), 0), y: 30)
@@ -44,17 +51,36 @@ sealed class SkinTrackView : Element
         Show(row.Before);
     }
 
-    protected override Vector2 Measure(float width) => new(LineWidth, 284);
+    protected override Vector2 Measure(float width) => new(LineWidth, LineHeight + Gap + PrizeSize);
 
     Element Stop(int i)
     {
         var stop = row.Stops[i];
-        var icon = Icon(stop.Data.MysteryUntilUnlocked ? "question" : stop.Icon, 84, Tones.Mute);
+        Element picture = stop
+            is { Skin: { ProgressIconOverride: null } skin, Data.MysteryUntilUnlocked: false }
+            ? new SkyTile(skin, StopSize)
+            : Icon(stop.Data.MysteryUntilUnlocked ? "question" : stop.Icon, 92, Tones.Mute);
         if (i < row.TargetIndex)
-            icon.Put(new DoneMark(40).At(new(1, 0), -4, 4));
-        else
-            icon.Alpha = 0.75f;
-        return icon;
+            picture.Put(new DoneMark(40).At(new(1, 0), -4, 4));
+        else if (stop.Skin == null)
+            picture.Alpha = 0.75f;
+        return picture;
+    }
+
+    /// <summary>A skin fills the whole ring with its sky.</summary>
+    static Element PictureOf(SkinTrackStop stop, string icon)
+    {
+        const float size = PrizeSize * 0.8f;
+        return stop.Skin is { ProgressIconOverride: null } skin
+            ? new SkyTile(skin, size) { Clips = true, ClipRadius = size / 2 }
+            : Icon(icon, 100);
+    }
+
+    void ShowPrize(Element picture)
+    {
+        foreach (var old in ring.Children.ToArray())
+            old.Destroy();
+        ring.Put(picture.At(new(0.5f)));
     }
 
     public void FillUp()
@@ -74,7 +100,7 @@ sealed class SkinTrackView : Element
     {
         filling?.Stop(complete: true);
         Sounds.Play(Configs.Skin.SkinFull);
-        prize.Sprite = row.Target.Prize;
+        ShowPrize(PictureOf(row.Target, row.Target.Prize));
         Say(row.Target.Skin is { } skin ? skin.LocalizedName : $"+{Grouped(LevelEndCoins.Amount)}");
         Timeline
             .In(Host.Current.Scope)

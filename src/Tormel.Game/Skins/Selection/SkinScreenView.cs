@@ -93,6 +93,10 @@ public sealed class SkinScreenView
             Icon("video", 60),
             Coins(Configs.Skin.AdReward, isGain: true, size: 50)
         );
+        getMoney.WhyNot = static () =>
+            Localization.Current.SkinsScreenMoneyAgain(
+                TimeText.Units(RewardOffer.FreeMoneyWait, most: 1)
+            );
         return Row(
             unlockRandomMoney.Sized(696, 140),
             unlockRandomRewarded.Sized(160, 140),

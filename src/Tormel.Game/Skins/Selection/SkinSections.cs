@@ -27,6 +27,18 @@ static class SkinSections
     static bool IsOfThisSeason(SkinUnlockType way) =>
         BattlePassService.Current?.battlePassConfig.Value.Look.SkinUnlockType == way;
 
+    /// <summary>The answer to who presses a skin that is still locked.</summary>
+    public static string? HowToWin(GameEntity skin) =>
+        skin.skinUnlockType.Value switch
+        {
+            SkinUnlockType.Money => Localization.KeySkinsScreenHowMoney,
+            SkinUnlockType.Progress => Localization.KeySkinsScreenHowProgress,
+            SkinUnlockType.Level => Localization.Current.PowerUpBeatLevel(
+                $"{skin.skinUnlockOrder.Value}"
+            ),
+            var way => HeadingOf(way),
+        };
+
     /// <summary>Key of the heading; none for skins that can't be won.</summary>
     public static string? HeadingOf(SkinUnlockType way) =>
         way switch

@@ -98,7 +98,11 @@ class SkinSelectionBase
         if (IsUnlocked)
             ApplySkin();
         else
+        {
             lockChip.Shake(Scope);
+            if (SkinSections.HowToWin(Skin) is { } answer)
+                Tooltip.Show(this, answer);
+        }
     }
 
     protected virtual void UpdateUnlocked()
@@ -154,44 +158,6 @@ class SkinSelectionBase
             Frame(canvas, theme.Sun.Face, 14);
         else if (selected.Active)
             Frame(canvas, theme.Violet.Face, 10);
-    }
-
-    /// <summary>What the skin looks like, on a piece of sky.</summary>
-    sealed class SkyTile : Element
-    {
-        const float RoundShare = 0.13f;
-
-        readonly Picture picture;
-        readonly bool hasOwnSky;
-
-        public bool IsDim
-        {
-            set => picture.Alpha = value ? 0.85f : 1;
-        }
-
-        /// <summary>White over the picture, from 0 to 1.</summary>
-        public float Light
-        {
-            get;
-            set => SetLook(ref field, value);
-        }
-
-        public SkyTile(SkinData data)
-            : base("sky")
-        {
-            hasOwnSky = data.Type != SkinType.Blocks && data.Icon == null;
-            picture = new Picture(SkinPicture.Of(data));
-            picture.Fill(hasOwnSky ? 0 : 14);
-            this.Put(picture);
-        }
-
-        protected override void Draw(SKCanvas canvas)
-        {
-            var box = Shapes.Box(0, 0, Size.X, Size.Y);
-            EffectSprite.DrawSky(canvas, box);
-            if (Light > 0)
-                canvas.FillBox(box, Size.X * RoundShare, Color.White.WithAlpha(Light));
-        }
     }
 
     /// <summary>A small dark plate with a lock.</summary>
