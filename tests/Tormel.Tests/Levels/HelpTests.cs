@@ -97,6 +97,9 @@ public sealed class HelpTests
         Assert.True(played.Player.WaitFor(static () => World.isLevelComplete));
         played.Step(2);
         Assert.Equal("skip", World.levelEndResult.Value);
+        Assert.True(
+            played.Player.WaitFor(() => played.Player.FindText("On to the next one") != null)
+        );
         Assert.True(played.Player.Press("Continue", 10));
         Assert.True(played.Player.WaitForLevel());
         Assert.Equal(13, LevelService.CompletedLevels);

@@ -105,6 +105,24 @@ public sealed class MovesTests
         Assert.Equal((19, 10), (PlayedGame.Left, Moves));
     }
 
+    /// <summary>Comfort that isn't true is none.</summary>
+    [Theory]
+    [InlineData(40, true)]
+    [InlineData(5, false)]
+    public void Only_who_has_cleared_nearly_all_was_close(int left, bool isPlain)
+    {
+        using var played = new PlayedGame(PlayedGame.At(26));
+        Assert.True(played.Player.WaitForLevel());
+        played.ClearUntil(left);
+        World.ReplaceChallengeRemainingMoves(0);
+        Assert.True(
+            played.Player.WaitFor(() => ModalService.Instance.HasPopup<LevelFailWithMovesPopup>())
+        );
+        Assert.NotNull(played.Player.FindText("No moves left"));
+        var advice = played.Player.FindText("Take a breath and try another way.");
+        Assert.Equal(isPlain, advice != null);
+    }
+
     [Fact]
     public void A_level_whose_last_block_left_after_the_loss_is_won_when_it_goes_on()
     {

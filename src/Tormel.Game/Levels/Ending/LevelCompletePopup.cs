@@ -31,7 +31,7 @@ public class LevelCompletePopup : RewardPopup
         coins = null;
         if (IsWin && !WinEffects.FallAround(this, Scope))
             Celebrate();
-        Figure("mascot", FigureSize);
+        Figure(new StandingFigure("mascot", FigureSize), shines: IsWin);
         var subline = Subtitle(Subline);
         subline.Active = Subline.Length > 0;
         Add(Heading(At(TitleTime, Celebration(Headline)), At(SublineTime, subline)));
@@ -94,14 +94,22 @@ public class LevelCompletePopup : RewardPopup
 
     protected override void Skip() => Continue();
 
-    /// <summary>False where the player has come to the end, but others were better.</summary>
-    protected virtual bool IsWin => true;
+    /// <summary>False where the player has come to the end, but there is nothing to praise.</summary>
+    protected virtual bool IsWin => !IsSkipped;
 
-    protected virtual string Headline => LevelEndTitles.Random(Localization.KeyLevelCompleteTitle);
+    bool IsSkipped =>
+        Contexts.game is { hasCurrentLevelMetaData: true, currentLevelMetaData.Data.Skipped: true };
+
+    protected virtual string Headline =>
+        IsSkipped
+            ? Localization.KeyLevelCompleteSkipped
+            : LevelEndTitles.Random(Localization.KeyLevelCompleteTitle);
 
     /// <summary>Below the headline.</summary>
     protected virtual string Subline =>
-        Localization.Current.LevelCompleteLevel($"{LevelService.CompletedLevels + 1}");
+        IsSkipped
+            ? ""
+            : Localization.Current.LevelCompleteLevel($"{LevelService.CompletedLevels + 1}");
 
     protected void Continue()
     {

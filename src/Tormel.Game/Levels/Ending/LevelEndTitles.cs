@@ -1,3 +1,5 @@
+using Tormel.Game.Blocks.Rules;
+
 namespace Tormel.Game.Levels.Ending;
 
 /// <summary>
@@ -5,9 +7,21 @@ namespace Tormel.Game.Levels.Ending;
 /// </summary>
 static class LevelEndTitles
 {
+    const float ShareOfNearly = 0.2f;
+
     static string last = "";
 
     static LevelEndTitles() => Statics.OnReset(static () => last = "");
+
+    /// <summary>Title and text of a lost level. Only who has cleared nearly all of it was close.</summary>
+    /// <param name="reason">What the level was lost by.</param>
+    public static (string Title, string Text) OfLoss(string reason)
+    {
+        var all = Contexts.sharedInstance.game.levelTotalBlockCountEntity?.levelTotalBlockCount;
+        return BlockService.BlockGroup.Count <= all?.Value * ShareOfNearly
+            ? (Random(Localization.KeyLevelFailTitle), reason)
+            : (reason, Localization.KeyLevelFailText);
+    }
 
     public static string Random(string key)
     {

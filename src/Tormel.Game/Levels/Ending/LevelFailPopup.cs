@@ -6,10 +6,9 @@ namespace Tormel.Game.Levels.Ending;
 [ViewAsset("Tormel LevelFailPopup")]
 public sealed class LevelFailPopup : FailPopup
 {
-    protected override void Build() =>
-        Fail(
-            LevelEndTitles.Random(Localization.KeyLevelFailTitle),
-            Localization.KeyLevelFailText,
-            LevelRestart.AfterFail
-        );
+    protected override void Build()
+    {
+        var (title, text) = LevelEndTitles.OfLoss(Localization.KeyLevelFailLost);
+        Fail(title, text, LevelRestart.AfterFail);
+    }
 }

@@ -1,3 +1,4 @@
+using Tormel.Game.Levels.Ending;
 using Tormel.Game.Modes.Framework;
 using Tormel.Game.Modes.Framework.Ending;
 using Tormel.Game.Ui.Views;
@@ -10,10 +11,12 @@ public sealed class ColoredModeLevelFailPopup : ModeFailPopup
 {
     static ColoredMode? Mode => GameModeManagementService.Running as ColoredMode;
 
-    protected override void Build() =>
+    protected override void Build()
+    {
+        var (title, text) = LevelEndTitles.OfLoss(Localization.KeyLevelFailOutOfMoves);
         Fail(
-            Levels.Ending.LevelEndTitles.Random(Localization.KeyLevelFailTitle),
-            Localization.KeyLevelFailOutOfMoves,
+            title,
+            text,
             Localization.Current.ColoredBlocksModeFailPopupReviveMove(
                 $"{Contexts.game.currentColorModeLevelData.Value.MovementRefillAmount}"
             ),
@@ -21,6 +24,7 @@ public sealed class ColoredModeLevelFailPopup : ModeFailPopup
             static () => Mode?.GoOn(),
             Localization.KeyLevelFailContinue
         );
+    }
 
     /// <summary>The same level again.</summary>
     protected override void EndGame()

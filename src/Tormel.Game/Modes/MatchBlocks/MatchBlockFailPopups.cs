@@ -9,28 +9,30 @@ namespace Tormel.Game.Modes.MatchBlocks;
 [ViewAsset("MatchBlockMovesLevelFailPopup")]
 public sealed class MatchBlockMovesLevelFailPopup : ModeFailPopup
 {
-    protected override void Build() =>
+    protected override void Build()
+    {
+        var (title, text) = LevelEndTitles.OfLoss(Localization.KeyLevelFailOutOfMoves);
         Fail(
-            LevelEndTitles.Random(Localization.KeyLevelFailTitle),
-            Localization.KeyLevelFailOutOfMoves,
+            title,
+            text,
             Localization.Current.MovesOnMainTrackFailPopupReviveMove(
                 $"{Configs.TormelMatchBlock.RetryMoveCount}"
             ),
             "match_block_retry",
             static () => (GameModeManagementService.Running as MatchMode)?.AddMoves()
         );
+    }
 }
 
 /// <summary>The row is full.</summary>
 [ViewAsset("MatchBlockReviveLevelFailPopup")]
 public sealed class MatchBlockReviveLevelFailPopup : ModeFailPopup
 {
-    protected override void Build() =>
-        Fail(
-            LevelEndTitles.Random(Localization.KeyLevelFailTitle),
-            Localization.KeyMatchFailRowFull,
-            Localization.KeyMatchFailEmptyRow,
-            "match_block_revive",
-            static () => (GameModeManagementService.Running as MatchMode)?.EmptyRow()
+    protected override void Build()
+    {
+        var (title, text) = LevelEndTitles.OfLoss(Localization.KeyMatchFailRowFull);
+        Fail(title, text, Localization.KeyMatchFailEmptyRow, "match_block_revive", static () =>
+            (GameModeManagementService.Running as MatchMode)?.EmptyRow()
         );
+    }
 }

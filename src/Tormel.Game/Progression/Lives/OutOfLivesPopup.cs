@@ -12,9 +12,10 @@ public sealed class OutOfLivesPopup : FailPopup
 
     protected override void Build()
     {
+        var (title, text) = LevelEndTitles.OfLoss(Localization.KeyTormelLetterBlocksFailPopupTitle);
         Fail(
-            LevelEndTitles.Random(Localization.KeyLevelFailTitle),
-            Localization.KeyLivesOnMainTrackTutorialPopupDescription,
+            title,
+            text,
             restart: LevelRestart.AfterFail,
             revive: static () => LivesOnMainTrackService.GoOn(Config.MaxLives),
             Localization.Current.LivesOnMainTrackOutOfLivesPopupReviveMove(

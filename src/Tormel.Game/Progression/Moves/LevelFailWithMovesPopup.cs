@@ -7,10 +7,12 @@ namespace Tormel.Game.Progression.Moves;
 [ViewAsset("Tormel LevelFailPopupWithMoves")]
 public sealed class LevelFailWithMovesPopup : FailPopup
 {
-    protected override void Build() =>
+    protected override void Build()
+    {
+        var (title, text) = LevelEndTitles.OfLoss(Localization.KeyLevelFailOutOfMoves);
         Fail(
-            LevelEndTitles.Random(Localization.KeyLevelFailTitle),
-            Localization.KeyLevelFailOutOfMoves,
+            title,
+            text,
             restart: LevelRestart.AfterFail,
             revive: MovesOnTheMainTrackService.GoOnWithExtraMoves,
             Localization.Current.MovesOnMainTrackFailPopupReviveMove(
@@ -18,4 +20,5 @@ public sealed class LevelFailWithMovesPopup : FailPopup
             ),
             new("main_track_moves", "")
         );
+    }
 }
