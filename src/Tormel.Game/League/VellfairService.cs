@@ -19,10 +19,16 @@ public static class VellfairService
 
     public static bool IsAnyLeaderBoardActive => LeaderboardCount > 0;
 
-    /// <summary>Moves that bring the player up in his league, if he is in one.</summary>
+    /// <summary>
+    /// Moves that bring the player up in his league, if he is in one. Once the week is over they are the first of the next one.
+    /// </summary>
     public static void CountMoves(int moves)
     {
-        if (Game.isLeaderboardInitialized)
+        if (!Game.isLeaderboardInitialized)
+            return;
+        if (LeaderboardService.IsEnd())
+            LeagueSaves.MovesOfNextWeek.Value += moves;
+        else
             Game.ReplaceLeaderboardTotalMoveAmount(Game.leaderboardTotalMoveAmount.Value + moves);
     }
 

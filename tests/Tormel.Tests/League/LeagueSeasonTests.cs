@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using Tormel.Game;
+using Tormel.Game.League;
 using Tormel.Game.League.Popups;
 using Tormel.Game.League.Rewards;
 using Tormel.Game.League.Week;
@@ -144,13 +145,15 @@ public class LeagueSeasonTests
                 game.Game.Host.Clock.UtcNow.AddDays(7 * random.Next(1, 4))
             );
             Assert.True(LeaderboardService.IsEnd());
+            // What is cleared before the player has seen the end is the new week's.
+            VellfairService.CountMoves(3);
             LevelService.StartAgain();
             Assert.True(game.Player.Press("Start the new week", 20));
             game.Step(2);
             Assert.False(LeaderboardService.IsEnd());
             Assert.Equal(LeaderboardLeagueType.Bronze, World.leaderboardCurrentLeague.Value);
-            Assert.Equal(0, World.leaderboardTotalMoveAmount.Value);
-            Assert.InRange(World.leaderboardCurrentRank.Value, 994, 998);
+            Assert.Equal(3, World.leaderboardTotalMoveAmount.Value);
+            Assert.InRange(World.leaderboardCurrentRank.Value, 980, 998);
         }
         Assert.Empty(game.Errors);
     }

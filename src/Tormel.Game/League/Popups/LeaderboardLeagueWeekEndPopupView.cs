@@ -16,7 +16,15 @@ public sealed class LeaderboardLeagueWeekEndPopupView : SimplePopup
         Add(
             Heading(
                 At(TitleTime, Title(Localization.KeyLeagueWeekEndTitle)),
-                At(SublineTime, Subtitle(LeagueTexts.NameOf(league)))
+                At(SublineTime, Subtitle(LeagueTexts.NameOf(league))),
+                At(
+                    SublineTime,
+                    Copy(
+                        Localization.Current.LeagueMoves(
+                            Grouped(Contexts.game.leaderboardTotalMoveAmount.Value)
+                        )
+                    )
+                )
             )
         );
         if (Rewards().ToArray() is { Length: > 0 } rewards)

@@ -35,7 +35,7 @@ sealed class LeagueWeekSystem(Contexts contexts)
             ),
             LeagueSaves.ClaimedLeagues.Value
         );
-        // Before the daily gift, which can wait: until the player has answered, nothing counts for the new week.
+        // Before the daily gift, which can wait.
         LevelOpeners.Add(
             19,
             () => game.isLeaderboardInitialized && LeaderboardService.IsEnd(),
@@ -68,7 +68,8 @@ sealed class LeagueWeekSystem(Contexts contexts)
         game.isLeaderboardReadyToLeagueUp = false;
         ForgetPlaces();
         game.ReplaceLeaderboardPreviousMoveAmount(0);
-        game.ReplaceLeaderboardTotalMoveAmount(0);
+        game.ReplaceLeaderboardTotalMoveAmount(LeagueSaves.MovesOfNextWeek.Value);
+        LeagueSaves.MovesOfNextWeek.Value = 0;
         LeagueRewards.Remember(new(0, 0, ""), 0);
     }
 
