@@ -52,7 +52,10 @@ public sealed unsafe class FrameInstances : IDisposable
                 renderer.Size,
                 renderer.PaintedTo is { } level ? -0.001f - level
                     : renderer.HasArrow
-                        ? 1 + (int)renderer.ArrowStyle + (renderer.HasFrontDot ? 0 : 0.25f)
+                        ? 1
+                            + (int)renderer.ArrowStyle
+                            + (renderer.HasFrontDot ? 0 : 0.25f)
+                            + (models.Data(renderer.Model).IsBall ? 0.125f : 0)
                     : 0
             );
             if (renderer.Sign is { } sign)

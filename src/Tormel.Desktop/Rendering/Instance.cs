@@ -13,8 +13,8 @@ public struct Instance
     public Vector4 PlaceZ;
 
     /// <summary>
-    /// Size in cells; then 0, or the style of the arrow from 1 on and a quarter more without a dot in front. Below 0 it is the
-    /// height up to which the model is painted.
+    /// Size in cells; then 0, or the style of the arrow from 1 on, an eighth more on a ball and a quarter more without a dot
+    /// in front. Below 0 it is the height up to which the model is painted.
     /// </summary>
     public Vector4 SizeAndArrow;
     public uint Color;

@@ -11,11 +11,19 @@ public sealed record ModelData
     /// <summary>Standing models take a cell of the pile and shade the blocks around them.</summary>
     public bool FillsCell { get; set; }
 
+    /// <summary>Its sides run into each other, so what is painted on them has less room.</summary>
+    internal bool IsBall { get; private set; }
+
     /// <summary>The parts that have a finish of their own, whatever the renderer chooses: their name and the finish.</summary>
     internal (string Part, Finish Finish)[] OwnFinishes { get; private set; } = [];
 
     internal ModelData Named(string name)
     {
+        IsBall =
+            FillsCell
+            && Parts.Any(static part =>
+                part is { Shape: PartShape.Pillow, Size.X: > 0.9f, Round: > 0.8f }
+            );
         OwnFinishes =
         [
             .. Parts

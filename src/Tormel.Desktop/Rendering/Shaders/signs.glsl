@@ -75,12 +75,17 @@ float toSign(out float pixel)
         float disc = length(flatPoint + vec2(0.06, 0.0)) - 0.31;
         return min(disc, toTriangle(flatPoint, vec2(0.06, 0.215), vec2(0.375, 0.0), vec2(0.06, -0.215)) - 0.04);
     }
+    // A fraction tells more: from an eighth on it is a ball, from a quarter on the front stays empty.
+    float more = fract(arrow);
     if (side.z < highest)
-        return toArrow(flatPoint);
+    {
+        // On a ball the arrows of two sides would run into each other.
+        float scale = mod(more, 0.25) > 0.1 ? 0.72 : 1.0;
+        return toArrow(flatPoint / scale) * scale;
+    }
     if (localNormal.z < 0.0)
         return abs(middle - 0.15) - 0.045;
-    // A fraction tells that the front stays empty.
-    return fract(arrow) > 0.1 ? 1.0 : middle - 0.185;
+    return more > 0.2 ? 1.0 : middle - 0.185;
 }
 
 float lookAt(float depth, vec2 offset) { return step(depth, texture(shadowMap, shadowPoint.xy + offset).r); }
