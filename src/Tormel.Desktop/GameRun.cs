@@ -33,7 +33,11 @@ sealed class GameRun : IDisposable
         {
             folder = new(trial?.Path ?? options.DataFolder ?? PlayerFolder.Default);
             if (options.Level is { } level)
+            {
                 SavedProgress.SetWon(folder.Store, level - 1);
+                // Who asks for a level wants to see it, not what opens over it.
+                SavedProgress.SetRead(folder.Store);
+            }
             sound = options.IsHeadless ? null : new();
             Game = TormelGame.Start(
                 new HostSettings

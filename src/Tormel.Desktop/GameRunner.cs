@@ -110,7 +110,7 @@ public sealed class GameRunner(LaunchOptions options)
     {
         await game.Host.Scope.Until(() => ThemesService.IsLoaded);
         if (options.Theme is { } theme)
-            ThemesService.Instance.Use(theme);
+            ThemesService.Instance.UseUntilEnd(theme);
     }
 
     async Task OpenScreen(TormelGame game)

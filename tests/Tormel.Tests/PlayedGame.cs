@@ -52,13 +52,7 @@ sealed class PlayedGame : IDisposable
     {
         var store = new MemoryStore();
         SetWon(store, completedLevels);
-        store.SetInt("Tormel.MovesOnMainTrack.TutorialShown", 1);
-        store.SetInt("Tormel DailyReward.StreakBonusClaimed0", 1);
-        store.SetInt("Tormel.GameMechanics.TutorialSeen.linked_blocks", 1);
-        store.SetInt("BQLOfferPopupSeen", 1);
-        store.SetInt("Paintballs.Introduced", 1);
-        // Whoever wants to race says so.
-        store.SetInt("DAILY_RACE_COOLDOWN", -1);
+        SavedProgress.SetRead(store);
         return store;
     }
 

@@ -30,6 +30,16 @@ public class ThemesServiceTests
     }
 
     [Fact]
+    public void What_the_options_ask_for_stays_when_the_skin_is_known()
+    {
+        using var played = new PlayedGame(PlayedGame.At(5));
+        Assert.True(played.Player.WaitFor(static () => ThemesService.IsLoaded));
+        ThemesService.Instance.UseUntilEnd("DarkSkin");
+        Assert.True(played.Player.WaitForLevel());
+        Assert.Equal("DarkSkin", Configs.Theme.Id);
+    }
+
+    [Fact]
     public void Another_theme_shows_at_once_and_is_not_remembered()
     {
         var store = new MemoryStore();

@@ -12,6 +12,7 @@ public sealed class ThemesService
     static ThemesService? instance;
 
     readonly AppContext app;
+    string? ownForNow;
 
     static ThemesService() => Statics.OnReset(static () => instance = null);
 
@@ -62,6 +63,13 @@ public sealed class ThemesService
         ThemesSaves.Selected.Value = Configs.Theme.Id;
     }
 
+    /// <summary>Takes the place of the saved one until the game ends.</summary>
+    public void UseUntilEnd(string id)
+    {
+        ownForNow = id;
+        Use(id);
+    }
+
     /// <summary>Changes the look for now; the next start has the player's own again. False for an unknown theme.</summary>
     public bool Use(string id)
     {
@@ -71,8 +79,8 @@ public sealed class ThemesService
         return true;
     }
 
-    /// <summary>The theme of the saved game.</summary>
-    public static string OwnId => ThemesSaves.Selected.Value;
+    /// <summary>The theme that the player has chosen.</summary>
+    public static string OwnId => Instance.ownForNow ?? ThemesSaves.Selected.Value;
 
     /// <summary>Puts the sky back for which somebody had another one.</summary>
     public void ShowSky() =>

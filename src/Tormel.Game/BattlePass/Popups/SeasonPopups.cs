@@ -34,7 +34,8 @@ sealed class SeasonPopups : Feature
                     is { isBattlePassLastChance: true, isBattlePassLastChanceSeen: false },
             OfferLastChance
         );
-        LevelOpeners.Add(30, static () => FindNew() != null, Introduce);
+        // Before other news: its tokens are paid from the first day on.
+        LevelOpeners.Add(25, static () => FindNew() != null, Introduce);
     }
 
     void OfferLastChance()

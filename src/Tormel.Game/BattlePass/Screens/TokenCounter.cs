@@ -1,6 +1,7 @@
 using SkiaSharp;
 using Tormel.Game.BattlePass.Season;
 using Tormel.Game.BattlePass.Tokens;
+using Tormel.Game.Ui.GameScreen;
 
 namespace Tormel.Game.BattlePass.Screens;
 
@@ -22,8 +23,7 @@ sealed class TokenCounter : Row
         chip = new Chip(look.Token, first.StartTokenAmount, height: 120);
         Spacing = 20;
         this.Put(chip, new LevelBadge(look, level));
-        // Beside the coins: further down are the mascot and the pile.
-        this.At(new(0.5f, 1), x: 330, y: -82);
+        Add(new FindingRoom());
         Show(first);
     }
 
@@ -55,6 +55,23 @@ sealed class TokenCounter : Row
             .In(Host.Current.Scope)
             .Then(Tweens.PunchScale((Element)level.Parent!, new(0.25f, 0.25f, 0), 0.4f, 4))
             .Unscaled = true;
+    }
+
+    /// <summary>Over a popup it stands beside the coins, since the mascot is below; around the pile that is the place of the moves.</summary>
+    sealed class FindingRoom : Behaviour
+    {
+        static readonly Spot overPopup = new(new(330, 82), new(330, 82));
+
+        (bool, Rect)? placedFor;
+
+        protected override void OnUpdate()
+        {
+            var isOverPopup = ModalService.Instance.HasAnyModalUi;
+            if (placedFor == (isOverPopup, Host.Current.Screen.Area))
+                return;
+            placedFor = (isOverPopup, Host.Current.Screen.Area);
+            (isOverPopup ? overPopup : Spots.News).Place((Element)Node);
+        }
     }
 
     sealed class LevelBadge : Element

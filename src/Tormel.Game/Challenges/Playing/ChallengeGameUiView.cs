@@ -17,12 +17,10 @@ public sealed class ChallengeGameUiView
         IAnyCurrentLevelListener
 {
     UiLabel title = null!;
-    Row limits = null!;
     LimitChip moves = null!;
     LimitChip time = null!;
     MemoryCounter memory = null!;
     UiButton cross = null!;
-    bool isDay;
 
     public override bool IsVisible => base.IsVisible && ChallengesService.IsPlaying;
 
@@ -62,10 +60,9 @@ public sealed class ChallengeGameUiView
             IsCalm = true,
         };
         memory = new MemoryCounter();
-        limits = Kit.Row(moves, time, memory);
         cross = Kit.IconButton("close", GiveUp, 48);
         Places.Put(
-            limits,
+            new LimitRow(title, moves, time, memory),
             cross.On(Spots.Settings),
             new BonusMovesButton().On(Spots.Dock),
             new Live().Show(() => HasNumbers, HowToRemember).Sized(1000, 140).On(Spots.Dock)
@@ -73,9 +70,6 @@ public sealed class ChallengeGameUiView
         Scope.Listen<IAnyLevelTypeListener>(this);
         Scope.Listen<IAnyCurrentLevelListener>(this);
         Begin();
-        var screen = Host.Current.Screen;
-        screen.Resized += PlaceLimits;
-        Scope.OnEnd(() => screen.Resized -= PlaceLimits);
     }
 
     public void OnAnyLevelType(GameEntity entity, string value) => UpdateVisible();
@@ -89,7 +83,7 @@ public sealed class ChallengeGameUiView
         LevelService.Scope.OnBackKey(ShowWayOut);
         title.Source = static () => LevelName;
         var type = ChallengesService.CurrentType;
-        isDay =
+        var isDay =
             type == ChallengeType.MovesAndTime
             && Contexts.game.isCanShowDailyChallengesMovesAndTime;
         moves.Active = isDay || type == ChallengeType.Moves;
@@ -97,15 +91,8 @@ public sealed class ChallengeGameUiView
         memory.Active = type == ChallengeType.Memory;
         moves.CountUp(0.5f);
         time.CountUp(0.5f);
-        PlaceLimits();
-    }
-
-    /// <summary>In a wide window they stand beside the title, which leaves less room for two of them.</summary>
-    void PlaceLimits()
-    {
-        title.Width = isDay && WindowForm.IsWide ? 480 : 640;
-        var end = Math.Min(title.FullWidth, title.Width) / 2;
-        (Spots.Limit with { Wide = new(end + 60, 84) }).Place(limits);
+        // Two limits beside it leave less room.
+        title.Width = isDay ? 480 : 640;
     }
 
     /// <summary>The first numbers of a memory challenge are seen.</summary>

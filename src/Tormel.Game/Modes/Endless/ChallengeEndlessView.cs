@@ -38,14 +38,14 @@ sealed class ChallengeEndlessView
 
     protected override void Build()
     {
-        Title(Localization.KeyEndlessUiHeader);
+        var title = Title(Localization.KeyEndlessUiHeader);
         level = new();
         blocks = new("blocks", 0);
         layers = new("layers", 0);
         Places.Put(
             CoinCounter.Create().On(Spots.Coins),
             level.On(Spots.RankBar),
-            Kit.Row(blocks, layers).On(Spots.Limit),
+            new LimitRow(title, blocks, layers),
             new SettingsButton().On(Spots.Settings),
             Kit.IconButton("crown", static () =>
                     Contexts.sharedInstance.game.Open<EndlessListPopup>()

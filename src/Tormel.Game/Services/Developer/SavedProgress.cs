@@ -12,4 +12,16 @@ public static class SavedProgress
         for (var level = 0; level < levels; level++)
             store.SetInt($"Tormel.LevelComplete_{level}", 1);
     }
+
+    /// <summary>As if the player had read what opens by itself on the way there, and taken the gift of the first day.</summary>
+    public static void SetRead(IStore store)
+    {
+        store.SetInt("Tormel.MovesOnMainTrack.TutorialShown", 1);
+        store.SetInt("Tormel DailyReward.StreakBonusClaimed0", 1);
+        store.SetInt("Tormel.GameMechanics.TutorialSeen.linked_blocks", 1);
+        store.SetInt("BQLOfferPopupSeen", 1);
+        store.SetInt("Paintballs.Introduced", 1);
+        // Whoever wants to race says so.
+        store.SetInt("DAILY_RACE_COOLDOWN", -1);
+    }
 }

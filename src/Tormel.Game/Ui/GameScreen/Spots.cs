@@ -18,13 +18,9 @@ public static class Spots
     public static Spot RankBar { get; } =
         new(new(-528, 84), new(0, 194)) { WideSize = new(420, 44), NarrowSize = new(580, 44) };
 
-    /// <summary>What limits the level: moves, time.</summary>
+    /// <summary>What limits the level: moves, time, lives. A <see cref="LimitRow"/> stands there.</summary>
     public static Spot Limit { get; } =
         new(new(300, 84), new(0, 288)) { Pivot = left, NarrowPivot = new(0.5f) };
-
-    /// <summary>Beside the limit.</summary>
-    public static Spot Lives { get; } =
-        new(new(722, 84), new(-262, 288)) { WideSize = new(116, 76), NarrowSize = new(148, 76) };
 
     public static Spot Restart { get; } = new(new(864, 84), new(348, 84));
 
@@ -48,6 +44,9 @@ public static class Spots
 
     /// <summary>What has to be found in the level. In narrow windows it has a line of its own, below the limit.</summary>
     public static Spot Search { get; } = new(new(890, 1548), new(0, 388));
+
+    /// <summary>Over the pile, for what comes and goes again.</summary>
+    public static Spot News { get; } = new(new(0, 206), new(0, 396));
 
     /// <summary>Below the ways into the rest of the game; it grows upwards.</summary>
     public static Spot Race { get; } = new(new(-1172, 1676), new(-508, 1462)) { Pivot = default };

@@ -12,20 +12,20 @@ public sealed class TormelGameUiView : FadingGameUiView
 {
     protected override void Make()
     {
+        var title = new CustomCurrentLevelView();
+        var limits = new LimitRow(title, new MoveCounter());
+        if (Configs.LivesOnMainTrack.Enabled)
+            limits.Put(new Live().Show(() => LivesOnMainTrackService.IsActive, Lives));
         Root.Put(
             CoinCounter.Create().On(Spots.Coins),
-            new CustomCurrentLevelView().On(Spots.Title),
+            title.On(Spots.Title),
             new NormalLevelUpBar().On(Spots.RankBar),
-            new MoveCounter().On(Spots.Limit),
+            limits,
             // The keyboard goes through the buttons in this order.
             MenuButton().On(Spots.Settings),
             new RestartButton().On(Spots.Restart),
             new PowerUps()
         );
-        if (Configs.LivesOnMainTrack.Enabled)
-            Root.Put(
-                new Live().Show(() => LivesOnMainTrackService.IsActive, Lives).On(Spots.Lives)
-            );
     }
 
     /// <summary>Nothing while they don't count.</summary>

@@ -11,18 +11,28 @@ public sealed class PowerUpTutorialOverlay : TutorialOverlayView
 {
     protected override void Build()
     {
-        TutorialSteps.Add(Tap(Localization.KeyPowerUpTutorialTake));
-        if (HintFor(Name) is { } hint)
-            TutorialSteps.Add(Tap(hint));
+        var (use, block) = TextsOf(Name);
+        TutorialSteps.Add(Tap(use));
+        if (block != null)
+            TutorialSteps.Add(Tap(block));
     }
 
-    /// <summary>The highlight works on the whole pile: it needs no block.</summary>
-    static string? HintFor(string overlay) =>
+    /// <summary>What the tool is good for, and which block it wants. The highlight works on the whole pile.</summary>
+    static (string Use, string? Block) TextsOf(string overlay) =>
         overlay switch
         {
-            "BombV2TutorialOverlay" => Localization.KeyPowerUpBombHint,
-            "DrillV2TutorialOverlay" => Localization.KeyPowerUpDrillHint,
-            "MissileTutorialOverlay" => Localization.KeyPowerUpMissileHint,
-            _ => null,
+            "BombV2TutorialOverlay" => (
+                Localization.KeyPowerUpTutorialBomb,
+                Localization.KeyPowerUpBombHint
+            ),
+            "DrillV2TutorialOverlay" => (
+                Localization.KeyPowerUpTutorialDrill,
+                Localization.KeyPowerUpDrillHint
+            ),
+            "MissileTutorialOverlay" => (
+                Localization.KeyPowerUpTutorialMissile,
+                Localization.KeyPowerUpMissileHint
+            ),
+            _ => (Localization.KeyPowerUpTutorialHighlight, null),
         };
 }
