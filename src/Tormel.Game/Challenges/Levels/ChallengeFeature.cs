@@ -19,13 +19,16 @@ sealed class ChallengeFeature : Feature
         Add(new LifeFeature());
         Add(new AtStart(() => game.Show<ChallengeGameUiView>()));
         Add(new ListChallengesSystem(contexts));
-        Add(new ChallengeSavesFeature(contexts));
+        var saves = new ChallengeSavesFeature(contexts);
+        Add(new AtStart(saves.Load));
         Add(new ChallengeLocksFeature(contexts));
         Add(game.On(GameMatcher.ChallengeUnlock.Added(), Unlock));
         Add(new StartChallengeSystem(contexts));
         Add(game.On(GameMatcher.LevelFailed.Added(), Fail));
         Add(game.On(GameMatcher.LevelComplete.Added(), Complete));
         Add(new ChallengeLimitsFeature(contexts));
+        // A win is saved in the step in which its coins are.
+        Add(saves);
         Add(game.On(GameMatcher.LevelType.Added(), HideMainTrack));
     }
 

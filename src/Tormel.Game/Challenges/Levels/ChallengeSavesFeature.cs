@@ -10,7 +10,6 @@ sealed class ChallengeSavesFeature : Feature
     public ChallengeSavesFeature(Contexts contexts)
     {
         game = contexts.game;
-        Add(new AtStart(Load));
         Add(game.On(GameMatcher.CurrentLevelMetaData.Added(), SaveAttempt));
         Add(game.On(GameMatcher.ChallengeRewardClaimed.AddedOrRemoved(), SaveClaimed));
         Add(game.On(GameMatcher.ChallengeState.Added(), SaveStates));
@@ -18,7 +17,7 @@ sealed class ChallengeSavesFeature : Feature
         Add(game.On(GameMatcher.HardChallengeScore.Added(), SaveHardScores));
     }
 
-    void Load()
+    public void Load()
     {
         var saves = new Dictionary<int, PlayerChallengeSave>();
         foreach (var challenge in game.GetGroup(GameMatcher.ChallengeLevel).GetEntities())
