@@ -15,9 +15,9 @@ public static class EaseFactory
             if (t >= 1)
                 return 1;
             if (t < attackRatio)
-                return Bezier.GetPoint(0, 0, 0, attack, t / attackRatio);
+                return BezierMath.GetPoint(0, 0, 0, attack, t / attackRatio);
             if (t > 1 - decayRatio)
-                return 1 - Bezier.GetPoint(0, 0, 0, decay, (1 - t) / decayRatio);
+                return 1 - BezierMath.GetPoint(0, 0, 0, decay, (1 - t) / decayRatio);
             return attack + (t - attackRatio) * speed;
         };
     }
