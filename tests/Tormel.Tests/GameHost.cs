@@ -27,7 +27,28 @@ static class GameHost
             }
         );
 
-    /// <summary>The game's content, with tuning values that a test may change.</summary>
+    /// <summary>
+    /// Numbers that tests name. They play with these, so that nobody who tunes the game has to look after tests.
+    /// </summary>
+    static readonly JsonObject playedValues = JsonNode
+        .Parse(
+            File.ReadAllText(
+                Path.Combine(System.AppContext.BaseDirectory, "Data/played-values.json")
+            )
+        )!
+        .AsObject();
+
+    static readonly Lazy<TempFolder> played = new(static () =>
+    {
+        var folder = CopyTuning();
+        AppDomain.CurrentDomain.ProcessExit += (_, _) => folder.Dispose();
+        return folder;
+    });
+
+    /// <summary>The game's content, with the numbers that tests name.</summary>
+    public static string PlayedContent => played.Value.Path;
+
+    /// <summary>The same, with tuning values that a test may change.</summary>
     public static TempFolder CopyTuning()
     {
         var folder = new TempFolder();
@@ -46,6 +67,12 @@ static class GameHost
             Directory.CreateDirectory(Path.GetDirectoryName(copy)!);
             File.Copy(file, copy);
         }
+        foreach (var (file, values) in playedValues)
+            folder.Tune(file, tuning =>
+            {
+                foreach (var (name, value) in values!.AsObject())
+                    tuning[name] = value!.DeepClone();
+            });
         return folder;
     }
 

@@ -40,7 +40,7 @@ sealed class PlayedGame : IDisposable
     {
         this.sound = sound ?? new SilentSoundOutput();
         StartsAt = startsAt ?? StartsAt;
-        this.content = content ?? GameHost.Content;
+        this.content = content ?? GameHost.PlayedContent;
         this.store = store ?? new MemoryStore();
         this.remoteValues = remoteValues;
         EngineLog.Written += Note;

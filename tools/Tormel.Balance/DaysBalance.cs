@@ -6,6 +6,8 @@ namespace Tormel.Balance;
 static class DaysBalance
 {
     const double LongDay = 45;
+    const int Months = 60;
+    const int FourWeeks = 28;
 
     /// <summary>Percent of a season that isn't full at its end.</summary>
     const int Never = 999;
@@ -24,7 +26,37 @@ static class DaysBalance
     static DateTime Evening(int month, int day) =>
         new(2030, month, day, 17, 0, 0, DateTimeKind.Utc);
 
-    public static IEnumerable<Finding> Play() =>
+    /// <summary>The first weeks and all that pays in them, from an empty save.</summary>
+    public static IEnumerable<Finding> PlayMonths()
+    {
+        foreach (var (minutes, share) in players)
+        {
+            using var player = new PlayerOfDays(seed: 5, "content", share);
+            var (toBuy, left) = (0, 0);
+            for (var day = 1; day <= Months && player.Faults.Count == 0; day++)
+            {
+                left = player.Play(day, minutes).SkinsToBuy;
+                if (day <= FourWeeks)
+                    toBuy = left;
+            }
+            yield return new(
+                $"{minutes} minutes a day: skins left to save for after four weeks",
+                toBuy,
+                1,
+                int.MaxValue,
+                Where: $"{left} at the end"
+            );
+            yield return new(
+                $"{minutes} minutes a day: coins astray and other faults in {Months} days",
+                player.Faults.Count,
+                0,
+                0,
+                Where: string.Join('\n', player.Faults)
+            );
+        }
+    }
+
+    public static IEnumerable<Finding> PlaySeasons() =>
         from season in seasons
         from player in players
         select Play(season.Name, season.FirstDay, season.Won, player.Minutes, player.Share);

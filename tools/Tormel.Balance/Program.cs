@@ -8,7 +8,8 @@ using Tormel.Balance;
     ("race", ModeBalance.Race),
     ("endless", ModeBalance.PlayEndless),
     ("challenges", ModeBalance.CompareChallenges),
-    ("seasons", DaysBalance.Play),
+    ("seasons", DaysBalance.PlaySeasons),
+    ("months", DaysBalance.PlayMonths),
 ];
 foreach (var (name, play) in parts)
     if (args.Length == 0 || args.Contains(name))

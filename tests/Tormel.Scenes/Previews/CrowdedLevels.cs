@@ -13,7 +13,7 @@ namespace Tormel.Scenes.Previews;
 static class CrowdedLevels
 {
     /// <summary>The largest level, in which a block is small.</summary>
-    const int Level = 250;
+    const int Level = 270;
 
     /// <summary>So many blocks in sight lie between two special ones.</summary>
     const int Between = 6;

@@ -21,14 +21,7 @@ public sealed class MovesTests
     [InlineData(140, 6, 8)] // 7.5
     public void Moves_are_a_share_of_the_blocks(int level, int blocks, int moves)
     {
-        using var content = GameHost.CopyTuning();
-        content.Tune("tormel", static tuning =>
-        {
-            tuning["MainMovesPercentEasy"] = 200;
-            tuning["MainMovesPercentMedium"] = 140;
-            tuning["MainMovesPercentHard"] = 125;
-        });
-        using var host = GameHost.Start(content: content.Path);
+        using var host = GameHost.Start(content: GameHost.PlayedContent);
         Assert.Equal(moves, MovesOnTheMainTrackService.CalculateMoves(level, blocks));
     }
 

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Text.Json.Nodes;
 using Tormel.Engine.Input;
 using Tormel.Engine.Storage;
 using Tormel.Game;
@@ -48,11 +49,7 @@ public sealed class SkinShopTests
     public void The_price_rises_with_each_skin_of_its_kind(string prices, params int[] expected)
     {
         using var content = GameHost.CopyTuning();
-        content.Replace(
-            "tuning/skin.json",
-            "\"SpecificThemeCost\": []",
-            $"\"SpecificThemeCost\": [{prices}]"
-        );
+        content.Tune("skin", skin => skin["SpecificThemeCost"] = JsonNode.Parse($"[{prices}]"));
         using var played = new PlayedGame(content: content.Path);
         Assert.True(played.Player.WaitForLevel());
         if (prices.Length > 0)

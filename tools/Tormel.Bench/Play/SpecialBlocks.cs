@@ -14,7 +14,7 @@ namespace Tormel.Bench.Play;
 sealed class SpecialBlocks : ISection
 {
     /// <summary>The largest.</summary>
-    const int Level = 250;
+    const int Level = 270;
 
     const double SecondsOfBlast = 2;
 
