@@ -149,7 +149,8 @@ static class ModeTables
         );
         return $$"""{"TormelPrefabLevel": "{{recipe.Name}}", "MovementLimit": {{moves}}, "MovementRefillAmount": {{MovesAfterFail}}, "RandomSeed": {{Seed + recipe.Number}}, "ObjectiveDatas": [{{string.Join(", ", objectives)}}], "SavedLevelColorConfig": [{{string.Join(", ", dealt.Select(Color))}}]}""";
 
-        string Color(int color) => $$"""{"Color": "{{Hex(all[color].Color)}}"}""";
+        string Color(int color) =>
+            $$"""{"Color": "{{Hex(all[Array.IndexOf(colors, color)].Color)}}"}""";
     }
 
     static string Hex(Color color)

@@ -117,22 +117,27 @@ public sealed class ModeRulesTests : IDisposable
     }
 
     [Fact]
-    public void Fire_breaks_out_with_the_first_tap_and_spreads_with_every_third_from_the_sixth()
+    public void Fire_breaks_out_with_the_first_tap_and_spreads_every_few_taps_after_a_while()
     {
         var player = Begin(new FirePlayer());
         var burning = World.GetGroup(GameMatcher.ContagiousBlock);
         var seen = new List<int>();
-        for (var taps = 1; taps <= 9; taps++)
+        var (every, most) = (
+            Configs.ContagiousMode.ContagiousBlockTriggerFrequency,
+            Configs.ContagiousMode.MaxSpreadPerTurn
+        );
+        for (var taps = 1; taps <= 3 * every; taps++)
         {
             player.PlayWell();
             played.Step(3);
             seen.Add(burning.Count);
         }
-        Assert.Equal([1, 1, 1, 1, 1], seen[..5]);
-        Assert.InRange(seen[5], 2, 3);
-        Assert.Equal((seen[5], seen[5]), (seen[6], seen[7]));
-        Assert.InRange(seen[8], seen[7] + 1, seen[7] + 2);
-        Assert.Equal(9, Mode.totalGameModeIncome.Value);
+        var (first, second) = (seen[2 * every - 1], seen[3 * every - 1]);
+        Assert.All(seen[..(2 * every - 1)], static count => Assert.Equal(1, count));
+        Assert.InRange(first, 2, 1 + most);
+        Assert.All(seen[(2 * every)..(3 * every - 1)], count => Assert.Equal(first, count));
+        Assert.InRange(second, first + 1, first + most);
+        Assert.Equal(3 * every, Mode.totalGameModeIncome.Value);
     }
 
     [Fact]

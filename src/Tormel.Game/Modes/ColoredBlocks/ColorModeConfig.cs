@@ -21,7 +21,7 @@ public interface IColorModeConfig
     string TrailSkinType { get; }
     string TrailSkinId { get; }
 
-    /// <summary>Colours dealt to the blocks.</summary>
+    /// <summary>Colours dealt to the blocks. The first ones are the easiest to tell apart, and all that early levels have.</summary>
     ObjectiveColor[] AllObjectiveColors { get; }
 
     /// <summary>Its levels in their order.</summary>
