@@ -22,5 +22,9 @@ public sealed class PvpModeTimeOutPopup : ModeFailPopup
         );
 
     /// <summary>The race ends with the places as they are.</summary>
-    protected override void EndGame() => RaceMode.Finish();
+    protected override void EndGame()
+    {
+        if (Race != null)
+            RaceMode.Finish();
+    }
 }
