@@ -14,13 +14,13 @@ public abstract class ClimbingList<TLine> : Element
     const float ListWidth = 832;
 
     /// <summary>Each one that is overtaken sounds higher than the last, up to an octave.</summary>
-    const float PitchStep = 0.03f;
+    const float PitchPerSecond = 0.4f;
 
     readonly ClimbGain gain = new();
     readonly int half;
     readonly TLine[] rows;
     readonly int[] shown;
-    int passed;
+    double? begin;
 
     protected TLine Player { get; } = new();
 
@@ -91,7 +91,9 @@ public abstract class ClimbingList<TLine> : Element
     {
         gain.Show(places);
         TapticFeedbackService.Instance.Impact(ImpactFeedback.Light);
-        Sounds.Play(Sound.Tab, 0.5f, Math.Min(2, 1 + PitchStep * passed++));
+        var now = Host.Current.Clock.UnscaledTime;
+        begin ??= now;
+        Sounds.Play(Sound.Tab, 0.5f, Math.Min(2, 1 + PitchPerSecond * (float)(now - begin)));
     }
 
     /// <summary>The player has the new place.</summary>

@@ -5,11 +5,20 @@ namespace Tormel.Game.Services.Audio;
 /// <summary>The short way to a sound: one call, from anywhere in the game.</summary>
 public static class Sounds
 {
+    /// <summary>Seconds within which the ear takes two of a kind for one, only louder and rougher.</summary>
+    const double Apart = 0.05;
+
     static readonly AudioClip[] silence = [new("silence", [])];
+    static readonly Dictionary<Sound, double> lastPlayed = [];
 
     static Lazy<SoundBook?>? book;
 
-    static Sounds() => Statics.OnReset(() => book = null);
+    static Sounds() =>
+        Statics.OnReset(static () =>
+        {
+            book = null;
+            lastPlayed.Clear();
+        });
 
     /// <summary>Null when its files can't be read: then the game is silent.</summary>
     static SoundBook? Book => Opened.Value;
@@ -27,13 +36,17 @@ public static class Sounds
     /// <summary>Half tones from A up to notes of the scale that all sounds share, so that no chain of them turns sour.</summary>
     static readonly int[] ladder = [0, 3, 5, 10];
 
-    /// <summary>Plays a sound of the game once. Several calls for one sound in a frame are heard as one.</summary>
+    /// <summary>Plays a sound of the game once. Several calls for one sound in quick succession are heard as one.</summary>
     /// <param name="step">Which note of the sound's scale, counted from the lowest.</param>
     public static void Play(Sound sound, float volume = 1, float pitch = 1, int step = 0)
     {
         var audio = Contexts.sharedInstance.audio;
         if (sound == Sound.None || !audio.hasGameAudioSource)
             return;
+        var now = Host.Current.Clock.UnscaledTime;
+        if (lastPlayed.TryGetValue(sound, out var last) && now - last < Apart)
+            return;
+        lastPlayed[sound] = now;
         var clips = Clips(sound);
         var clip = clips[step % clips.Count];
         if (pitch == 1)
