@@ -3,6 +3,7 @@ using Tormel.Game.Blocks.Rules;
 using Tormel.Game.Levels.Ending;
 using Tormel.Game.Levels.Flow;
 using Tormel.Game.Modes.Framework;
+using Tormel.Game.SpecialBlocks.PowerUps;
 using Tormel.Game.Ui.Views;
 using Tormel.Scenes.Modes;
 using Xunit;
@@ -60,6 +61,16 @@ public sealed class OfferBlocksTests : IDisposable
         FindDoor(out cleared);
         Assert.Equal(10, cleared);
         Assert.Empty(played.Errors);
+    }
+
+    [Fact]
+    public void Who_holds_a_tool_opens_no_door()
+    {
+        var door = FindDoor(out _);
+        PowerupService.Take(PowerupType.BombV2);
+        door.isClickedBlock = true;
+        played.Player.Wait(2);
+        Assert.Equal(0, Offers);
     }
 
     [Fact]

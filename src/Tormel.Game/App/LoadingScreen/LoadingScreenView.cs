@@ -4,10 +4,7 @@ namespace Tormel.Game.App.LoadingScreen;
 
 /// <summary>Closes over the whole window and opens again.</summary>
 [ViewAsset("LoadingScreenUi")]
-public sealed class LoadingScreenView
-    : UiView,
-        IAnyLoadingScreenActiveListener,
-        IAnyLoadingScreenActiveRemovedListener
+public sealed class LoadingScreenView : UiView
 {
     // Short: whoever goes to and fro waits for it each time.
     const float CloseTime = 0.35f;
@@ -15,25 +12,34 @@ public sealed class LoadingScreenView
 
     LoadingCover? cover;
     Timeline? motion;
+    bool isShown;
 
-    public override void Link(Contexts contexts, GameEntity entity)
+    /// <summary>Looks for itself: somebody may want to leave in the very step in which it was about to open.</summary>
+    protected override void OnUpdate()
     {
-        base.Link(contexts, entity);
-        Scope.Listen<IAnyLoadingScreenActiveListener>(this);
-        Scope.Listen<IAnyLoadingScreenActiveRemovedListener>(this);
+        if (!IsLinked)
+            return;
+        var isWanted = Contexts.game.isLoadingScreenActive;
+        if (isWanted != isShown)
+        {
+            isShown = isWanted;
+            if (isShown)
+                Close();
+            else
+                Move(0, OpenTime, Ease.InOutSine).OnComplete(() => cover?.Active = false);
+        }
+        if (isShown && motion is not { IsRunning: true })
+            CallBack();
     }
 
-    public void OnAnyLoadingScreenActive(GameEntity entity)
+    void Close()
     {
         Node.SetAsLastSibling();
         if (cover == null)
             Root.Put(cover = LoadingScreenService.Cover());
         cover.Active = true;
-        Move(1, CloseTime, Ease.OutQuad).OnComplete(CallBack);
+        Move(1, CloseTime, Ease.OutQuad);
     }
-
-    public void OnAnyLoadingScreenActiveRemoved(GameEntity entity) =>
-        Move(0, OpenTime, Ease.InOutSine).OnComplete(() => cover?.Active = false);
 
     Timeline Move(float to, float seconds, EaseFunction ease)
     {

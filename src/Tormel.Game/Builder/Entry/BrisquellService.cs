@@ -33,7 +33,10 @@ public sealed class BrisquellService : Singleton<BrisquellService>
         EndLessonsOfThePuzzle();
         ModalService.Instance.CloseAllPopups();
         if (IsOpen)
+        {
+            LoadingScreenService.HideLoadingScreen(contexts);
             return;
+        }
         scope = Host.Current.Scope.Child("builder");
         contexts.brisquell.isBrisquellGameActive = true;
         contexts.gameState.isPause = true;

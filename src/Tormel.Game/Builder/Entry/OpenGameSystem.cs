@@ -15,25 +15,23 @@ sealed class OpenGameSystem(Contexts contexts)
     {
         foreach (var request in entities)
             request.Destroy();
-        if (
-            contexts.game
-                is { isLevelCompleteRequested: false, isLevelComplete: false, isLevelFailed: false }
-            && !ModalService.Instance.HasAnyModalUi
-        )
+        var isOpen = LevelService.IsOpen && !contexts.game.isLevelCompleteRequested;
+        if (isOpen && !ModalService.Instance.HasAnyModalUi)
         {
             BrisquellService.Instance.Start();
             return;
         }
         LoadingScreenService.HideLoadingScreen(contexts);
-        if (ModalService.Instance.HasAnyModalUi)
+        // A level that is ending comes first, and leads on by itself.
+        if (isOpen)
             GoOnAfterwards().FireAndForget();
     }
 
-    /// <summary>The player answers what has opened, and needn't press again. A level that ends meanwhile comes first.</summary>
+    /// <summary>The player answers what has opened, and needn't press again.</summary>
     static async Task GoOnAfterwards()
     {
         await LevelService.Scope.Until(static () => !ModalService.Instance.HasAnyModalUi);
-        if (LevelService.IsOpen && !Contexts.sharedInstance.game.isLevelCompleteRequested)
+        if (!BrisquellService.Instance.IsOpen)
             Request();
     }
 

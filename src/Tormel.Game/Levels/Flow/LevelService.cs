@@ -106,7 +106,8 @@ public static partial class LevelService
     /// <summary>Ends the present level without a result. Comes before every start.</summary>
     public static void CleanUp()
     {
-        FinishWork(keepsOne: true);
+        if (!isGivenUp && !Game.isLevelFailed)
+            FinishWork(keepsOne: true);
         LevelStateNotes.TakeLast();
         LevelStateNotes.Write();
         LeaveAttempt();

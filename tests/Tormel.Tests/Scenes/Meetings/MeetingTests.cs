@@ -48,6 +48,7 @@ public sealed class MeetingTests
     [InlineData("new day", "endless", 1)]
     [InlineData("paint", "last block", 0)]
     [InlineData("door", "builder", 30)]
+    [InlineData("last block", "builder", 30)]
     [InlineData("drill", "last move", 1)]
     [InlineData("missiles", "last move", 1)]
     public void No_thing_takes_the_turn_of_another(string first, string second, int gap) =>
@@ -66,7 +67,7 @@ public sealed class MeetingTests
 
     [Fact]
     public void Things_that_meet_in_a_level_all_have_their_turn() =>
-        Play(Meeting.All, Meeting.Play, 11);
+        Play(Meeting.All, Meeting.Play, 41);
 
     [Fact, Trait("Category", "Slow")]
     public void Any_two_things_that_meet_in_a_level_have_their_turn() =>
@@ -81,7 +82,7 @@ public sealed class MeetingTests
         Play(Meeting.Closed, Meeting.Close);
 
     [Fact]
-    public void A_mode_changes_nothing_on_the_main_track() => Play(Detour.All, Detour.Play, 67);
+    public void A_mode_changes_nothing_on_the_main_track() => Play(Detour.All, Detour.Play, 101);
 
     [Fact, Trait("Category", "Slow")]
     public void No_mode_changes_anything_on_the_main_track_however_it_ends() =>
@@ -89,7 +90,7 @@ public sealed class MeetingTests
 
     [Fact]
     public void Things_that_meet_in_the_builder_all_have_their_turn() =>
-        Play(Visit.All, Visit.Play, 23);
+        Play(Visit.All, Visit.Play, 29);
 
     [Fact, Trait("Category", "Slow")]
     public void Any_two_things_that_meet_in_the_builder_have_their_turn() =>
