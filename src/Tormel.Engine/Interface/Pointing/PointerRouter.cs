@@ -11,7 +11,7 @@ sealed class PointerRouter(UserInterface ui, Pointer pointer, Keyboard keyboard)
     /// <summary>A finger that moves less than this is still pressing, not dragging.</summary>
     const float DragThreshold = 20;
 
-    const double DoubleClickSeconds = 0.3;
+    const double DoubleClickSeconds = 0.4;
 
     readonly PointerEvent now = new();
     readonly List<Behaviour> listening = [];
@@ -22,9 +22,9 @@ sealed class PointerRouter(UserInterface ui, Pointer pointer, Keyboard keyboard)
     IDrag? dragged;
     bool ownsPress;
     bool mayDrag;
-    object? lastClicked;
-    Vector2 lastClickPlace;
-    double lastClickTime;
+
+    /// <summary>What the last press met; nothing when it was the game behind the interface.</summary>
+    (object? Target, Vector2 Place, double Time) last = (null, default, double.NegativeInfinity);
 
     /// <summary>The pointer is over the interface, or was pressed there and is still down.</summary>
     public bool IsOver => pointer.Held || pointer.Up ? ownsPress : hit != null;
@@ -84,9 +84,11 @@ sealed class PointerRouter(UserInterface ui, Pointer pointer, Keyboard keyboard)
         clickable = Target<IPointerClick>();
         if (IsMeantForSomethingElse())
         {
-            (ownsPress, mayDrag, clickable, pressed) = (true, false, null, null);
+            // It can still be dragged.
+            (ownsPress, mayDrag, clickable, pressed) = (true, hit != null, null, null);
             return;
         }
+        last = (clickable, pointer.Position, Host.Current.Clock.UnscaledTime);
         ownsPress = hit != null;
         mayDrag = ownsPress;
         pressed = OwnerOf<IPointerDown>() ?? OwnerOf<IPointerUp>();
@@ -103,10 +105,9 @@ sealed class PointerRouter(UserInterface ui, Pointer pointer, Keyboard keyboard)
     /// pressed by that.
     /// </summary>
     bool IsMeantForSomethingElse() =>
-        lastClicked != null
-        && lastClicked != clickable
-        && Host.Current.Clock.UnscaledTime - lastClickTime < DoubleClickSeconds
-        && Vector2.Distance(pointer.Position, lastClickPlace) < DragThreshold;
+        last.Target != clickable
+        && Host.Current.Clock.UnscaledTime - last.Time < DoubleClickSeconds
+        && Vector2.Distance(pointer.Position, last.Place) < DragThreshold;
 
     void Drag()
     {
@@ -119,6 +120,7 @@ sealed class PointerRouter(UserInterface ui, Pointer pointer, Keyboard keyboard)
     void BeginDrag()
     {
         mayDrag = false;
+        last.Time = double.NegativeInfinity;
         dragged = FindDrag();
         if (dragged == null)
             return;
@@ -146,14 +148,7 @@ sealed class PointerRouter(UserInterface ui, Pointer pointer, Keyboard keyboard)
         mayDrag = false;
         EndPress();
         if (wasClickable != null && wasClickable == Target<IPointerClick>())
-        {
-            (lastClicked, lastClickPlace, lastClickTime) = (
-                wasClickable,
-                now.Position,
-                Host.Current.Clock.UnscaledTime
-            );
             ((IPointerClick)wasClickable).OnPointerClick(now);
-        }
         if (wasDragged != null && IsThere(wasDragged))
             wasDragged.OnEndDrag(now);
     }
