@@ -185,6 +185,7 @@ public sealed class SmallPilesTests
         content.Tune("slime-blocks", static tuning =>
         {
             tuning["SlimeBlocksCountInLevels"] = new JsonObject { ["77"] = 2 };
+            tuning["MinMovesToRemoveSlime"] = 3;
             tuning["MaxMovesToRemoveSlimePercent"] = 80;
             tuning["MaxMovesToRemoveSlimeCap"] = 6;
         });
