@@ -70,9 +70,11 @@ public sealed class FlyingCoinsTests
     public void Coins_arrive_whatever_their_times_are_set_to(float duration, float delay)
     {
         using var content = GameHost.CopyTuning();
-        const string file = "tuning/currency.json";
-        content.Replace(file, "Duration\": 1.5", $"Duration\": {duration:0.0}");
-        content.Replace(file, "Delay\": 0.5", $"Delay\": {delay:0.0}");
+        content.Tune("currency", coins =>
+        {
+            coins["FlyingMoneyDuration"] = duration;
+            coins["FlyingMoneyDelay"] = delay;
+        });
         using var host = GameHost.Start(content: content.Path);
         RandomService.CreateRandomServices(1);
         _ = new UiStage(host);
