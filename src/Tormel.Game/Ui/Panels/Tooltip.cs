@@ -16,7 +16,7 @@ public static class Tooltip
         var bubble = new SpeechBubble(text) { Name = Name };
         layer.Put(bubble);
         bubble.StandBeside(beside.ScreenRect);
-        bubble.Add(new GoesOnPress());
+        bubble.Add(new Going(beside));
         Entrance
             .Play(Host.Current.Scope, new EntranceRow(0, bubble, Rise: 20, Seconds: 0.3f))
             .Wait(Seconds)
@@ -24,11 +24,15 @@ public static class Tooltip
             .OnComplete(bubble.Destroy);
     }
 
-    sealed class GoesOnPress : Behaviour
+    /// <summary>With the next press, or with what it explains.</summary>
+    sealed class Going(Element beside) : Behaviour
     {
         protected override void OnUpdate()
         {
-            if (Host.Current.Pointer.Down)
+            if (
+                Host.Current.Pointer.Down
+                || beside is not { IsAlive: true, ActiveInHierarchy: true }
+            )
                 Node.Destroy();
         }
     }
