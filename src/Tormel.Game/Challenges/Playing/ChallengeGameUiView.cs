@@ -108,11 +108,12 @@ public sealed class ChallengeGameUiView
             return Kit.Gap(0);
         var text = Kit.Text(
             Localization.KeyChallengeMemoryHint,
-            new(46, FontWeight.Black, Tones.Sky),
+            new(52, FontWeight.Black, Tones.Sky),
             TextAlign.Center
         );
+        text.Wraps = true;
         text.Shadow = new(Configs.Theme.SkyTextShadow, 5);
-        return text.High(90);
+        return text.High(136);
     }
 
     static string LevelName
