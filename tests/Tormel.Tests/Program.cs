@@ -1,8 +1,8 @@
 using System.Globalization;
+using Tormel.Scenes.Builder;
 using Tormel.Scenes.Clumsy;
 using Tormel.Scenes.Life;
 using Tormel.Tests;
-using Tormel.Tests.Builder;
 using Tormel.Tests.Engine.Storage;
 using Tormel.Tests.Levels;
 
@@ -22,8 +22,15 @@ switch (args)
             Console.WriteLine($"seed {seed}: {player}");
         }
         break;
-    case ["play-builder", var seed, var islands, .. var more]:
-        BuilderPace.Print(Number(seed), Number(islands), more);
+    case ["play-builder", var seed, var islands, .. var helper]:
+        // "duplicator" = he is asked as often as he comes.
+        var diary = BuilderPace.Play(
+            Number(seed),
+            Number(islands),
+            GameHost.Content,
+            helper.FirstOrDefault()
+        );
+        Console.WriteLine(string.Join("\n", diary.Islands.Select(static one => one.Story)));
         break;
     case ["play-days", var seed, var days, var minutes, var share]:
         using (

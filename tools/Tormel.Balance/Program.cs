@@ -8,6 +8,7 @@ using Tormel.Balance;
     ("race", ModeBalance.Race),
     ("endless", ModeBalance.PlayEndless),
     ("challenges", ModeBalance.CompareChallenges),
+    ("builder", BuilderBalance.Play),
     ("seasons", DaysBalance.PlaySeasons),
     ("months", DaysBalance.PlayMonths),
 ];

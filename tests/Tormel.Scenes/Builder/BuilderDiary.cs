@@ -55,7 +55,19 @@ public sealed class BuilderDiary
         /// <summary>The fewest free cells after the first minute.</summary>
         public int Room { get; internal set; } = int.MaxValue;
 
-        public IReadOnlyList<(double At, string What)> Events => events;
+        /// <summary>All that was new, line by line.</summary>
+        public string Story =>
+            string.Join(
+                "\n",
+                events
+                    .Select(static one =>
+                        string.Create(
+                            CultureInfo.InvariantCulture,
+                            $"    {one.At, 6:0.0} {one.What}"
+                        )
+                    )
+                    .Prepend(ToString())
+            );
 
         internal void Note(double at, string what) => events.Add((at, what));
 

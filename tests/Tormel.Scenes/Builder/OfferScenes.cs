@@ -58,6 +58,12 @@ static class OfferScenes
             }),
             Scene("workers", static () => Helpers.Named("activate_workers").Offer("manual")),
             Scene("duplicator", static () => Helpers.Named("duplicator").Offer("manual")),
+            Scene("duplicator-rests", static () =>
+            {
+                Helpers.Named("duplicator").Grant();
+                Helpers.Named("duplicator").Boost.CountDown(1000);
+                Helpers.Named("duplicator").Offer("manual");
+            }),
             Scene("steam", static () =>
             {
                 Helpers.Named("idle_speedup").Grant();
@@ -77,8 +83,10 @@ static class OfferScenes
             }),
             Scene("event-prize", static () => Builder.ReplacePlayerEventPoints(20)),
             Scene("event-over", static () =>
-                Host.Current.Clock.SetUtcNow(Host.Current.Clock.UtcNow.AddDays(5))
-            ),
+            {
+                Host.Current.Store.SetString(Builder.timedEvent.Value, "");
+                Host.Current.Clock.SetUtcNow(Host.Current.Clock.UtcNow.AddDays(5));
+            }),
             Scene("experts", static () =>
             {
                 HireExperts();

@@ -1,6 +1,5 @@
 using System.Globalization;
 using Tormel.Game.Builder.Currencies;
-using Tormel.Game.Builder.Orders;
 using Tormel.Scenes.Builder;
 using Xunit;
 using Xunit.Abstractions;
@@ -10,72 +9,45 @@ namespace Tormel.Tests.Builder;
 /// <summary>Both worlds, from the first tap to the last wonder.</summary>
 public sealed class JourneyTests(ITestOutputHelper output)
 {
-    const int LastBoard = 5;
-
     static BrisquellContext Builder => Contexts.sharedInstance.brisquell;
 
-    /// <summary>Boards that lie behind the player.</summary>
-    static int Done
-    {
-        get
-        {
-            var index = Game
-                .Configs.BrisquellWorld.GetWorld(Builder.selectedWorld.Value)!
-                .GetBoardIndex(Builder.selectedBoard.Value);
-            return Builder.selectedWorld.Value * 3 + index;
-        }
-    }
-
-    /// <summary>While the clouds drift the board that was finished is still there.</summary>
-    static bool IsOver =>
-        Done == LastBoard
-        && Builder.hasLoadedBoard
-        && Builder.loadedBoard.Value.SaveKey == Builder.selectedBoard.Value
-        && BeaconOrderService.GetBeaconOrderForCurrentBoard(Builder)!.beaconOrder.Status
-            == OrderStatus.Collected;
-
-    static bool IsAsked =>
-        Builder.hasLoadedBoard
-        && BeaconOrderService.GetBeaconOrderForCurrentBoard(Builder)
-            is { beaconOrder.Status: OrderStatus.Active };
+    /// <summary>
+    /// Minutes that each board takes a player who is at it for an hour a day, and the longest time in which nothing new comes.
+    /// </summary>
+    static readonly (double Length, double Desert)[] usual =
+    [
+        (20, 5),
+        (38, 7),
+        (48, 8),
+        (34, 8),
+        (48, 9),
+        (80, 12),
+    ];
 
     /// <summary>Never stuck, in about the pace that the tables were made for, and with the power going a hundred times.</summary>
     [Fact, Trait("Category", "Slow")]
     public void Both_worlds_can_be_played_to_their_end()
     {
-        // Minutes that each board takes a player who is at it for an hour a day.
-        int[] usual = [22, 44, 95, 48, 83, 158];
         const int kills = 100;
         using var game = new PlayedGame(PlayedGame.At(100));
         var random = new Random(7);
         var hand = Enter(game);
-        var (frames, begun, board, killed) = (0L, 0L, 0, 0);
-        var nextKill = 400;
-        // When the wonder began to ask for things.
-        var asked = 0L;
-        for (var actions = 0; !IsOver; actions++)
+        var diary = new BuilderDiary();
+        var (frames, killed, nextKill) = (0L, 0, 400);
+        for (var actions = 0; !BuilderDiary.IsOver; actions++)
         {
             var before = game.Player.Frame;
             hand.Act();
             frames += game.Player.Frame - before;
-            var minutes = (frames - begun) / 3600;
-            if (asked == 0 && IsAsked)
-            {
-                asked = minutes;
-                output.WriteLine(
-                    $"  asked after {minutes} minutes, level {Builder.playerLevel.Value}"
+            diary.Look(frames / 3600.0);
+            if (diary.Islands is [.., var island])
+                Assert.True(
+                    island.Length < usual[diary.Islands.Count - 1].Length * 1.5,
+                    $"Stuck: {island.Story}\n{State()}"
                 );
-            }
-            Assert.True(minutes < usual[board] * 1.5, $"Stuck on board {board}: {State()}");
-            if (Done > board)
-            {
-                output.WriteLine($"board {board + 1}: {minutes} minutes, usual are {usual[board]}");
-                AssertPace(minutes);
-                (board, begun, asked) = (Done, frames, 0);
-            }
             if (actions < nextKill || killed == kills || !BuilderPlayer.IsOnBoard)
                 continue;
-            nextKill = actions + random.Next(60, 420);
+            nextKill = actions + random.Next(40, 280);
             killed++;
             game.Step(random.Next(30));
             if (!BuilderPlayer.IsOnBoard)
@@ -85,14 +57,26 @@ public sealed class JourneyTests(ITestOutputHelper output)
             hand = Enter(game);
             Assert.Equal(left, State());
         }
-        output.WriteLine($"the last board: {(frames - begun) / 3600} minutes");
-        AssertPace((frames - begun) / 3600);
+        output.WriteLine(string.Join("\n", diary.Islands.Select(static island => island.Story)));
+        Assert.Equal(usual.Length, diary.Islands.Count);
+        // A tenth to both sides is luck.
+        Assert.All(diary.Islands.Zip(usual), static pair =>
+        {
+            var (island, wanted) = pair;
+            Assert.InRange(island.Length, wanted.Length * 0.75, wanted.Length * 1.25);
+            Assert.InRange(island.Desert, 0, wanted.Desert * 1.25);
+        });
         Assert.Equal(kills, killed);
         Assert.Empty(game.Errors);
+    }
 
-        // A tenth to both sides is luck.
-        void AssertPace(long minutes) =>
-            Assert.InRange(minutes, usual[board] * 0.7, usual[board] * 1.3);
+    /// <summary>Whoever asks for it whenever he can is quicker, but has the islands still before him.</summary>
+    [Fact, Trait("Category", "Slow")]
+    public void The_duplicator_spoils_nothing()
+    {
+        var diary = BuilderPace.Play(1, islands: 3, GameHost.Content, BuilderPace.Duplicator);
+        output.WriteLine(string.Join("\n", diary.Islands.Select(static island => island.Story)));
+        Assert.InRange(diary.Islands[3].Begun, 90, 130);
     }
 
     /// <summary>With the stamina of some days every cloud over the board of an event lifts.</summary>
