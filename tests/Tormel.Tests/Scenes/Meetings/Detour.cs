@@ -278,6 +278,9 @@ sealed class Detour : IDisposable
             return;
         if (kind == "endless")
             DockButtons.Get(ButtonType.Home).Open();
+        else if (ChallengesService.IsPlaying)
+            // It leads to the cross.
+            played.Player.Strike(Key.Escape, Key.Enter);
         else
             played.Player.Strike(Key.Escape);
     }

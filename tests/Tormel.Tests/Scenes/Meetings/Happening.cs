@@ -91,7 +91,6 @@ sealed record Happening(string Name, string? Sign = null, Func<PlayedGame, bool>
                 store.SetString("Game.Goals.0.End", """{"BlocksRemoved":50}""");
                 store.SetString("Game.Goals.0.State", """{"BlocksRemoved":49}""");
             },
-            Pays = true,
         },
         new("film", "TutorialPopupView")
         {

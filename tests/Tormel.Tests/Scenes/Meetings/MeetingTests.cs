@@ -58,6 +58,7 @@ public sealed class MeetingTests
     [Theory]
     [InlineData("race", "won")]
     [InlineData("memory", "won")]
+    [InlineData("daily", "left")]
     [InlineData("colours", "helped")]
     public void A_mode_leaves_the_rules_of_the_waiting_level_alone(string kind, string ending) =>
         Assert.Equal(
