@@ -91,6 +91,12 @@ public sealed class TimeTests : IDisposable
             default
         );
         game.Host.Run(1);
+        // Who is cancelled hears of it on another thread.
+        for (var looks = 0; !race.IsCompleted && looks < 5000; looks++)
+        {
+            Thread.Sleep(1);
+            game.Host.Run(0.02);
+        }
 
         Assert.True(race.IsCompletedSuccessfully);
         race.RunAsync(wasFirst => Assert.False(wasFirst));

@@ -42,7 +42,8 @@ sealed class TokenBlocksFeature : Feature
         Current?.battlePassConfig.Value is { } season
             ? new(season.TokenBlockPrefab)
             {
-                Color = season.Look.Top,
+                // No direction has it.
+                Color = Color.White,
                 Sign = new($"sticker:{season.Look.Sticker}", Color.White, 0.6f),
             }
             : GoldenBlockService.GetGoldenBlockModel();
