@@ -27,3 +27,10 @@ public sealed class GameTagComponent : IComponent
     [EntityIndex]
     public string Value;
 }
+
+namespace Brisquell
+{
+    /// <summary>The builder is open, and the puzzle waits behind it.</summary>
+    [Brisquell, Unique]
+    public sealed class GameActiveComponent : IComponent;
+}

@@ -26,8 +26,5 @@ namespace Brisquell
     public sealed class OpenGameRequestComponent : IComponent;
 
     [Brisquell, Unique]
-    public sealed class GameActiveComponent : IComponent;
-
-    [Brisquell, Unique]
     public sealed class QuittingComponent : IComponent;
 }

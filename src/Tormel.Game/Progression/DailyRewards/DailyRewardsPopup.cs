@@ -52,7 +52,10 @@ public sealed class DailyRewardsPopup : Popup
             return;
         }
         collectedAt = now;
-        if (days.Count(static day => day.Take()) > 0)
+        var bringsSkin = false;
+        foreach (var day in days)
+            bringsSkin |= day.Take();
+        if (bringsSkin)
             Host.Current.Scope.After(
                 TimeToSee,
                 () => Contexts.game.Open<SkinScreenView>(),

@@ -1,5 +1,4 @@
 using Tormel.Game.App;
-using Tormel.Game.Services.Tutorials.Overlays;
 
 namespace Tormel.Game.Ui.Modals;
 
@@ -7,8 +6,8 @@ namespace Tormel.Game.Ui.Modals;
 public static class PlayerAttention
 {
     public static bool IsFree =>
-        !Contexts.sharedInstance.game.isLoadingScreenActive
+        Contexts.sharedInstance.game
+            is { isLoadingScreenActive: false, isOverlayTutorialActive: false }
         && !ModalService.Instance.HasAnyModalUi
-        && !CorvaneService.Instance.AppPausedService.IsShowingAd
-        && !OverlayTutorialService.HasActiveOverlayTutorial;
+        && !CorvaneService.Instance.AppPausedService.IsShowingAd;
 }

@@ -17,10 +17,8 @@ public sealed class SoundUseTests
 
     [Fact]
     public void Each_sound_is_played_by_somebody() =>
-        Assert.Empty(
-            Enum.GetNames<Sound>()
-                .Except([nameof(Sound.None)])
-                .Where(static name => !SourceWords.Has("Sound." + name) && !SourceWords.Has(name))
+        Assert.DoesNotContain(Enum.GetNames<Sound>().Except([nameof(Sound.None)]), static name =>
+            !SourceWords.Has("Sound." + name) && !SourceWords.Has(name)
         );
 
     /// <summary>Whatever can have a sound of its own in the tuning has one.</summary>
