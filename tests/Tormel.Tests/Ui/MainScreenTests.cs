@@ -84,4 +84,21 @@ public class MainScreenTests : UiFixture
         Assert.All(passed[2..7], static tool => Assert.IsType<ToolButton>(tool));
         Assert.All(passed[7..], static place => Assert.NotNull(place.GetInParents<PlacesView>()));
     }
+
+    /// <summary>It is new only once all blocks are there, when the badges have begun already.</summary>
+    [Fact]
+    public void A_tool_that_was_never_used_has_its_turn_after_the_badges()
+    {
+        using var played = new PlayedGame(PlayedGame.At(30));
+        played.Player.WaitForLevel();
+        var tools = played
+            .Player.FindButtons(static button => button is ToolButton)
+            .Cast<ToolButton>()
+            .ToArray();
+        Assert.NotEmpty(tools);
+        Assert.True(
+            played.Player.WaitFor(() => tools.Any(static tool => tool.Icon.LocalOffset.Y > 6), 40)
+        );
+        Assert.Single(tools, static tool => tool.Icon.LocalOffset.Y > 0);
+    }
 }

@@ -1,6 +1,9 @@
 namespace Tormel.Game.Ui.Attention;
 
-/// <summary>Lets the badges and new tools on the screen move one after another, once each. Then all of them rest.</summary>
+/// <summary>
+/// Lets the badges and new tools on the screen move one after another, once each. Then all of them rest. Who joins
+/// meanwhile has a turn, too.
+/// </summary>
 static class BadgeTurns
 {
     /// <summary>A new level comes first.</summary>
@@ -8,9 +11,17 @@ static class BadgeTurns
     const float RoundTime = 1.7f;
 
     static readonly List<TurnTaking> badges = [];
+    static readonly HashSet<TurnTaking> moved = [];
     static Timeline? turns;
+    static bool isOpen;
 
-    static BadgeTurns() => Statics.OnReset(badges.Clear);
+    static BadgeTurns() =>
+        Statics.OnReset(static () =>
+        {
+            badges.Clear();
+            moved.Clear();
+            (turns, isOpen) = (null, false);
+        });
 
     public static void Join(TurnTaking badge)
     {
@@ -18,6 +29,8 @@ static class BadgeTurns
             return;
         var place = badges.FindIndex(other => other.Order > badge.Order);
         badges.Insert(place < 0 ? badges.Count : place, badge);
+        if (isOpen && turns is not { IsRunning: true })
+            GoOn(Pause);
     }
 
     public static void Leave(TurnTaking badge) => badges.Remove(badge);
@@ -25,16 +38,31 @@ static class BadgeTurns
     public static void Begin()
     {
         End();
-        turns = Timeline.In(Host.Current.Scope).Wait(Pause);
-        turns.Unscaled = true;
-        foreach (var badge in badges)
-            turns.Then(badge.Move).Wait(RoundTime);
+        moved.Clear();
+        isOpen = true;
+        GoOn(Pause);
     }
 
     public static void End()
     {
+        isOpen = false;
         turns?.Stop();
         foreach (var badge in badges)
             badge.Rest();
+    }
+
+    static void GoOn(float pause)
+    {
+        turns = Timeline.In(Host.Current.Scope).Wait(pause).OnComplete(MoveNext);
+        turns.Unscaled = true;
+    }
+
+    static void MoveNext()
+    {
+        if (badges.Find(static badge => !moved.Contains(badge)) is not { } next)
+            return;
+        moved.Add(next);
+        next.Move();
+        GoOn(RoundTime);
     }
 }
