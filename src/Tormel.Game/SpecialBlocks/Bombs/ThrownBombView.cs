@@ -104,7 +104,7 @@ sealed class ThrownBombView : StageView, IThrowDataListener
             }
     }
 
-    /// <summary>Where it touches a block or at the end of its way, whichever comes first.</summary>
+    /// <summary>The first block that it meets sets it off, else the end of its flight.</summary>
     void ExplodeIn(float seconds, Vector3 place)
     {
         var (bomb, life) = (LinkedEntity, LinkedEntity.creationIndex);
