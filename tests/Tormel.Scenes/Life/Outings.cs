@@ -3,6 +3,7 @@ using Tormel.Engine.Input;
 using Tormel.Game.App;
 using Tormel.Game.App.LoadingScreen;
 using Tormel.Game.Builder.Entry;
+using Tormel.Game.Challenges.Levels;
 using Tormel.Game.Levels.Flow;
 using Tormel.Game.Modes.Endless;
 using Tormel.Game.Modes.Framework;
@@ -139,8 +140,10 @@ sealed class Outings(TormelGame game, Player player, Random random)
             );
         else if (!player.Press(Localization.Current[Localization.KeyDockHome], 0.2))
         {
-            // Modes have a way out of their own, and ask first.
+            // Modes have a way out of their own, and ask first. In a challenge the key leads to the cross.
             player.Strike(Key.Escape);
+            if (ChallengesService.IsPlaying)
+                player.Strike(Key.Enter);
             player.Wait(0.6);
             if (AutoClosePopups.Top is GameModeQuitWarningPopup)
                 player.Press(Localization.Current[Localization.KeyGameModeQuitLeave]);
