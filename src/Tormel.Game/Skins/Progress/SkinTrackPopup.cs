@@ -46,7 +46,7 @@ public sealed class SkinTrackPopup : LevelCompletePopup
     protected override void AddRewards()
     {
         level = LevelService.CurrentLevel;
-        if (CanMultiply && IsCrowded)
+        if (IsCrowded)
             Card.Spacing = CloseSpacing;
         track = new SkinTrackView(Row);
         Add(Pop(TrackTime, track));
