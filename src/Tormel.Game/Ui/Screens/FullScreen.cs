@@ -138,7 +138,7 @@ public abstract class FullScreen : ModalUiScreen
         if (Host.Current.Screen.Area.Width > Screen.ColumnWidth + RoomForArrows)
             sheet.Put(arrows = new ScrollArrows(list, 100, isBeside: true));
         else
-            list.Put(arrows = new ScrollArrows(list, IsOverDock ? 340 : 100));
+            list.Put(arrows = new ScrollArrows(list, IsOverDock && pager == null ? 340 : 100));
     }
 
     /// <summary>Empties the list for another page.</summary>
