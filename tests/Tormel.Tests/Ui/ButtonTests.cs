@@ -107,6 +107,7 @@ public class ButtonTests : UiFixture
     void Press(Vector2 point)
     {
         Host.Pointer.Press(point);
+        Host.Run(0.1);
         Host.Pointer.Release(point);
         Host.Run(0.1);
     }
