@@ -100,6 +100,9 @@ public sealed class HelpTests
         Assert.True(
             played.Player.WaitFor(() => played.Player.FindText("On to the next one") != null)
         );
+        Assert.DoesNotContain(World.GetGroup(GameMatcher.View), static one =>
+            one.view.Value is WinEffects
+        );
         Assert.True(played.Player.Press("Continue", 10));
         Assert.True(played.Player.WaitForLevel());
         Assert.Equal(13, LevelService.CompletedLevels);

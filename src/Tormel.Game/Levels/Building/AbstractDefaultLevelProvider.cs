@@ -38,7 +38,15 @@ public abstract class AbstractDefaultLevelProvider(Contexts contexts) : ILevelPr
 
     public virtual void OnLevelFailed(int level) => OpenDefaultFailPopup("Tormel LevelFailPopup");
 
-    protected virtual void PlayLevelCompleteParticles() =>
+    /// <summary>Nothing falls for a level that was skipped, or that somebody else has won.</summary>
+    protected virtual void PlayLevelCompleteParticles()
+    {
+        if (
+            LevelService.PlayedMode is { IsWon: false }
+            || Contexts.game
+                is { hasCurrentLevelMetaData: true, currentLevelMetaData.Data.Skipped: true }
+        )
+            return;
         LevelService.Scope.After(
             Configs.Level.WinParticlesDelay,
             () =>
@@ -48,6 +56,7 @@ public abstract class AbstractDefaultLevelProvider(Contexts contexts) : ILevelPr
                 ),
             slot: "particles"
         );
+    }
 
     protected virtual void OpenDefaultCompletePopup(string popup) =>
         OpenAfterWin(popup, Contexts.game.levelCompletePopupDelay.Value);

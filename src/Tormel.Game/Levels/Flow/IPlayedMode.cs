@@ -12,6 +12,9 @@ public interface IPlayedMode
     /// <summary>Something in it is still on its way: nobody has lost before it has arrived.</summary>
     bool IsAtWork { get; }
 
+    /// <summary>False when its level has ended, but others were better.</summary>
+    bool IsWon { get; }
+
     /// <summary>New blocks come where a level would end.</summary>
     bool IsEndless { get; }
 }

@@ -21,6 +21,8 @@ public abstract class GameMode(Contexts contexts, string modeId) : IInitializeSy
 
     public virtual bool IsAtWork => false;
 
+    public virtual bool IsWon => true;
+
     public virtual bool IsEndless => false;
 
     /// <summary>Explains the mode, the first time that it is played.</summary>

@@ -32,6 +32,8 @@ sealed class RaceMode(Contexts contexts) : GameMode(contexts, "PvpMode")
     /// <summary>Runs during the race.</summary>
     public CountdownTimer Clock { get; private set; } = null!;
 
+    public override bool IsWon => Place == 1;
+
     /// <summary>The leader first.</summary>
     public List<PvpParticipant> Standings => Mode.pvpModeScoreboard.Value;
 
