@@ -76,7 +76,7 @@ public sealed class JourneyTests(ITestOutputHelper output)
     {
         var diary = BuilderPace.Play(1, islands: 3, GameHost.Content, BuilderPace.Duplicator);
         output.WriteLine(string.Join("\n", diary.Islands.Select(static island => island.Story)));
-        Assert.InRange(diary.Islands[3].Begun, 90, 130);
+        Assert.InRange(diary.Islands[3].Begun, 95, 130);
     }
 
     /// <summary>With the stamina of some days every cloud over the board of an event lifts.</summary>
