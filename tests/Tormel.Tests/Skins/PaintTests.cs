@@ -277,6 +277,28 @@ public sealed class PaintTests
         Assert.Empty(played.Errors);
     }
 
+    [Fact]
+    public void After_the_lesson_paint_flows_only_from_the_button()
+    {
+        using var played = Start(paint: 100, isNew: true);
+        Open(played);
+        played.Player.Tap(new(100, 900));
+        played.Player.Wait(0.5);
+        Press(played.Player.FindText(Hold)!.ScreenRect.Center);
+        var left = Paint;
+        Assert.InRange(left, 81, 99);
+        Press(new(100, 900));
+        Assert.Equal(left, Paint);
+
+        void Press(Vector2 place)
+        {
+            played.Game.Host.Pointer.Press(place);
+            played.Player.Wait(0.5);
+            played.Game.Host.Pointer.Release(place);
+            played.Player.Wait(0.1);
+        }
+    }
+
     /// <summary>Prices can fall between two visits.</summary>
     [Fact]
     public void A_building_that_has_got_cheaper_is_full_at_the_next_visit()

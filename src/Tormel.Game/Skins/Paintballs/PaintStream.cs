@@ -61,6 +61,7 @@ sealed class PaintStream(DioramaScene scene, PaintButton button, Scope scope)
     /// <summary>The button was let go, or the screen is left.</summary>
     public void Stop()
     {
+        button.Release();
         if (hose.Stop(Balance) is var (paint, building))
             Tracking.Instance.TrackItemPainted(building, paint);
     }
