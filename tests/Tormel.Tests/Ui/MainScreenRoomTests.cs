@@ -26,6 +26,7 @@ public sealed class MainScreenRoomTests
     public void Nothing_lies_over_another_thing_around_the_pile()
     {
         var found = new SortedSet<string>();
+        var looked = 0;
         foreach (
             var preview in AllPreviews.List.Where(static one =>
                 !one.Name.StartsWith("builder", StringComparison.Ordinal)
@@ -36,26 +37,28 @@ public sealed class MainScreenRoomTests
                 using var played = new PlayedGame(PlayedGame.At(preview.Level - 1));
                 play(played.Player);
                 played.Player.Wait(preview.Seconds);
-                Look(preview.Name, played.Game.Host, found);
+                looked += Look(preview.Name, played.Game.Host, found);
             }
             else
             {
                 using var host = GameHost.Start();
                 preview.Open(host);
                 host.Run(preview.Seconds);
-                Look(preview.Name, host, found);
+                looked += Look(preview.Name, host, found);
             }
         Assert.True(found.Count == 0, string.Join("\n", found));
+        Assert.InRange(looked, 100, int.MaxValue);
     }
 
-    static void Look(string preview, Host host, SortedSet<string> found)
+    /// <returns>How many windows there was something to look at in.</returns>
+    static int Look(string preview, Host host, SortedSet<string> found)
     {
         var game = Contexts.sharedInstance.game;
         if (
             game.GetGroup(GameMatcher.ModalCategory).Count > 0
             || !game.GetGroup(GameMatcher.View).Any(static one => one.view.Value is GameUiView)
         )
-            return;
+            return 0;
         foreach (var (width, height) in windows)
         {
             host.Screen.Resize(width, height);
@@ -75,6 +78,7 @@ public sealed class MainScreenRoomTests
                         );
             }
         }
+        return windows.Length;
     }
 
     /// <summary>What stands there as one thing, with all that is on it.</summary>
