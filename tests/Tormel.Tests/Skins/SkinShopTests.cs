@@ -104,6 +104,10 @@ public sealed class SkinShopTests
         Assert.Equal(25, Coins);
         Assert.True(played.Player.Press("+25"));
         Assert.True(Says("More coins in 9m"));
+        played.Player.Wait(600);
+        Assert.True(played.Player.Press("+25"));
+        played.Player.Wait(5);
+        Assert.Equal(50, Coins);
 
         bool Says(string text) =>
             played.Player.WaitFor(() => played.Player.FindText(text) != null, 1);

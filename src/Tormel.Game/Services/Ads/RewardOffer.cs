@@ -9,10 +9,8 @@ public static class RewardOffer
     static readonly TimeSpan freeMoneyPause = TimeSpan.FromMinutes(10);
 
     /// <summary>Whether the place offers something now; free money comes once in ten minutes.</summary>
-    public static bool IsOpen(string adLocation)
-    {
-        return adLocation != FreeMoney || FreeMoneyWait == TimeSpan.Zero;
-    }
+    public static bool IsOpen(string adLocation) =>
+        adLocation != FreeMoney || FreeMoneyWait == TimeSpan.Zero;
 
     /// <summary>Until there is free money again.</summary>
     public static TimeSpan FreeMoneyWait

@@ -97,6 +97,9 @@ public sealed class SkinScreenView
             Localization.Current.SkinsScreenMoneyAgain(
                 TimeText.Units(RewardOffer.FreeMoneyWait, most: 1)
             );
+        getMoney.Add(
+            new Refreshing(() => getMoney.IsEnabled = RewardOffer.IsOpen(RewardOffer.FreeMoney))
+        );
         return Row(
             unlockRandomMoney.Sized(696, 140),
             unlockRandomRewarded.Sized(160, 140),
@@ -120,15 +123,12 @@ public sealed class SkinScreenView
             CurrencyService.GetGoldCurrencyBalance() >= Page.Price
             && Page.Locked(SkinUnlockType.Money).Length > 0;
         unlockRandomRewarded.IsEnabled = Page.Locked(SkinUnlockType.RewardedRandom).Length > 0;
-        getMoney.IsEnabled = RewardOffer.IsOpen(RewardOffer.FreeMoney);
     }
 
     void PayForBreak()
     {
         var from = getMoney.IsAlive ? getMoney.ScreenRect.Center : default;
         CurrencyService.Pay(Configs.Skin.AdReward, "rewarded_ad", from);
-        if (IsLinked)
-            CheckButtonState();
     }
 
     /// <summary>
