@@ -20,7 +20,7 @@ public static class VellfairService
     public static bool IsAnyLeaderBoardActive => LeaderboardCount > 0;
 
     /// <summary>
-    /// Moves that bring the player up in his league, if he is in one. Once the week is over they are the first of the next one.
+    /// Moves that bring the player up in the league, if they are in one. Once the week is over they are the first of the next one.
     /// </summary>
     public static void CountMoves(int moves)
     {

@@ -7,8 +7,8 @@ using Tormel.Game.Builder.Orders;
 namespace Tormel.Scenes.Builder;
 
 /// <summary>
-/// Notes when the builder shows its player something new: a level, land under a cloud, a thing he never had, or another
-/// wish that came true. What he does in between is work.
+/// Notes when the builder shows its player something new: a level, land under a cloud, a thing they never had, or another
+/// wish that came true. What they do in between is work.
 /// </summary>
 public sealed class BuilderDiary
 {

@@ -15,7 +15,7 @@ public static class BuilderPace
 
     /// <param name="seed">Of what crates hold.</param>
     /// <param name="islands">He stops on the next one.</param>
-    /// <param name="favourite">A helper whom he asks as often as he can.</param>
+    /// <param name="favourite">A helper whom they ask as often as they can.</param>
     public static BuilderDiary Play(int seed, int islands, string content, string? favourite = null)
     {
         var store = new MemoryStore();

@@ -21,10 +21,10 @@ public sealed partial class BuilderPlayer(Host host, Player hand)
     /// <summary>Seconds from one tap to the next.</summary>
     public double TapTime { get; init; } = 0.35;
 
-    /// <summary>Seconds for which he looks at each popup before he answers it.</summary>
+    /// <summary>Seconds for which they look at each popup before they answer it.</summary>
     public double ReadTime { get; init; }
 
-    /// <summary>A helper whom he asks again whenever he can.</summary>
+    /// <summary>A helper whom they ask again whenever they can.</summary>
     public string? Favourite { get; init; }
 
     /// <summary>Between these heights of the screen nothing lies over the board.</summary>

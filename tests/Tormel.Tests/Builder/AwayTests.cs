@@ -6,7 +6,7 @@ using Xunit;
 
 namespace Tormel.Tests.Builder;
 
-/// <summary>What the player finds when he comes back.</summary>
+/// <summary>What the player finds on coming back.</summary>
 public sealed class AwayTests
 {
     static BrisquellContext Builder => OpenBoard.Builder;

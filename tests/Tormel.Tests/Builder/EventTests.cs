@@ -116,7 +116,7 @@ public sealed class EventTests
         Assert.Equal(140, Stamina);
     }
 
-    /// <summary>Whoever comes once a week can play at each visit, and isn't told of what he couldn't see.</summary>
+    /// <summary>Whoever comes once a week can play at each visit, and isn't told of what they couldn't see.</summary>
     [Fact]
     public void An_event_opens_while_the_player_is_there()
     {

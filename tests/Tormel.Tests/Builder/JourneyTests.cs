@@ -70,7 +70,7 @@ public sealed class JourneyTests(ITestOutputHelper output)
         Assert.Empty(game.Errors);
     }
 
-    /// <summary>Whoever asks for it whenever he can is quicker, but has the islands still before him.</summary>
+    /// <summary>Whoever asks for it whenever they can is quicker, but still has the islands to come.</summary>
     [Fact, Trait("Category", "Slow")]
     public void The_duplicator_spoils_nothing()
     {

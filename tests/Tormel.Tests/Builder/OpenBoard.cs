@@ -42,7 +42,7 @@ sealed class OpenBoard : IDisposable
         Hand.Enter();
     }
 
-    /// <summary>The player closes the game and comes back after a time; one below zero sets his clock back.</summary>
+    /// <summary>The player closes the game and comes back after a time; one below zero sets the clock back.</summary>
     public void Return(TimeSpan after, bool crashes = false)
     {
         Game.StartsAt = Game.Game.Host.Clock.UtcNow + after;

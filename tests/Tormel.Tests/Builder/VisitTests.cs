@@ -169,7 +169,7 @@ public sealed class VisitTests
         hand.Enter();
         Assert.Equal(TutorialState.Stacks, Contexts.brisquellTutorial.currentState.Value);
 
-        // Whoever breaks off here begins anew, with all that he has spent.
+        // Whoever breaks off here begins anew, with all that was spent.
         var coins = OpenBoard.Coins;
         OpenBoard.Coins -= 80;
         game.Restart();

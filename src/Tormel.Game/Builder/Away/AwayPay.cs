@@ -2,7 +2,7 @@ using Tormel.Game.Builder.Formats;
 
 namespace Tormel.Game.Builder.Away;
 
-/// <summary>What houses have earned without the player. It waits until he takes it, through restarts too.</summary>
+/// <summary>What houses have earned without the player. It waits until they take it, through restarts too.</summary>
 /// <param name="Coins">A whole number of any length.</param>
 /// <param name="Minutes">How long they worked for it.</param>
 public sealed record AwayPay(string Coins, int Minutes)

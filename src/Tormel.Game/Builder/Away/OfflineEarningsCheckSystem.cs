@@ -8,7 +8,7 @@ using Tormel.Game.Builder.Saving;
 
 namespace Tormel.Game.Builder.Away;
 
-/// <summary>The player is back: the houses of his latest board have worked on, for a while and up to a limit.</summary>
+/// <summary>The player is back: the houses of the latest board have worked on, for a while and up to a limit.</summary>
 sealed class OfflineEarningsCheckSystem(Contexts contexts) : IInitializeSystem
 {
     static readonly Saved<DateTime> lastSeen = new("Last.Payout.Time", default);

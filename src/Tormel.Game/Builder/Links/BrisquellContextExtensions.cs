@@ -12,7 +12,7 @@ public static class BrisquellContextExtensions
 
     extension(BrisquellContext builder)
     {
-        /// <summary>The builder is open, and the player isn't on his way out: whatever he gets now is saved.</summary>
+        /// <summary>The builder is open, and the player isn't on the way out: whatever they get now is saved.</summary>
         public bool IsPlayed =>
             builder is { isBrisquellGameActive: true, isBrisquellQuitting: false };
 

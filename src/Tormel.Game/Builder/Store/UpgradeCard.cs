@@ -37,7 +37,7 @@ sealed class UpgradeCard : StoreCard
         if (shown >= 0)
             Timeline.In(Host.Current.Scope).Then(Tweens.PunchScale(this, new(0.04f), 0.5f, 4));
         shown = pips.Lit = level;
-        // What the player would buy; at the end, what he has.
+        // What the player would buy; at the end, what they have.
         Text = config.GetDescription(Math.Min(level + 1, config.MaxLevel));
         if (upgrade.isUpgradeMaxed)
             button.Show("check", "");

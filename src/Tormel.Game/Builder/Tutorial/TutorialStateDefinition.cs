@@ -2,7 +2,7 @@ using Tormel.Game.Builder.Input;
 
 namespace Tormel.Game.Builder.Tutorial;
 
-/// <summary>A step of the first lessons: what the player may touch meanwhile, and the view that shows him.</summary>
+/// <summary>A step of the first lessons: what the player may touch meanwhile, and the view that shows it.</summary>
 public sealed record TutorialStateDefinition(
     TutorialState State,
     InputState Input,

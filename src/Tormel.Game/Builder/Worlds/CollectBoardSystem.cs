@@ -23,7 +23,7 @@ sealed class CollectBoardSystem(Contexts contexts) : IInitializeSystem
 
     public void Initialize() => BoardOpeners.Add(OpenerOrder, IsWayOpen, ShowMap);
 
-    /// <summary>The next board hasn't been seen yet. At the end of a world the player is told once: he may stay.</summary>
+    /// <summary>The next board hasn't been seen yet. At the end of a world the player is told once, and may stay.</summary>
     bool IsWayOpen()
     {
         if (

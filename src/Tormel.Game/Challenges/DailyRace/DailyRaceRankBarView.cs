@@ -4,7 +4,7 @@ using static Tormel.Game.Ui.Kit;
 
 namespace Tormel.Game.Challenges.DailyRace;
 
-/// <summary>One racer: place, name, how far he is, and what his place brings. The player's own line is violet.</summary>
+/// <summary>One racer: place, name, how far they are, and what their place brings. The player's own line is violet.</summary>
 sealed class DailyRaceRankBarView : Row, IGround
 {
     const float RowHeight = 116;

@@ -3,7 +3,7 @@ using static Tormel.Game.Ui.Kit;
 
 namespace Tormel.Game.Challenges.DailyRace;
 
-/// <summary>Invites the player to a race, and lets him choose how long it is.</summary>
+/// <summary>Invites the player to a race, and asks how long it should be.</summary>
 [ViewAsset("DailyRaceStartDifficultiesPopup")]
 public sealed class DailyRaceStartDifficultiesPopupView : SimplePopup
 {

@@ -45,7 +45,7 @@ public static partial class LevelService
     }
 
     /// <summary>
-    /// The player closes the game or goes elsewhere: a tool that he has paid for does the rest of its work at once.
+    /// The player closes the game or goes elsewhere: a tool that they have paid for does the rest of its work at once.
     /// </summary>
     /// <param name="keepsOne">The level isn't won before the player is back.</param>
     /// <returns>False when nothing was at work.</returns>

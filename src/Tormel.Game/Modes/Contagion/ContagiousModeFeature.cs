@@ -7,7 +7,7 @@ sealed class ContagiousModeFeature : Feature
 {
     static readonly Saved<int> lastLevel = new("CONTAGIOUS_MODE_LAST_PLAYED_AT_LEVEL_KEY", 0);
 
-    /// <summary>Who has just opened the game wants to go on with his level.</summary>
+    /// <summary>Who has just opened the game wants to go on with the level.</summary>
     int levelStarts;
 
     public ContagiousModeFeature(Contexts contexts)

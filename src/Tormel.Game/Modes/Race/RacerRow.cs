@@ -3,7 +3,7 @@ using Tormel.Game.Ui.Flags;
 
 namespace Tormel.Game.Modes.Race;
 
-/// <summary>A racer with flag, name and points, in the colour of the blocks that he sends off.</summary>
+/// <summary>A racer with flag, name and points, in the colour of the blocks that they send off.</summary>
 sealed class RacerRow : Row, IGround
 {
     const float Rim = 7;

@@ -2,7 +2,7 @@ using Tormel.Game.App;
 
 namespace Tormel.Game.Ui.Modals;
 
-/// <summary>Whether the player is looking at the game itself: nothing lies over it that he reads, answers or waits for.</summary>
+/// <summary>Whether the player is looking at the game itself: nothing lies over it that they read, answer or wait for.</summary>
 public static class PlayerAttention
 {
     public static bool IsFree =>

@@ -24,7 +24,7 @@ sealed class GameModeLevelModuleFeature : Feature
 
     bool IsPlaying => Config != null && game is { isLevelComplete: false, isLevelFailed: false };
 
-    /// <summary>In some modes who fails or quits finds the next level when he comes back.</summary>
+    /// <summary>In some modes who fails or quits finds the next level at the next visit.</summary>
     void SkipLevel(List<GameModeEntity> entities)
     {
         if (
