@@ -6,9 +6,9 @@ using Tormel.Desktop.Window;
 using Tormel.Engine;
 using Tormel.Engine.Sound;
 using Tormel.Engine.Storage;
-using Tormel.Game.App;
-using Tormel.Game.Services.Developer;
-using Tormel.Game.Services.Texts;
+using Tormel.Game.Base.Texts;
+using Tormel.Game.Main;
+using Tormel.Game.Main.Developer;
 
 namespace Tormel.Desktop;
 

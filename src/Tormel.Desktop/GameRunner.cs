@@ -9,14 +9,13 @@ using Tormel.Engine.Interface.Texts;
 using Tormel.Engine.Sound;
 using Tormel.Engine.Storage;
 using Tormel.Engine.Time;
-using Tormel.Game.App;
-using Tormel.Game.App.Loading;
-using Tormel.Game.App.Startup;
-using Tormel.Game.App.Themes;
-using Tormel.Game.Modes;
-using Tormel.Game.Services.Developer;
-using Tormel.Game.Services.Developer.ToolPanel;
-using Tormel.Game.Services.Texts;
+using Tormel.Game.Base.Loading;
+using Tormel.Game.Base.Themes;
+using Tormel.Game.Features.Modes;
+using Tormel.Game.Main;
+using Tormel.Game.Main.Developer;
+using Tormel.Game.Main.Developer.ToolPanel;
+using Tormel.Game.Main.Startup;
 
 namespace Tormel.Desktop;
 

@@ -1,8 +1,8 @@
 using System.Numerics;
 using Tormel.Entities;
+using Tormel.Game.Base.Ui.Modals;
 using Tormel.Game.Blocks.Rules;
-using Tormel.Game.SpecialBlocks.GoldenBlocks;
-using Tormel.Game.Ui.Modals;
+using Tormel.Game.Features.SpecialBlocks.GoldenBlocks;
 
 namespace Tormel.Scenes;
 

@@ -1,10 +1,10 @@
 using Tormel.Engine;
-using Tormel.Game.App;
+using Tormel.Game.Base.Ui.Modals;
 using Tormel.Game.Blocks.Rules;
-using Tormel.Game.Modes;
-using Tormel.Game.Modes.Endless;
-using Tormel.Game.Services.Developer;
-using Tormel.Game.Ui.Modals;
+using Tormel.Game.Features.Modes;
+using Tormel.Game.Features.Modes.Endless;
+using Tormel.Game.Main;
+using Tormel.Game.Main.Developer;
 
 namespace Tormel.Scenes;
 

@@ -2,12 +2,12 @@ using System.Numerics;
 using Tormel.Engine;
 using Tormel.Engine.Maths;
 using Tormel.Game;
-using Tormel.Game.App.Tuning;
+using Tormel.Game.Base.Tuning;
+using Tormel.Game.Blocks.Levels.Flow;
 using Tormel.Game.Blocks.Roles;
 using Tormel.Game.Blocks.Rules;
-using Tormel.Game.Levels.Flow;
-using Tormel.Game.Modes.Offers;
-using Tormel.Game.SpecialBlocks.GoldenBlocks;
+using Tormel.Game.Features.Modes.Offers;
+using Tormel.Game.Features.SpecialBlocks.GoldenBlocks;
 
 namespace Tormel.Scenes;
 

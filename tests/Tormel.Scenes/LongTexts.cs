@@ -1,6 +1,6 @@
 using Tormel.Engine.Interface;
-using Tormel.Game.Services.Texts;
-using Tormel.Game.Ui.Texts;
+using Tormel.Game.Base.Texts;
+using Tormel.Game.Base.Ui.Texts;
 
 namespace Tormel.Scenes;
 

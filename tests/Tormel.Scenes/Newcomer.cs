@@ -2,10 +2,10 @@ using System.Numerics;
 using Tormel.Engine;
 using Tormel.Engine.Interface;
 using Tormel.Engine.Scene;
-using Tormel.Game.App;
+using Tormel.Game.Base.Ui.Fingers;
+using Tormel.Game.Base.Ui.Modals;
 using Tormel.Game.Blocks.Looks;
-using Tormel.Game.Services.Tutorials.Fingers;
-using Tormel.Game.Ui.Modals;
+using Tormel.Game.Main;
 
 namespace Tormel.Scenes;
 

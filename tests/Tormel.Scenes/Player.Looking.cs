@@ -3,7 +3,7 @@ using Tormel.Engine;
 using Tormel.Engine.Interface;
 using Tormel.Engine.Interface.Pointing;
 using Tormel.Engine.Interface.Texts;
-using Tormel.Game.Ui.Buttons;
+using Tormel.Game.Base.Ui.Buttons;
 
 namespace Tormel.Scenes;
 

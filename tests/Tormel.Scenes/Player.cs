@@ -2,15 +2,15 @@ using System.Numerics;
 using Tormel.Engine;
 using Tormel.Engine.Input;
 using Tormel.Engine.Interface.Texts;
-using Tormel.Game.App;
+using Tormel.Game.Base.Texts;
+using Tormel.Game.Base.Ui.Buttons;
+using Tormel.Game.Base.Ui.Modals;
+using Tormel.Game.Base.Ui.Texts;
 using Tormel.Game.Blocks.Rules;
 using Tormel.Game.Blocks.Taps;
-using Tormel.Game.Services.Developer;
-using Tormel.Game.Services.Texts;
-using Tormel.Game.Services.Tutorials.Overlays;
-using Tormel.Game.Ui.Buttons;
-using Tormel.Game.Ui.Modals;
-using Tormel.Game.Ui.Texts;
+using Tormel.Game.Features.Tutorials.Overlays;
+using Tormel.Game.Main;
+using Tormel.Game.Main.Developer;
 
 namespace Tormel.Scenes;
 

@@ -1,9 +1,9 @@
 using Tormel.Engine;
-using Tormel.Game.App.Systems;
-using Tormel.Game.App.Themes;
-using Tormel.Game.Ui.Look;
-using Tormel.Game.Ui.Modals;
-using Tormel.Game.Ui.Views;
+using Tormel.Game.Base.Systems;
+using Tormel.Game.Base.Themes;
+using Tormel.Game.Base.Ui.Look;
+using Tormel.Game.Base.Ui.Modals;
+using Tormel.Game.Base.Ui.Views;
 
 namespace Tormel.Scenes;
 

@@ -1,9 +1,9 @@
 using Tormel.Engine;
 using Tormel.Engine.Sound;
 using Tormel.Engine.Storage;
-using Tormel.Game.App;
 using Tormel.Game.Blocks.Rules;
-using Tormel.Game.Services.Developer;
+using Tormel.Game.Main;
+using Tormel.Game.Main.Developer;
 using Tormel.Scenes;
 using EngineLog = Tormel.Engine.Log;
 

@@ -1,8 +1,8 @@
 using Tormel.Engine;
 using Tormel.Engine.Storage;
 using Tormel.Game;
-using Tormel.Game.Levels.Making;
 using Tormel.LevelMaker;
+using Tormel.Library.Levels;
 
 namespace Tormel.Balance;
 

@@ -1,10 +1,8 @@
 using Tormel.Engine.Storage;
-using Tormel.Game.App;
 using Tormel.Game.Blocks.Rules;
-using Tormel.Game.Challenges.Levels;
-using Tormel.Game.Modes.Endless;
-using Tormel.Game.Modes.Race;
-using Tormel.Game.Services.Developer;
+using Tormel.Game.Features.Challenges.Levels;
+using Tormel.Game.Main;
+using Tormel.Game.Main.Developer;
 using Tormel.Scenes;
 using Tormel.Scenes.Modes;
 

@@ -5,7 +5,7 @@ namespace Tormel.Bench;
 /// <summary>How long a developer waits for the compiler.</summary>
 sealed class BuildTime : ISection
 {
-    const string EditedFile = "src/Tormel.Game/App/Systems/AppSystems.cs";
+    const string EditedFile = "src/Tormel.Game/Base/Systems/AppSystems.cs";
 
     public string Name => "Build time";
 

@@ -1,7 +1,7 @@
 using System.Numerics;
 using SkiaSharp;
 using Tormel.Desktop.Window;
-using Tormel.Game.App;
+using Tormel.Game.Main;
 using Tormel.Scenes;
 
 namespace Tormel.Gallery;

@@ -1,11 +1,11 @@
 using Tormel.Engine;
 using Tormel.Engine.Assets;
 using Tormel.Engine.Storage;
-using Tormel.Game.App;
-using Tormel.Game.Progression.DailyRewards;
-using Tormel.Game.Services.Developer;
-using Tormel.Game.Skins.Collection;
-using Tormel.Game.Skins.Saving;
+using Tormel.Game.Blocks.Skins;
+using Tormel.Game.Features.Progression.DailyRewards;
+using Tormel.Game.Features.Skins.Saving;
+using Tormel.Game.Main;
+using Tormel.Game.Main.Developer;
 using Tormel.Scenes;
 
 namespace Tormel.Gallery;

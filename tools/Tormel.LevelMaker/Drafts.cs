@@ -1,10 +1,11 @@
 using System.Globalization;
 using System.Numerics;
 using Tormel.Engine;
+using Tormel.Game.Blocks.Levels.Layouts;
+using Tormel.Game.Blocks.Levels.Solving;
 using Tormel.Game.Blocks.Rules;
-using Tormel.Game.Levels.Layouts;
-using Tormel.Game.Levels.Making;
-using Tormel.Game.Levels.Making.Meshes;
+using Tormel.Library.Levels;
+using Tormel.Library.Levels.Meshes;
 
 namespace Tormel.LevelMaker;
 

@@ -1,7 +1,7 @@
 using System.Globalization;
 using Tormel.Engine.Assets;
+using Tormel.Game.Blocks.Levels.Layouts;
 using Tormel.Game.Blocks.Rules;
-using Tormel.Game.Levels.Layouts;
 using Tormel.LevelMaker.Shapes;
 
 namespace Tormel.LevelMaker;

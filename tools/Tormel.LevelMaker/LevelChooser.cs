@@ -1,8 +1,8 @@
 using System.Numerics;
 using Tormel.Engine.Maths;
 using Tormel.Game.Blocks.Rules;
-using Tormel.Game.Levels.Making;
 using Tormel.LevelMaker.Shapes;
+using Tormel.Library.Levels;
 
 namespace Tormel.LevelMaker;
 

@@ -1,7 +1,8 @@
 using System.Globalization;
+using Tormel.Game.Blocks.Levels.Flow;
 using Tormel.Game.Blocks.Rules;
-using Tormel.Game.Levels.Flow;
-using Tormel.Game.Progression.Moves;
+using Tormel.Game.Features.Progression.Moves;
+using Tormel.Library.Levels;
 
 namespace Tormel.LevelMaker;
 

@@ -1,7 +1,7 @@
 using System.Globalization;
 using Tormel.Game.Blocks.Rules;
-using Tormel.Game.Levels.Making;
 using Tormel.LevelMaker.Shapes;
+using Tormel.Library.Levels;
 
 namespace Tormel.LevelMaker;
 

@@ -2,9 +2,10 @@ using System.Globalization;
 using Tormel.Engine.Assets;
 using Tormel.Engine.Maths;
 using Tormel.Game;
+using Tormel.Game.Blocks.Levels.Layouts;
+using Tormel.Game.Blocks.Levels.Solving;
 using Tormel.Game.Blocks.Rules;
-using Tormel.Game.Levels.Layouts;
-using Tormel.Game.Levels.Making;
+using Tormel.Library.Levels;
 
 namespace Tormel.LevelMaker;
 

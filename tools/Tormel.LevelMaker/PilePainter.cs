@@ -2,7 +2,7 @@ using System.Numerics;
 using SkiaSharp;
 using Tormel.Engine.Maths;
 using Tormel.Game.Blocks.Rules;
-using Tormel.Game.Levels.Making;
+using Tormel.Library.Levels;
 
 namespace Tormel.LevelMaker;
 

@@ -4,11 +4,11 @@ using Tormel.Engine;
 using Tormel.Engine.Maths;
 using Tormel.Engine.Storage;
 using Tormel.Game;
+using Tormel.Game.Blocks.Levels.Layouts;
 using Tormel.Game.Blocks.Rules;
-using Tormel.Game.Levels.Layouts;
-using Tormel.Game.Levels.Making;
 using Tormel.LevelMaker;
 using Tormel.LevelMaker.Shapes;
+using Tormel.Library.Levels;
 
 using var host = new Host(new() { Store = new MemoryStore(), ContentFolder = "content" });
 var content = host.Content;

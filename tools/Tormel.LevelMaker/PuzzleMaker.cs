@@ -1,8 +1,9 @@
 using Tormel.Engine.Maths;
+using Tormel.Game.Blocks.Levels.Layouts;
+using Tormel.Game.Blocks.Levels.Solving;
 using Tormel.Game.Blocks.Rules;
-using Tormel.Game.Levels.Layouts;
-using Tormel.Game.Levels.Making;
 using Tormel.LevelMaker.Shapes;
+using Tormel.Library.Levels;
 
 namespace Tormel.LevelMaker;
 

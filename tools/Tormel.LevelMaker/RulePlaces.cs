@@ -1,5 +1,6 @@
+using Tormel.Game.Blocks.Levels.Solving;
 using Tormel.Game.Blocks.Rules;
-using Tormel.Game.Levels.Making;
+using Tormel.Library.Levels;
 
 namespace Tormel.LevelMaker;
 

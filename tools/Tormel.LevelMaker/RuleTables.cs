@@ -1,6 +1,6 @@
 using System.Text.Json;
 using Tormel.Engine.Assets;
-using Tormel.Game.Levels.Layouts;
+using Tormel.Game.Blocks.Levels.Layouts;
 
 namespace Tormel.LevelMaker;
 

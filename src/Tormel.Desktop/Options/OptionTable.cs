@@ -1,6 +1,6 @@
 using System.Globalization;
-using Tormel.Game.App.Themes;
-using Tormel.Game.Modes;
+using Tormel.Game.Base.Themes;
+using Tormel.Game.Features.Modes;
 
 namespace Tormel.Desktop.Options;
 

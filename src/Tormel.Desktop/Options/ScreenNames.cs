@@ -1,7 +1,7 @@
 using System.Reflection;
-using Tormel.Game.Ui.Modals;
-using Tormel.Game.Ui.Popups;
-using Tormel.Game.Ui.Views;
+using Tormel.Game.Base.Ui.Modals;
+using Tormel.Game.Base.Ui.Popups;
+using Tormel.Game.Base.Ui.Views;
 
 namespace Tormel.Desktop.Options;
 

@@ -2,7 +2,7 @@ using System.Diagnostics;
 using Raylib_cs;
 using Tormel.Desktop.Rendering;
 using Tormel.Engine;
-using Tormel.Game.App;
+using Tormel.Game.Main;
 
 namespace Tormel.Desktop.Window;
 

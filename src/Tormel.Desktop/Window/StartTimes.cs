@@ -1,7 +1,7 @@
 using System.Diagnostics;
 using System.Globalization;
 using Tormel.Engine;
-using Tormel.Game.App;
+using Tormel.Game.Main;
 
 namespace Tormel.Desktop.Window;
 

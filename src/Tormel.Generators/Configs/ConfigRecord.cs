@@ -80,12 +80,12 @@ sealed class ConfigRecord : IEquatable<ConfigRecord>
             namespace {{space}}
             {
             public sealed partial class {{className}} :
-                global::Tormel.Game.App.Tuning.SearchableDataAsset, {{type.Name}}{{(
-                updates.Length > 0 ? ", global::Tormel.Game.App.Tuning.IRemoteConfig" : ""
+                global::Tormel.Game.Base.Tuning.SearchableDataAsset, {{type.Name}}{{(
+                updates.Length > 0 ? ", global::Tormel.Game.Base.Tuning.IRemoteConfig" : ""
             )}}
             {
             {{members}}
-                public {{className}}(global::Tormel.Game.App.Tuning.TuningObject values)
+                public {{className}}(global::Tormel.Game.Base.Tuning.TuningObject values)
                 {
             {{reads}}    }
             {{Update(updates)}}{{readers.Methods}}}
@@ -95,7 +95,7 @@ sealed class ConfigRecord : IEquatable<ConfigRecord>
             partial class Configs
             {
                 public static global::{{record.Names.Interface}} {{module}} =>
-                    global::Tormel.Game.App.Tuning.ConfigCatalog.Get<global::{{record.Names.Interface}}>();
+                    global::Tormel.Game.Base.Tuning.ConfigCatalog.Get<global::{{record.Names.Interface}}>();
             }
             }
 
@@ -141,7 +141,7 @@ sealed class ConfigRecord : IEquatable<ConfigRecord>
 
                     public void Update()
                     {
-                        var remote = global::Tormel.Game.App.Tuning.RemoteConfig.GetInstance();
+                        var remote = global::Tormel.Game.Base.Tuning.RemoteConfig.GetInstance();
                 {{updates}}    }
 
                 """;

@@ -75,7 +75,7 @@ public sealed class ConfigsGenerator : IIncrementalGenerator
         output.AddSource(
             "ConfigCatalog.g.cs",
             $$"""
-            namespace Tormel.Game.App.Tuning;
+            namespace Tormel.Game.Base.Tuning;
 
             partial class ConfigCatalog
             {

@@ -11,11 +11,11 @@ sealed class ValueReaders(List<ConfigProblem> problems)
             SymbolDisplayMiscellaneousOptions.IncludeNullableReferenceTypeModifier
         );
 
-    public const string ValuesType = "global::Tormel.Game.App.Tuning.TuningObject";
+    public const string ValuesType = "global::Tormel.Game.Base.Tuning.TuningObject";
     const string KindsMark = "Tormel.Game.KindsAttribute";
 
     /// <summary>A designed level, by its path under "content/levels".</summary>
-    const string LevelType = "Tormel.Game.Levels.Layouts.TormelPrefabLevel";
+    const string LevelType = "Tormel.Game.Blocks.Levels.Layouts.TormelPrefabLevel";
 
     readonly Dictionary<string, string> objects = [];
     readonly StringBuilder methods = new();

@@ -41,7 +41,7 @@ public sealed class SoundNamesGenerator : IIncrementalGenerator
         output.AddSource(
             "Sound.g.cs",
             $$"""
-            namespace Tormel.Game.Services.Audio;
+            namespace Tormel.Game.Base.Audio;
 
             /// <summary>Every sound of the game, as it is called in `content/sounds/cues.json`.</summary>
             public enum Sound

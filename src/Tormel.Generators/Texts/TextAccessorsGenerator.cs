@@ -59,7 +59,7 @@ public sealed class TextAccessorsGenerator : IIncrementalGenerator
         output.AddSource(
             "Localization.g.cs",
             $$"""
-            namespace Tormel.Game.Services.Texts;
+            namespace Tormel.Game.Base.Texts;
 
             partial class Localization
             {

@@ -21,7 +21,7 @@ public sealed class ViewAssetsGenerator : IIncrementalGenerator
     {
         var views = context
             .SyntaxProvider.ForAttributeWithMetadataName(
-                "Tormel.Game.Ui.Views.ViewAssetAttribute",
+                "Tormel.Game.Base.Ui.Views.ViewAssetAttribute",
                 static (_, _) => true,
                 static (found, _) => string.Join("\n", Names(found))
             )
@@ -57,7 +57,7 @@ public sealed class ViewAssetsGenerator : IIncrementalGenerator
         output.AddSource(
             "ViewAssets.g.cs",
             $$"""
-            namespace Tormel.Game.Ui.Views;
+            namespace Tormel.Game.Base.Ui.Views;
 
             partial class ViewAssets
             {

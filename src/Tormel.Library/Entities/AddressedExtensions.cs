@@ -1,5 +1,5 @@
 using Tormel.Engine.Assets;
-using Tormel.Game.Ui.Views;
+using Tormel.Game.Base.Ui.Views;
 using Tormel.Library.Loading;
 
 namespace Tormel.Library.Entities;

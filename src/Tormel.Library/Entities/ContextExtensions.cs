@@ -1,7 +1,7 @@
 using Tormel.Engine.Sound;
-using Tormel.Game.App;
-using Tormel.Game.Services.Audio;
-using Tormel.Game.Services.Haptics;
+using Tormel.Game.Base.App;
+using Tormel.Game.Base.Audio;
+using Tormel.Game.Base.Haptics;
 
 namespace Tormel.Library.Entities;
 

@@ -1,5 +1,5 @@
 using Tormel.Engine.Sound;
-using Tormel.Game.App.Scopes;
+using Tormel.Game.Base.Scopes;
 
 namespace Tormel.Library.Entities;
 

@@ -1,3 +1,5 @@
+using Tormel.Library.Scene;
+
 namespace Tormel.Library.Interface;
 
 /// <summary>How far each edge lies inside of its anchor, in whole pixels.</summary>

@@ -1,4 +1,4 @@
-using Tormel.Game.Ui.Texts;
+using Tormel.Game.Base.Ui.Texts;
 using Tormel.Library.Texts;
 
 namespace Tormel.Library.Interface;

@@ -4,7 +4,7 @@ using Tormel.Desktop.Window;
 using Tormel.Engine.Interface;
 using Tormel.Engine.Scene;
 using Tormel.Engine.Storage;
-using Tormel.Game.App;
+using Tormel.Game.Main;
 using Tormel.Scenes;
 using Xunit;
 

@@ -1,11 +1,11 @@
 using System.Numerics;
 using Tormel.Engine.Storage;
+using Tormel.Game.Base.Ui.Modals;
+using Tormel.Game.Blocks.Levels.Flow;
 using Tormel.Game.Blocks.Rules;
 using Tormel.Game.Blocks.Taps;
-using Tormel.Game.Levels.Flow;
-using Tormel.Game.Modes.Framework;
-using Tormel.Game.Services.Developer;
-using Tormel.Game.Ui.Modals;
+using Tormel.Game.Features.Modes.Framework;
+using Tormel.Game.Main.Developer;
 using Tormel.Scenes.Modes;
 using Xunit;
 

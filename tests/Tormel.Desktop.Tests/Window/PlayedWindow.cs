@@ -1,7 +1,7 @@
 using System.Numerics;
 using Tormel.Desktop.Window;
 using Tormel.Engine.Storage;
-using Tormel.Game.App;
+using Tormel.Game.Main;
 using Tormel.Scenes;
 using Xunit;
 

@@ -1,10 +1,10 @@
 using Tormel.Desktop.Window;
 using Tormel.Engine.Storage;
-using Tormel.Game.App;
 using Tormel.Game.Blocks.Rules;
-using Tormel.Game.Challenges.Levels;
-using Tormel.Game.Challenges.Playing;
-using Tormel.Game.Services.Developer;
+using Tormel.Game.Features.Challenges.Levels;
+using Tormel.Game.Features.Challenges.Playing;
+using Tormel.Game.Main;
+using Tormel.Game.Main.Developer;
 using Tormel.Scenes;
 using Xunit;
 

@@ -2,7 +2,7 @@ using System.Numerics;
 using Tormel.Engine;
 using Tormel.Game.Builder.Board;
 using Tormel.Game.Builder.Camera;
-using Tormel.Game.Modes;
+using Tormel.Game.Features.Modes;
 
 namespace Tormel.Scenes.Builder;
 

@@ -1,7 +1,7 @@
 using Tormel.Engine.Maths;
 using Tormel.Engine.Storage;
-using Tormel.Game.App;
-using Tormel.Game.Services.Developer;
+using Tormel.Game.Main;
+using Tormel.Game.Main.Developer;
 
 namespace Tormel.Scenes.Builder;
 

@@ -1,5 +1,7 @@
 using Tormel.Engine;
 using Tormel.Game;
+using Tormel.Game.Base.Ui.Buttons;
+using Tormel.Game.Base.Ui.Modals;
 using Tormel.Game.Builder.Board;
 using Tormel.Game.Builder.Boosts;
 using Tormel.Game.Builder.Crates;
@@ -7,8 +9,6 @@ using Tormel.Game.Builder.Currencies;
 using Tormel.Game.Builder.Entry;
 using Tormel.Game.Builder.Input;
 using Tormel.Game.Builder.Orders;
-using Tormel.Game.Ui.Buttons;
-using Tormel.Game.Ui.Modals;
 
 namespace Tormel.Scenes.Builder;
 

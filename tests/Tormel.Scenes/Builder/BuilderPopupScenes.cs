@@ -54,7 +54,7 @@ static class BuilderPopupScenes
                 foreach (var id in Builder.configMap.ObjectsThatAppearInJournal.Take(14))
                     Builder.discoveredObjects.Value.Add(id);
                 hand.PlayUntil(
-                    static () => !Game.Ui.Modals.ModalService.Instance.HasAnyModalUi,
+                    static () => !Tormel.Game.Base.Ui.Modals.ModalService.Instance.HasAnyModalUi,
                     10
                 );
                 player.Wait(2);

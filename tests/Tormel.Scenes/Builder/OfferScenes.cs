@@ -1,5 +1,7 @@
 using Tormel.Engine;
 using Tormel.Engine.Storage;
+using Tormel.Game.Base.Ui.Modals;
+using Tormel.Game.Base.Wallet;
 using Tormel.Game.Builder.Away;
 using Tormel.Game.Builder.Board;
 using Tormel.Game.Builder.Boosts;
@@ -13,9 +15,6 @@ using Tormel.Game.Builder.Store;
 using Tormel.Game.Builder.Tickets;
 using Tormel.Game.Builder.Time;
 using Tormel.Game.Builder.Workers;
-using Tormel.Game.Progression.Wallet;
-using Tormel.Game.Ui.Modals;
-using Tormel.Game.Ui.Views;
 
 namespace Tormel.Scenes.Builder;
 

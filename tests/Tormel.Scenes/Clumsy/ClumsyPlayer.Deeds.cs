@@ -1,8 +1,8 @@
 using System.Numerics;
 using Tormel.Engine;
 using Tormel.Engine.Input;
-using Tormel.Game.App.Themes;
-using Tormel.Game.Services.Texts;
+using Tormel.Game.Base.Texts;
+using Tormel.Game.Base.Themes;
 
 namespace Tormel.Scenes.Clumsy;
 

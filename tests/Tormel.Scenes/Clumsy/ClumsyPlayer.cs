@@ -2,14 +2,15 @@ using Tormel.Engine;
 using Tormel.Engine.Interface;
 using Tormel.Engine.Interface.Pointing;
 using Tormel.Engine.Storage;
-using Tormel.Game.App;
+using Tormel.Game.Base.App;
+using Tormel.Game.Base.Texts;
+using Tormel.Game.Base.Ui.Modals;
+using Tormel.Game.Base.Wallet;
+using Tormel.Game.Blocks.Levels.Flow;
 using Tormel.Game.Builder.Entry;
-using Tormel.Game.Levels.Flow;
-using Tormel.Game.Modes.Framework.Interface;
-using Tormel.Game.Progression.Wallet;
-using Tormel.Game.Services.Developer;
-using Tormel.Game.Services.Texts;
-using Tormel.Game.Ui.Modals;
+using Tormel.Game.Features.Modes.Framework.Interface;
+using Tormel.Game.Main;
+using Tormel.Game.Main.Developer;
 
 namespace Tormel.Scenes.Clumsy;
 

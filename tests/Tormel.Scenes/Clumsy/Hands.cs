@@ -1,10 +1,10 @@
 using System.Numerics;
-using Tormel.Game.App;
+using Tormel.Game.Base.Ui.Modals;
+using Tormel.Game.Blocks.Levels.Flow;
 using Tormel.Game.Blocks.Rules;
 using Tormel.Game.Blocks.Taps;
-using Tormel.Game.Levels.Flow;
-using Tormel.Game.Services.Tutorials.Overlays;
-using Tormel.Game.Ui.Modals;
+using Tormel.Game.Features.Tutorials.Overlays;
+using Tormel.Game.Main;
 
 namespace Tormel.Scenes.Clumsy;
 

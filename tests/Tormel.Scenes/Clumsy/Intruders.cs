@@ -1,5 +1,4 @@
 using Tormel.Engine;
-using Tormel.Game.BattlePass.Popups;
 using Tormel.Game.Builder.Away;
 using Tormel.Game.Builder.Boosts;
 using Tormel.Game.Builder.Deleting;
@@ -7,11 +6,12 @@ using Tormel.Game.Builder.Entry;
 using Tormel.Game.Builder.Events;
 using Tormel.Game.Builder.Journal;
 using Tormel.Game.Builder.Tutorial;
-using Tormel.Game.League.Popups;
-using Tormel.Game.Modes.ScavengerHunt;
-using Tormel.Game.Progression.Moves;
-using Tormel.Game.Services.Tutorials.Films;
-using Tormel.Game.Skins.Paintballs;
+using Tormel.Game.Features.BattlePass.Popups;
+using Tormel.Game.Features.League.Popups;
+using Tormel.Game.Features.Modes.ScavengerHunt;
+using Tormel.Game.Features.Progression.Moves;
+using Tormel.Game.Features.Skins.Paintballs;
+using Tormel.Game.Features.Tutorials.Films;
 
 namespace Tormel.Scenes.Clumsy;
 

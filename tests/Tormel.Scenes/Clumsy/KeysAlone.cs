@@ -1,10 +1,10 @@
 using System.Numerics;
 using Tormel.Engine.Input;
 using Tormel.Engine.Interface;
-using Tormel.Game.App;
 using Tormel.Game.Blocks.Looks;
 using Tormel.Game.Blocks.Rules;
 using Tormel.Game.Builder.Entry;
+using Tormel.Game.Main;
 
 namespace Tormel.Scenes.Clumsy;
 

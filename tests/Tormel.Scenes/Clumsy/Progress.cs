@@ -1,5 +1,5 @@
 using Tormel.Engine;
-using Tormel.Game.Levels.Flow;
+using Tormel.Game.Blocks.Levels.Flow;
 
 namespace Tormel.Scenes.Clumsy;
 

@@ -1,8 +1,8 @@
 using System.Numerics;
 using Tormel.Engine.Interface;
 using Tormel.Engine.Interface.Pictures;
-using Tormel.Game.App;
 using Tormel.Game.Builder.Entry;
+using Tormel.Game.Main;
 
 namespace Tormel.Scenes.Clumsy;
 

@@ -1,8 +1,8 @@
 using Tormel.Engine;
 using Tormel.Engine.Interface;
 using Tormel.Engine.Interface.Pointing;
+using Tormel.Game.Base.Ui.Modals;
 using Tormel.Game.Blocks.Taps;
-using Tormel.Game.Ui.Modals;
 
 namespace Tormel.Scenes.Clumsy;
 

@@ -1,10 +1,10 @@
 using Tormel.Engine;
-using Tormel.Game.Services.Developer;
-using Tormel.Game.Skins.Paintballs;
-using Tormel.Game.Skins.Selection;
-using Tormel.Game.Ui.Modals;
-using Tormel.Game.Ui.Screens;
-using Tormel.Game.Ui.Settings;
+using Tormel.Game.Base.Ui.Modals;
+using Tormel.Game.Base.Ui.Screens;
+using Tormel.Game.Base.Ui.Settings;
+using Tormel.Game.Features.Skins.Paintballs;
+using Tormel.Game.Features.Skins.Selection;
+using Tormel.Game.Main.Developer;
 
 namespace Tormel.Scenes.Life;
 

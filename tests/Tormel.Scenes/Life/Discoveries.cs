@@ -1,9 +1,9 @@
 using Tormel.Entities;
+using Tormel.Game.Blocks.Interface;
 using Tormel.Game.Blocks.Roles;
-using Tormel.Game.Challenges.Levels;
-using Tormel.Game.Skins.Collection;
-using Tormel.Game.Ui.Dock;
-using Tormel.Game.Ui.FeatureButtons;
+using Tormel.Game.Features.Challenges.Levels;
+using Tormel.Game.Features.Skins.Collection;
+using Tormel.Game.Main.Dock;
 
 namespace Tormel.Scenes.Life;
 

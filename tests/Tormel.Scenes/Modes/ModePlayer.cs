@@ -1,10 +1,11 @@
 using Tormel.Engine.Maths;
 using Tormel.Engine.Storage;
 using Tormel.Game;
+using Tormel.Game.Blocks.Levels.Solving;
 using Tormel.Game.Blocks.Rules;
-using Tormel.Game.Levels.Making;
-using Tormel.Game.Modes.Framework;
-using Tormel.Game.Modes.Framework.Levels;
+using Tormel.Game.Features.Modes.Framework;
+using Tormel.Game.Features.Modes.Framework.Levels;
+using Tormel.Library.Levels;
 
 namespace Tormel.Scenes.Modes;
 

@@ -1,14 +1,13 @@
 using Tormel.Engine;
-using Tormel.Game.Challenges.Choosing;
-using Tormel.Game.Challenges.Ending;
-using Tormel.Game.Challenges.Levels;
-using Tormel.Game.Challenges.Offers;
-using Tormel.Game.Challenges.Playing;
-using Tormel.Game.Progression.Rank;
-using Tormel.Game.Progression.Wallet;
-using Tormel.Game.Ui.Dock;
-using Tormel.Game.Ui.Modals;
-using Tormel.Game.Ui.Views;
+using Tormel.Game.Base.Ui.Modals;
+using Tormel.Game.Base.Ui.Views;
+using Tormel.Game.Base.Wallet;
+using Tormel.Game.Features.Challenges.Choosing;
+using Tormel.Game.Features.Challenges.Ending;
+using Tormel.Game.Features.Challenges.Levels;
+using Tormel.Game.Features.Challenges.Offers;
+using Tormel.Game.Features.Challenges.Playing;
+using Tormel.Game.Main.Dock;
 
 namespace Tormel.Scenes.Previews;
 

@@ -1,11 +1,12 @@
 using Tormel.Engine;
 using Tormel.Engine.Maths;
 using Tormel.Engine.Storage;
+using Tormel.Game.Blocks.Interface;
+using Tormel.Game.Blocks.Levels.Flow;
 using Tormel.Game.Blocks.Roles;
 using Tormel.Game.Blocks.Rules;
 using Tormel.Game.Blocks.Taps;
-using Tormel.Game.Levels.Flow;
-using Tormel.Game.SpecialBlocks.PowerUps;
+using Tormel.Game.Features.SpecialBlocks.PowerUps;
 
 namespace Tormel.Scenes.Previews;
 

@@ -4,12 +4,12 @@ using Tormel.Engine.Interface.Layouts;
 using Tormel.Engine.Interface.Pictures;
 using Tormel.Engine.Maths;
 using Tormel.Game;
-using Tormel.Game.Challenges.Daily;
-using Tormel.Game.Challenges.DailyRace;
-using Tormel.Game.Services.Texts;
-using Tormel.Game.Ui.FeatureButtons;
-using Tormel.Game.Ui.Modals;
-using Tormel.Game.Ui.Views;
+using Tormel.Game.Base.Texts;
+using Tormel.Game.Base.Ui.Modals;
+using Tormel.Game.Base.Ui.Views;
+using Tormel.Game.Blocks.Interface;
+using Tormel.Game.Features.Challenges.Daily;
+using Tormel.Game.Features.Challenges.DailyRace;
 
 namespace Tormel.Scenes.Previews;
 

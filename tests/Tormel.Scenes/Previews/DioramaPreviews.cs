@@ -1,8 +1,7 @@
 using Tormel.Engine;
-using Tormel.Game.Progression.Rank;
-using Tormel.Game.Progression.Wallet;
-using Tormel.Game.Skins.Paintballs;
-using Tormel.Game.Ui.Views;
+using Tormel.Game.Base.Ui.Views;
+using Tormel.Game.Base.Wallet;
+using Tormel.Game.Features.Skins.Paintballs;
 
 namespace Tormel.Scenes.Previews;
 

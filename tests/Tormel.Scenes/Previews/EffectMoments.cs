@@ -1,4 +1,4 @@
-using Tormel.Game.Skins.Collection;
+using Tormel.Game.Features.Skins.Collection;
 
 namespace Tormel.Scenes.Previews;
 

@@ -2,13 +2,12 @@ using System.Numerics;
 using Tormel.Engine;
 using Tormel.Engine.Maths;
 using Tormel.Engine.Scene;
+using Tormel.Game.Base.Ui.Modals;
+using Tormel.Game.Base.Ui.Views;
 using Tormel.Game.Blocks.Rules;
-using Tormel.Game.League.EndlessRanking;
-using Tormel.Game.Modes;
-using Tormel.Game.Modes.Endless.LevelUp;
-using Tormel.Game.Progression.GiftBoxes;
-using Tormel.Game.Ui.Modals;
-using Tormel.Game.Ui.Views;
+using Tormel.Game.Features.League.EndlessRanking;
+using Tormel.Game.Features.Modes;
+using Tormel.Game.Features.Progression.GiftBoxes;
 
 namespace Tormel.Scenes.Previews;
 

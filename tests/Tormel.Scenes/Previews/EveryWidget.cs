@@ -1,16 +1,16 @@
 using Tormel.Engine;
 using Tormel.Engine.Interface.Layouts;
-using Tormel.Game.Ui;
-using Tormel.Game.Ui.Bars;
-using Tormel.Game.Ui.Buttons;
-using Tormel.Game.Ui.Labels;
-using Tormel.Game.Ui.LoadingOverlay;
-using Tormel.Game.Ui.Look;
-using Tormel.Game.Ui.Panels;
-using Tormel.Game.Ui.Screens;
-using Tormel.Game.Ui.Switches;
-using Tormel.Game.Ui.Texts;
-using static Tormel.Game.Ui.Kit;
+using Tormel.Game.Base.Ui;
+using Tormel.Game.Base.Ui.Bars;
+using Tormel.Game.Base.Ui.Buttons;
+using Tormel.Game.Base.Ui.Labels;
+using Tormel.Game.Base.Ui.LoadingOverlay;
+using Tormel.Game.Base.Ui.Look;
+using Tormel.Game.Base.Ui.Panels;
+using Tormel.Game.Base.Ui.Screens;
+using Tormel.Game.Base.Ui.Switches;
+using Tormel.Game.Base.Ui.Texts;
+using static Tormel.Game.Base.Ui.Kit;
 
 namespace Tormel.Scenes.Previews;
 

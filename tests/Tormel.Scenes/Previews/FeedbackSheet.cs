@@ -2,16 +2,17 @@ using System.Numerics;
 using Tormel.Engine;
 using Tormel.Engine.Interface;
 using Tormel.Engine.Maths;
-using Tormel.Game.Ui;
-using Tormel.Game.Ui.Attention;
-using Tormel.Game.Ui.Buttons;
-using Tormel.Game.Ui.Dock;
-using Tormel.Game.Ui.Effects;
-using Tormel.Game.Ui.FlyingIcons;
-using Tormel.Game.Ui.GameScreen;
-using Tormel.Game.Ui.Panels;
-using Tormel.Game.Ui.Views;
-using static Tormel.Game.Ui.Kit;
+using Tormel.Game.Base.Ui;
+using Tormel.Game.Base.Ui.Attention;
+using Tormel.Game.Base.Ui.Buttons;
+using Tormel.Game.Base.Ui.Effects;
+using Tormel.Game.Base.Ui.FlyingIcons;
+using Tormel.Game.Base.Ui.Panels;
+using Tormel.Game.Base.Ui.Views;
+using Tormel.Game.Blocks.Interface;
+using Tormel.Game.Main.Dock;
+using Tormel.Game.Main.GameScreen;
+using static Tormel.Game.Base.Ui.Kit;
 
 namespace Tormel.Scenes.Previews;
 

@@ -1,10 +1,10 @@
 using Tormel.Engine;
-using Tormel.Game.Ui.Dock;
-using Tormel.Game.Ui.FeatureButtons;
-using Tormel.Game.Ui.GameScreen;
-using Tormel.Game.Ui.MainMenu;
-using Tormel.Game.Ui.Settings;
-using Tormel.Game.Ui.Views;
+using Tormel.Game.Base.Ui.Settings;
+using Tormel.Game.Base.Ui.Views;
+using Tormel.Game.Main.Dock;
+using Tormel.Game.Main.FeatureButtons;
+using Tormel.Game.Main.GameScreen;
+using Tormel.Game.Main.MainMenu;
 
 namespace Tormel.Scenes.Previews;
 

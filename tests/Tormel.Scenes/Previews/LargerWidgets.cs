@@ -3,15 +3,15 @@ using Tormel.Engine.Interface.Layouts;
 using Tormel.Engine.Interface.Scrolling;
 using Tormel.Engine.Interface.Texts;
 using Tormel.Engine.Scene;
-using Tormel.Game.Levels.Categories;
-using Tormel.Game.Ui;
-using Tormel.Game.Ui.Buttons;
-using Tormel.Game.Ui.FeatureButtons;
-using Tormel.Game.Ui.Look;
-using Tormel.Game.Ui.Panels;
-using Tormel.Game.Ui.Screens;
-using Tormel.Game.Ui.Texts;
-using static Tormel.Game.Ui.Kit;
+using Tormel.Game.Base.Ui;
+using Tormel.Game.Base.Ui.Buttons;
+using Tormel.Game.Base.Ui.Look;
+using Tormel.Game.Base.Ui.Panels;
+using Tormel.Game.Base.Ui.Screens;
+using Tormel.Game.Base.Ui.Texts;
+using Tormel.Game.Blocks.Interface;
+using Tormel.Game.Features.MainTrack.Categories;
+using static Tormel.Game.Base.Ui.Kit;
 
 namespace Tormel.Scenes.Previews;
 

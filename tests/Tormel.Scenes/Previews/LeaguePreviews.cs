@@ -1,15 +1,15 @@
 using Tormel.Engine;
 using Tormel.Engine.Maths;
-using Tormel.Game.League.Popups;
-using Tormel.Game.League.Profile;
-using Tormel.Game.League.Rewards;
-using Tormel.Game.League.Week;
-using Tormel.Game.Progression.Wallet;
-using Tormel.Game.Services.Texts;
-using Tormel.Game.Ui;
-using Tormel.Game.Ui.Modals;
-using Tormel.Game.Ui.Screens;
-using Tormel.Game.Ui.Views;
+using Tormel.Game.Base.Texts;
+using Tormel.Game.Base.Ui;
+using Tormel.Game.Base.Ui.Modals;
+using Tormel.Game.Base.Ui.Screens;
+using Tormel.Game.Base.Ui.Views;
+using Tormel.Game.Base.Wallet;
+using Tormel.Game.Features.League.Popups;
+using Tormel.Game.Features.League.Profile;
+using Tormel.Game.Features.League.Rewards;
+using Tormel.Game.Features.League.Week;
 
 namespace Tormel.Scenes.Previews;
 

@@ -1,10 +1,10 @@
 using Tormel.Engine.Interface.Scrolling;
-using Tormel.Game.Ui;
-using Tormel.Game.Ui.Look;
-using Tormel.Game.Ui.Panels;
-using Tormel.Game.Ui.Screens;
-using Tormel.Game.Ui.Texts;
-using static Tormel.Game.Ui.Kit;
+using Tormel.Game.Base.Ui;
+using Tormel.Game.Base.Ui.Look;
+using Tormel.Game.Base.Ui.Panels;
+using Tormel.Game.Base.Ui.Screens;
+using Tormel.Game.Base.Ui.Texts;
+using static Tormel.Game.Base.Ui.Kit;
 
 namespace Tormel.Scenes.Previews;
 

@@ -1,7 +1,7 @@
 using Tormel.Engine.Interface.Pictures;
-using Tormel.Game.Ui;
-using Tormel.Game.Ui.Popups;
-using static Tormel.Game.Ui.Kit;
+using Tormel.Game.Base.Ui;
+using Tormel.Game.Base.Ui.Popups;
+using static Tormel.Game.Base.Ui.Kit;
 
 namespace Tormel.Scenes.Previews;
 

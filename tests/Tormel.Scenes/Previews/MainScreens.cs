@@ -1,5 +1,4 @@
-using Tormel.Game.SpecialBlocks.PowerUps;
-using Tormel.Game.Ui.FeatureButtons;
+using Tormel.Game.Blocks.Interface;
 
 namespace Tormel.Scenes.Previews;
 

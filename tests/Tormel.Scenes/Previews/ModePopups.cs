@@ -1,16 +1,16 @@
 using Tormel.Engine;
 using Tormel.Engine.Maths;
 using Tormel.Game;
-using Tormel.Game.Modes.ColoredBlocks;
-using Tormel.Game.Modes.Framework.Ending;
-using Tormel.Game.Modes.Framework.Interface;
-using Tormel.Game.Modes.LetterBlocks;
-using Tormel.Game.Modes.MatchBlocks;
-using Tormel.Game.Modes.Offers;
-using Tormel.Game.Modes.Pairs;
-using Tormel.Game.Modes.Race;
-using Tormel.Game.Ui.Modals;
-using Tormel.Game.Ui.Views;
+using Tormel.Game.Base.Ui.Modals;
+using Tormel.Game.Base.Ui.Views;
+using Tormel.Game.Features.Modes.ColoredBlocks;
+using Tormel.Game.Features.Modes.Framework.Ending;
+using Tormel.Game.Features.Modes.Framework.Interface;
+using Tormel.Game.Features.Modes.LetterBlocks;
+using Tormel.Game.Features.Modes.MatchBlocks;
+using Tormel.Game.Features.Modes.Offers;
+using Tormel.Game.Features.Modes.Pairs;
+using Tormel.Game.Features.Modes.Race;
 
 namespace Tormel.Scenes.Previews;
 

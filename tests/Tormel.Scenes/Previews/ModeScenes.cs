@@ -1,8 +1,8 @@
 using Tormel.Engine;
-using Tormel.Game.Modes.Framework;
-using Tormel.Game.Modes.Offers;
-using Tormel.Game.Services.Developer;
-using Tormel.Game.Ui.Modals;
+using Tormel.Game.Base.Ui.Modals;
+using Tormel.Game.Features.Modes.Framework;
+using Tormel.Game.Features.Modes.Offers;
+using Tormel.Game.Main.Developer;
 using Tormel.Scenes.Modes;
 
 namespace Tormel.Scenes.Previews;

@@ -1,13 +1,14 @@
 using Tormel.Engine;
 using Tormel.Engine.Input;
+using Tormel.Game.Base.Ui.Modals;
+using Tormel.Game.Base.Ui.Views;
 using Tormel.Game.Blocks.Rules;
+using Tormel.Game.Blocks.Skins;
 using Tormel.Game.Blocks.Taps;
-using Tormel.Game.Levels.Ending;
-using Tormel.Game.Services.Developer;
-using Tormel.Game.Services.Tutorials.Overlays;
-using Tormel.Game.Skins.Collection;
-using Tormel.Game.Ui.Modals;
-using Tormel.Game.Ui.Views;
+using Tormel.Game.Features.MainTrack.Ending;
+using Tormel.Game.Features.Skins.Collection;
+using Tormel.Game.Features.Tutorials.Overlays;
+using Tormel.Game.Main.Developer;
 
 namespace Tormel.Scenes.Previews;
 

@@ -1,6 +1,7 @@
-using Tormel.Game.Services.Ads;
-using Tormel.Game.Ui.Popups;
-using static Tormel.Game.Ui.Kit;
+using Tormel.Game.Base.Ads;
+using Tormel.Game.Base.Ui.Popups;
+using Tormel.Game.Features.MainTrack.Ending;
+using static Tormel.Game.Base.Ui.Kit;
 
 namespace Tormel.Scenes.Previews;
 

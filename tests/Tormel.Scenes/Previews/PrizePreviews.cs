@@ -1,13 +1,12 @@
 using Tormel.Engine;
-using Tormel.Game.Modes.ScavengerHunt;
-using Tormel.Game.Progression.ChallengeLives;
-using Tormel.Game.Progression.GiftBoxes;
-using Tormel.Game.Progression.Lives;
-using Tormel.Game.Progression.Moves;
-using Tormel.Game.Progression.Puzzles;
-using Tormel.Game.Progression.Rank;
-using Tormel.Game.Progression.Wallet;
-using Tormel.Game.Ui.Views;
+using Tormel.Game.Base.Ui.Views;
+using Tormel.Game.Base.Wallet;
+using Tormel.Game.Features.Modes.ScavengerHunt;
+using Tormel.Game.Features.Progression.ChallengeLives;
+using Tormel.Game.Features.Progression.GiftBoxes;
+using Tormel.Game.Features.Progression.Lives;
+using Tormel.Game.Features.Progression.Moves;
+using Tormel.Game.Features.Progression.Puzzles;
 
 namespace Tormel.Scenes.Previews;
 

@@ -7,16 +7,16 @@ using Tormel.Engine.Interface.Texts;
 using Tormel.Engine.Maths;
 using Tormel.Engine.Motion;
 using Tormel.Engine.Time.Timers;
-using Tormel.Game.Ui;
-using Tormel.Game.Ui.Bars;
-using Tormel.Game.Ui.GameScreen;
-using Tormel.Game.Ui.Labels;
-using Tormel.Game.Ui.Panels;
-using Tormel.Game.Ui.Popups;
-using Tormel.Game.Ui.Screens;
-using Tormel.Game.Ui.Texts;
-using Tormel.Game.Ui.Views;
-using static Tormel.Game.Ui.Kit;
+using Tormel.Game.Base.Ui;
+using Tormel.Game.Base.Ui.Bars;
+using Tormel.Game.Base.Ui.Labels;
+using Tormel.Game.Base.Ui.Panels;
+using Tormel.Game.Base.Ui.Popups;
+using Tormel.Game.Base.Ui.Screens;
+using Tormel.Game.Base.Ui.Texts;
+using Tormel.Game.Base.Ui.Views;
+using Tormel.Game.Blocks.Interface;
+using static Tormel.Game.Base.Ui.Kit;
 
 namespace Tormel.Scenes.Previews;
 

@@ -1,14 +1,14 @@
 using Tormel.Engine;
-using Tormel.Game.BattlePass;
-using Tormel.Game.BattlePass.Popups;
-using Tormel.Game.BattlePass.Rewards;
-using Tormel.Game.BattlePass.Season;
-using Tormel.Game.BattlePass.TokenBlocks;
-using Tormel.Game.Levels.Flow;
-using Tormel.Game.Progression.Puzzles;
-using Tormel.Game.Skins.Progress;
-using Tormel.Game.Ui.Modals;
-using Tormel.Game.Ui.Views;
+using Tormel.Game.Base.Ui.Modals;
+using Tormel.Game.Base.Ui.Views;
+using Tormel.Game.Blocks.Levels.Flow;
+using Tormel.Game.Features.BattlePass;
+using Tormel.Game.Features.BattlePass.Popups;
+using Tormel.Game.Features.BattlePass.Rewards;
+using Tormel.Game.Features.BattlePass.Season;
+using Tormel.Game.Features.BattlePass.TokenBlocks;
+using Tormel.Game.Features.Progression.Puzzles;
+using Tormel.Game.Features.Skins.Progress;
 
 namespace Tormel.Scenes.Previews;
 

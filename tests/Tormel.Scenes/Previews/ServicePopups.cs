@@ -1,12 +1,12 @@
 using Tormel.Engine;
 using Tormel.Engine.Assets;
 using Tormel.Engine.Storage;
-using Tormel.Game.App.LoadingScreen;
-using Tormel.Game.App.Splash;
-using Tormel.Game.App.Startup;
-using Tormel.Game.Ui.Look;
-using Tormel.Game.Ui.ServicePopups;
-using Tormel.Game.Ui.Views;
+using Tormel.Game.Base.LoadingScreen;
+using Tormel.Game.Base.Splash;
+using Tormel.Game.Base.Ui.Look;
+using Tormel.Game.Base.Ui.ServicePopups;
+using Tormel.Game.Base.Ui.Views;
+using Tormel.Game.Main.Startup;
 
 namespace Tormel.Scenes.Previews;
 
@@ -60,6 +60,6 @@ static class ServicePopups
     {
         ThemedInterface.Start(host);
         SplashScreenView.Show();
-        Tormel.Game.App.CorvaneService.Instance.LoadingProgress = 0.7f;
+        Tormel.Game.Base.App.CorvaneService.Instance.LoadingProgress = 0.7f;
     }
 }

@@ -1,17 +1,17 @@
 using Tormel.Engine;
 using Tormel.Engine.Input;
-using Tormel.Game.App;
-using Tormel.Game.Services.Ads;
-using Tormel.Game.Services.Analytics;
-using Tormel.Game.Services.Developer.ToolPanel;
-using Tormel.Game.Services.Notifications;
-using Tormel.Game.Services.Texts;
-using Tormel.Game.Services.Tutorials.Bubbles;
-using Tormel.Game.Services.Tutorials.Films;
-using Tormel.Game.Services.Tutorials.Overlays;
-using Tormel.Game.Ui;
-using Tormel.Game.Ui.Buttons;
-using Tormel.Game.Ui.Views;
+using Tormel.Game.Base.Ads;
+using Tormel.Game.Base.Analytics;
+using Tormel.Game.Base.App;
+using Tormel.Game.Base.Notifications;
+using Tormel.Game.Base.Texts;
+using Tormel.Game.Base.Ui;
+using Tormel.Game.Base.Ui.Buttons;
+using Tormel.Game.Base.Ui.Views;
+using Tormel.Game.Features.Tutorials.Bubbles;
+using Tormel.Game.Features.Tutorials.Films;
+using Tormel.Game.Features.Tutorials.Overlays;
+using Tormel.Game.Main.Developer.ToolPanel;
 
 namespace Tormel.Scenes.Previews;
 

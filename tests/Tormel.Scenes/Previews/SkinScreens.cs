@@ -2,11 +2,12 @@ using Tormel.Engine;
 using Tormel.Engine.Interface;
 using Tormel.Engine.Interface.Scrolling;
 using Tormel.Game;
-using Tormel.Game.Levels.Flow;
-using Tormel.Game.Skins.Chests;
-using Tormel.Game.Skins.Collection;
-using Tormel.Game.Skins.Selection;
-using Tormel.Game.Ui.Views;
+using Tormel.Game.Base.Ui.Views;
+using Tormel.Game.Blocks.Levels.Flow;
+using Tormel.Game.Blocks.Skins;
+using Tormel.Game.Features.Skins.Chests;
+using Tormel.Game.Features.Skins.Collection;
+using Tormel.Game.Features.Skins.Selection;
 
 namespace Tormel.Scenes.Previews;
 

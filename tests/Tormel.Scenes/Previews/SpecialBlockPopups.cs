@@ -1,9 +1,10 @@
 using Tormel.Engine;
 using Tormel.Engine.Maths;
-using Tormel.Game.Services.Texts;
-using Tormel.Game.SpecialBlocks.PowerUps;
-using Tormel.Game.SpecialBlocks.TrappedCharacters;
-using Tormel.Game.Ui.Views;
+using Tormel.Game.Base.Texts;
+using Tormel.Game.Base.Ui.Views;
+using Tormel.Game.Blocks.Interface;
+using Tormel.Game.Features.SpecialBlocks.PowerUps;
+using Tormel.Game.Features.SpecialBlocks.TrappedCharacters;
 
 namespace Tormel.Scenes.Previews;
 

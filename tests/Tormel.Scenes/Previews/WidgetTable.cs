@@ -4,9 +4,9 @@ using Tormel.Engine.Interface;
 using Tormel.Engine.Interface.Layouts;
 using Tormel.Engine.Interface.Pointing;
 using Tormel.Engine.Interface.Texts;
-using Tormel.Game.Ui;
-using Tormel.Game.Ui.Attention;
-using Tormel.Game.Ui.Texts;
+using Tormel.Game.Base.Ui;
+using Tormel.Game.Base.Ui.Attention;
+using Tormel.Game.Base.Ui.Texts;
 
 namespace Tormel.Scenes.Previews;
 

@@ -1,8 +1,8 @@
 using System.Numerics;
 using Tormel.Engine;
 using Tormel.Entities;
-using Tormel.Game.App.Scopes;
-using Tormel.Game.App.Systems;
+using Tormel.Game.Base.Scopes;
+using Tormel.Game.Base.Systems;
 using Xunit;
 
 namespace Tormel.Tests.App;

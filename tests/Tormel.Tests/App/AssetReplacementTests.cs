@@ -1,6 +1,6 @@
 using Tormel.Engine;
 using Tormel.Engine.Storage;
-using Tormel.Game.App;
+using Tormel.Game.Main;
 using Tormel.Scenes;
 using Xunit;
 

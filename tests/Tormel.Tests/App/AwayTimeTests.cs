@@ -1,5 +1,5 @@
 using Tormel.Engine.Storage;
-using Tormel.Game.App.Time;
+using Tormel.Game.Base.Time;
 using Xunit;
 
 namespace Tormel.Tests.App;

@@ -1,4 +1,4 @@
-using Tormel.Game.App.Blockers;
+using Tormel.Game.Base.Blockers;
 using Tormel.Game.Blocks.Roles;
 using Xunit;
 

@@ -1,4 +1,4 @@
-using Tormel.Game.App;
+using Tormel.Game.Base.App;
 using Xunit;
 
 namespace Tormel.Tests.App;

@@ -2,9 +2,10 @@ using Tormel.Engine;
 using Tormel.Engine.Assets;
 using Tormel.Engine.Scene;
 using Tormel.Entities;
-using Tormel.Game.App.Games;
-using Tormel.Game.App.Systems;
-using Tormel.Game.Ui.Views;
+using Tormel.Game.Base.Games;
+using Tormel.Game.Base.Systems;
+using Tormel.Game.Base.Ui.Views;
+using Tormel.Game.Main.Games;
 using Xunit;
 
 namespace Tormel.Tests.App;

@@ -1,8 +1,9 @@
 using Tormel.Entities;
-using Tormel.Game.App;
-using Tormel.Game.App.Games;
-using Tormel.Game.App.Loading;
-using Tormel.Game.App.Systems;
+using Tormel.Game.Base.App;
+using Tormel.Game.Base.Games;
+using Tormel.Game.Base.Loading;
+using Tormel.Game.Base.Systems;
+using Tormel.Game.Main.Games;
 using Xunit;
 
 namespace Tormel.Tests.App;

@@ -1,5 +1,5 @@
 using Tormel.Engine;
-using Tormel.Game.App.Loading;
+using Tormel.Game.Base.Loading;
 using Xunit;
 
 namespace Tormel.Tests.App;

@@ -1,6 +1,6 @@
 using Tormel.Engine.Storage;
-using Tormel.Game.App;
-using Tormel.Game.App.LoadingScreen;
+using Tormel.Game.Base.LoadingScreen;
+using Tormel.Game.Main;
 using Tormel.Scenes;
 using Xunit;
 

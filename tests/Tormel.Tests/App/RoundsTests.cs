@@ -1,4 +1,4 @@
-using Tormel.Game.App.Rounds;
+using Tormel.Game.Blocks.Levels.Counters;
 using Xunit;
 
 namespace Tormel.Tests.App;

@@ -1,6 +1,6 @@
 using System.Numerics;
 using Tormel.Engine.Maths;
-using Tormel.Game.App.SafeArea;
+using Tormel.Game.Base.Ui.SafeArea;
 using Xunit;
 
 namespace Tormel.Tests.App;

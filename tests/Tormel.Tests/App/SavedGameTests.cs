@@ -1,7 +1,7 @@
 using Tormel.Engine.Storage;
-using Tormel.Game.App;
-using Tormel.Game.Levels.Flow;
-using Tormel.Game.Progression.Wallet;
+using Tormel.Game.Base.Wallet;
+using Tormel.Game.Blocks.Levels.Flow;
+using Tormel.Game.Main;
 using Tormel.Scenes;
 using Xunit;
 

@@ -1,7 +1,8 @@
 using Tormel.Engine;
 using Tormel.Engine.Storage;
-using Tormel.Game.App;
-using Tormel.Game.App.Loading;
+using Tormel.Game.Base.App;
+using Tormel.Game.Base.Loading;
+using Tormel.Game.Main;
 using Tormel.Scenes;
 using Xunit;
 

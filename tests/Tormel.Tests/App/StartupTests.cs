@@ -1,9 +1,10 @@
 using Tormel.Engine.Storage;
-using Tormel.Game.App;
-using Tormel.Game.App.Blockers;
-using Tormel.Game.App.Splash;
-using Tormel.Game.Progression.Wallet;
-using Tormel.Game.Ui.Modals;
+using Tormel.Game.Base.App;
+using Tormel.Game.Base.Blockers;
+using Tormel.Game.Base.Splash;
+using Tormel.Game.Base.Ui.Modals;
+using Tormel.Game.Base.Wallet;
+using Tormel.Game.Main;
 using Xunit;
 
 namespace Tormel.Tests.App;

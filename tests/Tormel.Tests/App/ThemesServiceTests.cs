@@ -1,8 +1,8 @@
 using Tormel.Engine.Storage;
 using Tormel.Game;
-using Tormel.Game.App;
-using Tormel.Game.App.Themes;
-using Tormel.Game.App.Tuning;
+using Tormel.Game.Base.Themes;
+using Tormel.Game.Base.Tuning;
+using Tormel.Game.Main;
 using Xunit;
 
 namespace Tormel.Tests.App;

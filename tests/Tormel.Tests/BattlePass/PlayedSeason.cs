@@ -1,7 +1,7 @@
 using Tormel.Engine.Storage;
-using Tormel.Game.BattlePass;
-using Tormel.Game.BattlePass.Rewards;
-using Tormel.Game.Services.Analytics;
+using Tormel.Game.Base.Analytics;
+using Tormel.Game.Features.BattlePass;
+using Tormel.Game.Features.BattlePass.Rewards;
 using Xunit;
 
 namespace Tormel.Tests.BattlePass;

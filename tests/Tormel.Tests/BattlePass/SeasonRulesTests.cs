@@ -1,18 +1,20 @@
 using System.Globalization;
 using Tormel.Engine;
 using Tormel.Engine.Input;
-using Tormel.Game.BattlePass;
-using Tormel.Game.BattlePass.Popups;
-using Tormel.Game.BattlePass.Rewards;
-using Tormel.Game.BattlePass.Season;
-using Tormel.Game.BattlePass.Tokens;
-using Tormel.Game.Levels.Flow;
-using Tormel.Game.Progression.MysteryBox;
-using Tormel.Game.Progression.Wallet;
-using Tormel.Game.Skins.Collection;
-using Tormel.Game.Ui.FeatureButtons;
-using Tormel.Game.Ui.Modals;
-using Tormel.Game.Ui.Views;
+using Tormel.Game.Base.Scopes;
+using Tormel.Game.Base.Ui.Modals;
+using Tormel.Game.Base.Ui.Views;
+using Tormel.Game.Base.Wallet;
+using Tormel.Game.Blocks.Interface;
+using Tormel.Game.Blocks.Levels.Flow;
+using Tormel.Game.Blocks.Skins;
+using Tormel.Game.Features.BattlePass;
+using Tormel.Game.Features.BattlePass.Popups;
+using Tormel.Game.Features.BattlePass.Rewards;
+using Tormel.Game.Features.BattlePass.Season;
+using Tormel.Game.Features.BattlePass.Tokens;
+using Tormel.Game.Features.Progression.MysteryBox;
+using Tormel.Game.Features.Skins.Collection;
 using Xunit;
 using static Tormel.Tests.BattlePass.PlayedSeason;
 
@@ -54,7 +56,7 @@ public sealed class SeasonRulesTests
         );
         var steps = new Steps();
         using var listening =
-            Game.App.Scopes.ListeningExtensions.Listen<IAnyBattlePassTokensAwardedListener>(
+            Tormel.Game.Base.Scopes.ListeningExtensions.Listen<IAnyBattlePassTokensAwardedListener>(
                 Host.Current.Scope,
                 steps
             );

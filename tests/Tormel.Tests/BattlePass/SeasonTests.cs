@@ -1,10 +1,10 @@
-using Tormel.Game.BattlePass;
-using Tormel.Game.BattlePass.Popups;
-using Tormel.Game.BattlePass.Rewards;
-using Tormel.Game.Progression.Wallet;
-using Tormel.Game.Services.Notifications;
-using Tormel.Game.Ui.FeatureButtons;
-using Tormel.Game.Ui.Modals;
+using Tormel.Game.Base.Notifications;
+using Tormel.Game.Base.Ui.Modals;
+using Tormel.Game.Base.Wallet;
+using Tormel.Game.Blocks.Interface;
+using Tormel.Game.Features.BattlePass;
+using Tormel.Game.Features.BattlePass.Popups;
+using Tormel.Game.Features.BattlePass.Rewards;
 using Xunit;
 
 namespace Tormel.Tests.BattlePass;

@@ -1,7 +1,7 @@
 using Tormel.Engine;
-using Tormel.Game.BattlePass;
-using Tormel.Game.Services.Developer;
-using Tormel.Game.Ui.Modals;
+using Tormel.Game.Base.Ui.Modals;
+using Tormel.Game.Features.BattlePass;
+using Tormel.Game.Main.Developer;
 using Xunit;
 
 namespace Tormel.Tests.BattlePass;

@@ -1,11 +1,10 @@
 using Tormel.Engine;
-using Tormel.Game.BattlePass;
-using Tormel.Game.BattlePass.TokenBlocks;
-using Tormel.Game.Levels.Flow;
-using Tormel.Game.Progression.Rank;
-using Tormel.Game.Progression.Wallet;
-using Tormel.Game.Skins.Progress;
-using Tormel.Game.Ui.Modals;
+using Tormel.Game.Base.Ui.Modals;
+using Tormel.Game.Base.Wallet;
+using Tormel.Game.Blocks.Levels.Flow;
+using Tormel.Game.Features.BattlePass.TokenBlocks;
+using Tormel.Game.Features.Progression.Rank;
+using Tormel.Game.Features.Skins.Progress;
 using Xunit;
 using static Tormel.Tests.BattlePass.PlayedSeason;
 

@@ -1,12 +1,12 @@
 using System.Numerics;
 using Tormel.Engine;
 using Tormel.Engine.Storage;
-using Tormel.Game.App;
+using Tormel.Game.Blocks.Levels.Building;
+using Tormel.Game.Blocks.Levels.Flow;
 using Tormel.Game.Blocks.Looks;
 using Tormel.Game.Blocks.Rules;
 using Tormel.Game.Blocks.Taps;
-using Tormel.Game.Levels.Building;
-using Tormel.Game.Levels.Flow;
+using Tormel.Game.Main;
 using Tormel.Scenes;
 using Tormel.Tests.Services.Audio;
 using Xunit;

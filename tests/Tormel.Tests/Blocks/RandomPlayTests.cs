@@ -1,10 +1,10 @@
 using System.Numerics;
 using Tormel.Engine.Input;
 using Tormel.Engine.Storage;
-using Tormel.Game.App;
-using Tormel.Game.Skins.Collection;
-using Tormel.Game.Ui.Modals;
-using Tormel.Game.Ui.Views;
+using Tormel.Game.Base.Ui.Modals;
+using Tormel.Game.Base.Ui.Views;
+using Tormel.Game.Features.Skins.Collection;
+using Tormel.Game.Main;
 using Tormel.Scenes;
 using Tormel.Scenes.Clumsy;
 using Xunit;

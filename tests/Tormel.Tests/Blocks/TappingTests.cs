@@ -1,9 +1,9 @@
 using System.Numerics;
+using Tormel.Game.Base.Ui;
+using Tormel.Game.Base.Ui.Modals;
+using Tormel.Game.Base.Ui.Views;
+using Tormel.Game.Blocks.Levels.Layouts;
 using Tormel.Game.Blocks.Rules;
-using Tormel.Game.Levels.Layouts;
-using Tormel.Game.Ui;
-using Tormel.Game.Ui.Modals;
-using Tormel.Game.Ui.Views;
 using Xunit;
 
 namespace Tormel.Tests.Blocks;

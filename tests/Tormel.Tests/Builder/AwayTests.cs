@@ -1,7 +1,7 @@
+using Tormel.Game.Base.Ui.Modals;
 using Tormel.Game.Builder.Away;
 using Tormel.Game.Builder.Currencies;
 using Tormel.Game.Builder.Idle;
-using Tormel.Game.Ui.Modals;
 using Xunit;
 
 namespace Tormel.Tests.Builder;

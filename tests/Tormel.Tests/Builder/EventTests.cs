@@ -1,9 +1,9 @@
 using Tormel.Engine;
+using Tormel.Game.Base.Ui.Modals;
 using Tormel.Game.Builder.Board;
 using Tormel.Game.Builder.Currencies;
 using Tormel.Game.Builder.Events;
 using Tormel.Game.Builder.Stage;
-using Tormel.Game.Ui.Modals;
 using Xunit;
 
 namespace Tormel.Tests.Builder;

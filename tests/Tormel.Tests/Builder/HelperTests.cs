@@ -1,8 +1,8 @@
 using Tormel.Engine;
 using Tormel.Game;
+using Tormel.Game.Base.Ui.Modals;
 using Tormel.Game.Builder.Boosts;
 using Tormel.Game.Builder.Entry;
-using Tormel.Game.Ui.Modals;
 using Xunit;
 
 namespace Tormel.Tests.Builder;

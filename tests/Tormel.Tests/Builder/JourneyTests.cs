@@ -87,7 +87,8 @@ public sealed class JourneyTests(ITestOutputHelper output)
     {
         using var board = new OpenBoard(level: 7);
         board.Hand.GoToEvent(
-            Game.Configs.BrisquellEvents.TimedEvents.SelectMany(row => row.Events)
+            Tormel
+                .Game.Configs.BrisquellEvents.TimedEvents.SelectMany(row => row.Events)
                 .ElementAt(index)
                 .Board
         );

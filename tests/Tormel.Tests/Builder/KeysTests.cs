@@ -2,11 +2,11 @@ using Tormel.Engine.Input;
 using Tormel.Engine.Interface;
 using Tormel.Engine.Maths;
 using Tormel.Game;
+using Tormel.Game.Base.Ui.Modals;
 using Tormel.Game.Builder.Board;
 using Tormel.Game.Builder.Camera;
 using Tormel.Game.Builder.Panels;
 using Tormel.Game.Builder.Tutorial;
-using Tormel.Game.Ui.Modals;
 using Tormel.Scenes.Builder;
 using Xunit;
 

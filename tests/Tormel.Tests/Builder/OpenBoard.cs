@@ -1,9 +1,9 @@
 using System.Numerics;
 using Tormel.Engine.Maths;
+using Tormel.Game.Base.Ui.Modals;
 using Tormel.Game.Builder.Board;
 using Tormel.Game.Builder.Camera;
 using Tormel.Game.Builder.Currencies;
-using Tormel.Game.Ui.Modals;
 using Tormel.Scenes.Builder;
 using Xunit;
 

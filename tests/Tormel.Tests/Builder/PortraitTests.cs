@@ -1,6 +1,6 @@
+using Tormel.Game.Base.Ui.Modals;
 using Tormel.Game.Builder.Journal;
 using Tormel.Game.Builder.Store;
-using Tormel.Game.Ui.Modals;
 using Xunit;
 
 namespace Tormel.Tests.Builder;

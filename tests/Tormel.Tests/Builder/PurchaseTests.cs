@@ -1,5 +1,8 @@
 using Tormel.Engine;
 using Tormel.Game;
+using Tormel.Game.Base.Ui.Modals;
+using Tormel.Game.Base.Ui.Texts;
+using Tormel.Game.Base.Wallet;
 using Tormel.Game.Builder.Boosts;
 using Tormel.Game.Builder.Currencies;
 using Tormel.Game.Builder.Links;
@@ -8,10 +11,6 @@ using Tormel.Game.Builder.Store;
 using Tormel.Game.Builder.Tickets;
 using Tormel.Game.Builder.Upgrades;
 using Tormel.Game.Builder.Workers;
-using Tormel.Game.Progression.Wallet;
-using Tormel.Game.Ui.Modals;
-using Tormel.Game.Ui.Texts;
-using Tormel.Game.Ui.Views;
 using Xunit;
 
 namespace Tormel.Tests.Builder;

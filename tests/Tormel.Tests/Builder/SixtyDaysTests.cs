@@ -1,10 +1,10 @@
 using Tormel.Engine;
 using Tormel.Game;
+using Tormel.Game.Base.Ui.Modals;
 using Tormel.Game.Builder.Away;
 using Tormel.Game.Builder.Boosts;
 using Tormel.Game.Builder.Currencies;
 using Tormel.Game.Builder.Store;
-using Tormel.Game.Ui.Modals;
 using Xunit;
 
 namespace Tormel.Tests.Builder;

@@ -1,10 +1,10 @@
 using System.Numerics;
 using Tormel.Engine;
 using Tormel.Game;
+using Tormel.Game.Base.Ui.Modals;
 using Tormel.Game.Builder.Board;
 using Tormel.Game.Builder.Camera;
 using Tormel.Game.Builder.Deleting;
-using Tormel.Game.Ui.Modals;
 using Xunit;
 
 namespace Tormel.Tests.Builder;

@@ -1,11 +1,11 @@
 using Tormel.Engine;
+using Tormel.Game.Base.Ui.Modals;
+using Tormel.Game.Base.Ui.Views;
 using Tormel.Game.Blocks.Taps;
 using Tormel.Game.Builder.Entry;
 using Tormel.Game.Builder.Saving;
 using Tormel.Game.Builder.Tutorial;
-using Tormel.Game.Progression.DailyRewards;
-using Tormel.Game.Ui.Modals;
-using Tormel.Game.Ui.Views;
+using Tormel.Game.Features.Progression.DailyRewards;
 using Tormel.Scenes;
 using Tormel.Scenes.Builder;
 using Xunit;

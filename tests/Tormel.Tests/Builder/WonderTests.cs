@@ -2,6 +2,7 @@ using Tormel.Engine;
 using Tormel.Engine.Input;
 using Tormel.Engine.Storage;
 using Tormel.Game;
+using Tormel.Game.Base.Ui.Modals;
 using Tormel.Game.Builder.Board;
 using Tormel.Game.Builder.Currencies;
 using Tormel.Game.Builder.Formats;
@@ -9,7 +10,6 @@ using Tormel.Game.Builder.Input;
 using Tormel.Game.Builder.Orders;
 using Tormel.Game.Builder.Upgrades;
 using Tormel.Game.Builder.Worlds;
-using Tormel.Game.Ui.Modals;
 using Tormel.Scenes.Builder;
 using Xunit;
 

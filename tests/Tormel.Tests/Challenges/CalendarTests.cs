@@ -1,8 +1,8 @@
-using Tormel.Game.Challenges.Daily;
-using Tormel.Game.Challenges.Levels;
-using Tormel.Game.Levels.Making;
-using Tormel.Game.Ui.Dock;
-using Tormel.Game.Ui.FeatureButtons;
+using Tormel.Game.Blocks.Interface;
+using Tormel.Game.Features.Challenges.Daily;
+using Tormel.Game.Features.Challenges.Levels;
+using Tormel.Game.Features.Challenges.Playing;
+using Tormel.Library.Levels;
 using Xunit;
 
 namespace Tormel.Tests.Challenges;

@@ -1,7 +1,7 @@
 using Tormel.Game;
-using Tormel.Game.Challenges.Levels;
-using Tormel.Game.Levels.Building;
-using Tormel.Game.Levels.Making;
+using Tormel.Game.Features.Challenges.Levels;
+using Tormel.Game.Features.MainTrack;
+using Tormel.Library.Levels;
 using Tormel.Scenes;
 using Xunit;
 using static Tormel.Tests.Challenges.ChallengePlay;

@@ -1,5 +1,5 @@
-using Tormel.Game.Challenges.Levels;
-using Tormel.Game.Challenges.Offers;
+using Tormel.Game.Features.Challenges.Levels;
+using Tormel.Game.Features.Challenges.Offers;
 using Xunit;
 
 namespace Tormel.Tests.Challenges;

@@ -1,7 +1,7 @@
+using Tormel.Game.Base.Analytics;
 using Tormel.Game.Blocks.Rules;
-using Tormel.Game.Challenges.Levels;
-using Tormel.Game.Challenges.Playing;
-using Tormel.Game.Services.Analytics;
+using Tormel.Game.Features.Challenges.Levels;
+using Tormel.Game.Features.Challenges.Playing;
 
 namespace Tormel.Tests.Challenges;
 

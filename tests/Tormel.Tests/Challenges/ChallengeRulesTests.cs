@@ -1,14 +1,14 @@
 using Tormel.Engine.Storage;
-using Tormel.Game.Challenges.Ending;
-using Tormel.Game.Challenges.Levels;
-using Tormel.Game.Levels.Flow;
-using Tormel.Game.Progression.Wallet;
-using Tormel.Game.Ui.Dock;
-using Tormel.Game.Ui.Modals;
-using Tormel.Game.Ui.Settings;
-using Tormel.Game.Ui.Views;
+using Tormel.Game.Base.Ui.Modals;
+using Tormel.Game.Base.Ui.Settings;
+using Tormel.Game.Base.Ui.Views;
+using Tormel.Game.Base.Wallet;
+using Tormel.Game.Blocks.Levels.Flow;
+using Tormel.Game.Features.Challenges.Ending;
+using Tormel.Game.Features.Challenges.Levels;
+using Tormel.Game.Main.Dock;
 using Xunit;
-using static Tormel.Game.Challenges.Levels.ChallengeState;
+using static Tormel.Game.Features.Challenges.Levels.ChallengeState;
 using static Tormel.Tests.Challenges.ChallengePlay;
 
 namespace Tormel.Tests.Challenges;

@@ -1,16 +1,16 @@
 using Tormel.Engine;
 using Tormel.Engine.Input;
-using Tormel.Game.Challenges.Choosing;
-using Tormel.Game.Challenges.Daily;
-using Tormel.Game.Challenges.Ending;
-using Tormel.Game.Challenges.Levels;
-using Tormel.Game.Levels.Flow;
-using Tormel.Game.Progression.Wallet;
-using Tormel.Game.Ui.Dock;
-using Tormel.Game.Ui.Modals;
+using Tormel.Game.Base.Ui.Modals;
+using Tormel.Game.Base.Wallet;
+using Tormel.Game.Blocks.Levels.Flow;
+using Tormel.Game.Features.Challenges.Choosing;
+using Tormel.Game.Features.Challenges.Daily;
+using Tormel.Game.Features.Challenges.Ending;
+using Tormel.Game.Features.Challenges.Levels;
+using Tormel.Game.Main.Dock;
 using Tormel.Scenes;
 using Xunit;
-using static Tormel.Game.Challenges.Levels.ChallengeState;
+using static Tormel.Game.Features.Challenges.Levels.ChallengeState;
 using static Tormel.Tests.Challenges.ChallengePlay;
 
 namespace Tormel.Tests.Challenges;

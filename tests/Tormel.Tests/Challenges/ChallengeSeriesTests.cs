@@ -1,4 +1,4 @@
-using Tormel.Game.Challenges.Levels;
+using Tormel.Game.Features.Challenges.Levels;
 using Xunit;
 
 namespace Tormel.Tests.Challenges;

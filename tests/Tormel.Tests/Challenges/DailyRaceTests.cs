@@ -1,11 +1,11 @@
 using Tormel.Engine;
 using Tormel.Engine.Interface;
 using Tormel.Engine.Maths;
-using Tormel.Game.Challenges.DailyRace;
-using Tormel.Game.Levels.Flow;
-using Tormel.Game.Progression.Wallet;
-using Tormel.Game.Services.Notifications;
-using Tormel.Game.Ui.FeatureButtons;
+using Tormel.Game.Base.Notifications;
+using Tormel.Game.Base.Wallet;
+using Tormel.Game.Blocks.Interface;
+using Tormel.Game.Blocks.Levels.Flow;
+using Tormel.Game.Features.Challenges.DailyRace;
 using Xunit;
 
 namespace Tormel.Tests.Challenges;

@@ -1,8 +1,8 @@
-using Tormel.Game.Challenges.Levels;
-using Tormel.Game.Challenges.Memory;
-using Tormel.Game.Levels.Flow;
-using Tormel.Game.Skins.Collection;
-using Tormel.Game.Ui.Modals;
+using Tormel.Game.Base.Ui.Modals;
+using Tormel.Game.Blocks.Levels.Flow;
+using Tormel.Game.Features.Challenges.Levels;
+using Tormel.Game.Features.Challenges.Memory;
+using Tormel.Game.Features.Skins.Collection;
 using Xunit;
 using static Tormel.Tests.Challenges.ChallengePlay;
 

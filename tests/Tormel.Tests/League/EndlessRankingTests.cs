@@ -1,10 +1,10 @@
 using Tormel.Engine.Maths;
-using Tormel.Game.League.EndlessRanking;
-using Tormel.Game.League.Popups;
-using Tormel.Game.League.Profile;
-using Tormel.Game.Services.Texts;
-using Tormel.Game.Ui.Modals;
-using Tormel.Game.Ui.Views;
+using Tormel.Game.Base.Texts;
+using Tormel.Game.Base.Ui.Modals;
+using Tormel.Game.Base.Ui.Views;
+using Tormel.Game.Features.League.EndlessRanking;
+using Tormel.Game.Features.League.Popups;
+using Tormel.Game.Features.League.Profile;
 using Xunit;
 
 namespace Tormel.Tests.League;

@@ -1,7 +1,7 @@
 using Tormel.Engine.Maths;
-using Tormel.Game.League.Popups;
-using Tormel.Game.League.Rivals;
-using Tormel.Game.League.Week;
+using Tormel.Game.Features.League.Popups;
+using Tormel.Game.Features.League.Rivals;
+using Tormel.Game.Features.League.Week;
 using Xunit;
 
 namespace Tormel.Tests.League;

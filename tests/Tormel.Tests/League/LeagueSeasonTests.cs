@@ -1,14 +1,14 @@
 using System.Diagnostics;
 using Tormel.Game;
-using Tormel.Game.League;
-using Tormel.Game.League.Popups;
-using Tormel.Game.League.Rewards;
-using Tormel.Game.League.Week;
-using Tormel.Game.Levels.Flow;
-using Tormel.Game.Progression.Puzzles;
-using Tormel.Game.Progression.Wallet;
-using Tormel.Game.Ui.Modals;
-using Tormel.Game.Ui.Views;
+using Tormel.Game.Base.Ui.Modals;
+using Tormel.Game.Base.Ui.Views;
+using Tormel.Game.Base.Wallet;
+using Tormel.Game.Blocks.Levels.Flow;
+using Tormel.Game.Features.League;
+using Tormel.Game.Features.League.Popups;
+using Tormel.Game.Features.League.Rewards;
+using Tormel.Game.Features.League.Week;
+using Tormel.Game.Features.Progression.Puzzles;
 using Xunit;
 
 namespace Tormel.Tests.League;

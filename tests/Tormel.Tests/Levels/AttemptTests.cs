@@ -1,6 +1,6 @@
 using Tormel.Engine.Storage;
-using Tormel.Game.Levels.Flow;
-using Tormel.Game.Progression;
+using Tormel.Game.Blocks.Levels;
+using Tormel.Game.Blocks.Levels.Flow;
 using Xunit;
 
 namespace Tormel.Tests.Levels;

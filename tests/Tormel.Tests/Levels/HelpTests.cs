@@ -1,15 +1,15 @@
 using Tormel.Engine.Scene;
+using Tormel.Game.Base.Ui.Modals;
+using Tormel.Game.Base.Ui.Views;
+using Tormel.Game.Base.Wallet;
+using Tormel.Game.Blocks.Levels.Flow;
 using Tormel.Game.Blocks.Looks;
 using Tormel.Game.Blocks.Roles;
 using Tormel.Game.Blocks.Rules;
 using Tormel.Game.Blocks.Taps;
-using Tormel.Game.Levels.Ending;
-using Tormel.Game.Levels.Flow;
-using Tormel.Game.Modes.Endless;
-using Tormel.Game.Progression.Wallet;
-using Tormel.Game.Services.Tutorials.FirstLevels;
-using Tormel.Game.Ui.Modals;
-using Tormel.Game.Ui.Views;
+using Tormel.Game.Features.MainTrack.Ending;
+using Tormel.Game.Features.Modes.Endless;
+using Tormel.Game.Features.Tutorials.FirstLevels;
 using Xunit;
 
 namespace Tormel.Tests.Levels;

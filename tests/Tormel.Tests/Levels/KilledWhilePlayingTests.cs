@@ -1,8 +1,8 @@
 using System.Diagnostics;
 using Tormel.Engine.Storage;
-using Tormel.Game.App;
-using Tormel.Game.Progression.Wallet;
-using Tormel.Game.Services.Developer;
+using Tormel.Game.Base.Wallet;
+using Tormel.Game.Main;
+using Tormel.Game.Main.Developer;
 using Xunit;
 using Xunit.Abstractions;
 

@@ -1,9 +1,9 @@
 using Tormel.Engine.Input;
 using Tormel.Game;
-using Tormel.Game.Levels.Categories;
-using Tormel.Game.Levels.Flow;
-using Tormel.Game.Progression;
-using Tormel.Game.Ui.Modals;
+using Tormel.Game.Base.Ui.Modals;
+using Tormel.Game.Blocks.Levels;
+using Tormel.Game.Blocks.Levels.Flow;
+using Tormel.Game.Features.MainTrack.Categories;
 using Xunit;
 
 namespace Tormel.Tests.Levels;

@@ -1,9 +1,9 @@
 using Tormel.Engine;
 using Tormel.Engine.Maths;
+using Tormel.Game.Blocks.Levels.Layouts;
 using Tormel.Game.Blocks.Rules;
-using Tormel.Game.Levels.Layouts;
-using Tormel.Game.Levels.Making;
-using Tormel.Game.Levels.Making.Meshes;
+using Tormel.Library.Levels;
+using Tormel.Library.Levels.Meshes;
 using Xunit;
 
 namespace Tormel.Tests.Levels;

@@ -1,11 +1,11 @@
+using Tormel.Game.Base.Analytics;
+using Tormel.Game.Base.Wallet;
+using Tormel.Game.Blocks.Levels.Building;
+using Tormel.Game.Blocks.Levels.Flow;
+using Tormel.Game.Blocks.Levels.Records;
 using Tormel.Game.Blocks.Rules;
-using Tormel.Game.Levels.Building;
-using Tormel.Game.Levels.Flow;
-using Tormel.Game.Levels.Records;
-using Tormel.Game.Levels.Reports;
-using Tormel.Game.Modes.Framework;
-using Tormel.Game.Progression.Wallet;
-using Tormel.Game.Services.Analytics;
+using Tormel.Game.Features.MainTrack.Reports;
+using Tormel.Game.Features.Modes.Framework;
 using Tormel.Scenes.Modes;
 using Xunit;
 

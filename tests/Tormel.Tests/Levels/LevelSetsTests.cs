@@ -1,6 +1,6 @@
-using Tormel.Game.Levels.Flow;
-using Tormel.Game.Levels.Layouts;
-using Tormel.Game.Services.Developer;
+using Tormel.Game.Blocks.Levels.Flow;
+using Tormel.Game.Blocks.Levels.Layouts;
+using Tormel.Game.Main.Developer;
 using Xunit;
 
 namespace Tormel.Tests.Levels;

@@ -1,7 +1,7 @@
 using Tormel.Engine.Maths;
+using Tormel.Game.Blocks.Levels.Layouts;
+using Tormel.Game.Blocks.Levels.Solving;
 using Tormel.Game.Blocks.Rules;
-using Tormel.Game.Levels.Layouts;
-using Tormel.Game.Levels.Making;
 using Xunit;
 
 namespace Tormel.Tests.Levels;

@@ -1,11 +1,12 @@
 using Tormel.Engine.Assets;
 using Tormel.Engine.Maths;
 using Tormel.Game;
+using Tormel.Game.Blocks.Levels.Building;
+using Tormel.Game.Blocks.Levels.Layouts;
+using Tormel.Game.Blocks.Levels.Solving;
 using Tormel.Game.Blocks.Rules;
-using Tormel.Game.Levels.Building;
-using Tormel.Game.Levels.Layouts;
-using Tormel.Game.Levels.Making;
-using Tormel.Game.Progression.Moves;
+using Tormel.Game.Features.Progression.Moves;
+using Tormel.Library.Levels;
 using Xunit;
 
 namespace Tormel.Tests.Levels;

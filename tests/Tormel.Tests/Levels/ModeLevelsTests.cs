@@ -2,10 +2,11 @@ using Tormel.Engine;
 using Tormel.Engine.Assets;
 using Tormel.Engine.Maths;
 using Tormel.Game;
+using Tormel.Game.Blocks.Levels.Layouts;
+using Tormel.Game.Blocks.Levels.Solving;
 using Tormel.Game.Blocks.Rules;
-using Tormel.Game.Levels.Layouts;
-using Tormel.Game.Levels.Making;
-using Tormel.Game.Modes.Framework;
+using Tormel.Game.Features.Modes.Framework;
+using Tormel.Library.Levels;
 using Xunit;
 
 namespace Tormel.Tests.Levels;
@@ -163,7 +164,7 @@ public sealed class ModeLevelsTests : IDisposable
             }
             Assert.InRange(gone.Count, 1, level.MovementLimit);
 
-            int CountGone(Game.Modes.ColoredBlocks.ObjectiveColor color) =>
+            int CountGone(Tormel.Game.Features.Modes.ColoredBlocks.ObjectiveColor color) =>
                 gone.Count(i => level.SavedLevelColorConfig[i] == color);
         }
     }

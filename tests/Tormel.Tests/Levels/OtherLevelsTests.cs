@@ -1,11 +1,12 @@
+using Tormel.Game.Base.Ui.Modals;
+using Tormel.Game.Base.Wallet;
+using Tormel.Game.Blocks.Levels.Building;
+using Tormel.Game.Blocks.Levels.Flow;
+using Tormel.Game.Blocks.Levels.Layouts;
 using Tormel.Game.Blocks.Rules;
-using Tormel.Game.Challenges.Levels;
-using Tormel.Game.Levels.Building;
-using Tormel.Game.Levels.Ending;
-using Tormel.Game.Levels.Flow;
-using Tormel.Game.Levels.Layouts;
-using Tormel.Game.Progression.Wallet;
-using Tormel.Game.Ui.Modals;
+using Tormel.Game.Features.Challenges.Levels;
+using Tormel.Game.Features.MainTrack;
+using Tormel.Game.Features.MainTrack.Ending;
 using Xunit;
 
 namespace Tormel.Tests.Levels;

@@ -1,11 +1,11 @@
 using System.Diagnostics;
 using Tormel.Engine;
 using Tormel.Engine.Storage;
-using Tormel.Game.App;
+using Tormel.Game.Base.Wallet;
+using Tormel.Game.Blocks.Levels.Flow;
 using Tormel.Game.Blocks.Rules;
-using Tormel.Game.Levels.Flow;
-using Tormel.Game.Progression.Wallet;
-using Tormel.Game.Services.Developer;
+using Tormel.Game.Main;
+using Tormel.Game.Main.Developer;
 
 namespace Tormel.Tests.Levels;
 

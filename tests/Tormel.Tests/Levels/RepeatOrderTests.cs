@@ -1,5 +1,5 @@
 using System.Text.Json.Nodes;
-using Tormel.Game.Levels.Flow;
+using Tormel.Game.Blocks.Levels.Flow;
 using Xunit;
 
 namespace Tormel.Tests.Levels;

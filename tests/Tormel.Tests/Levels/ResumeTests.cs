@@ -1,10 +1,10 @@
 using System.Numerics;
 using Tormel.Engine.Maths;
 using Tormel.Engine.Storage;
+using Tormel.Game.Base.Ui.Views;
+using Tormel.Game.Blocks.Levels.Flow;
 using Tormel.Game.Blocks.Rules;
-using Tormel.Game.Levels.Ending;
-using Tormel.Game.Levels.Flow;
-using Tormel.Game.Ui.Views;
+using Tormel.Game.Features.MainTrack.Ending;
 using Xunit;
 
 namespace Tormel.Tests.Levels;

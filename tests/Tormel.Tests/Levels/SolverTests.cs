@@ -1,6 +1,6 @@
+using Tormel.Game.Blocks.Levels.Layouts;
+using Tormel.Game.Blocks.Levels.Solving;
 using Tormel.Game.Blocks.Rules;
-using Tormel.Game.Levels.Layouts;
-using Tormel.Game.Levels.Making;
 using Xunit;
 
 namespace Tormel.Tests.Levels;

@@ -1,6 +1,6 @@
 using System.Numerics;
 using Tormel.Engine.Maths;
-using Tormel.Game.Levels.Making.Svg;
+using Tormel.Library.Levels.Svg;
 using Xunit;
 
 namespace Tormel.Tests.Levels;

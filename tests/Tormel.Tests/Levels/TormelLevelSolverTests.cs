@@ -1,7 +1,8 @@
 using Tormel.Engine.Maths;
+using Tormel.Game.Blocks.Levels.Layouts;
+using Tormel.Game.Blocks.Levels.Solving;
 using Tormel.Game.Blocks.Rules;
-using Tormel.Game.Levels.Layouts;
-using Tormel.Game.Levels.Making;
+using Tormel.Library.Levels;
 using Xunit;
 
 namespace Tormel.Tests.Levels;

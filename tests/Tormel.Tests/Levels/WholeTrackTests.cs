@@ -1,7 +1,7 @@
 using System.Text.Json.Nodes;
-using Tormel.Game.Levels.Flow;
-using Tormel.Game.Progression.Wallet;
-using Tormel.Game.Ui.Modals;
+using Tormel.Game.Base.Ui.Modals;
+using Tormel.Game.Base.Wallet;
+using Tormel.Game.Blocks.Levels.Flow;
 using Xunit;
 
 namespace Tormel.Tests.Levels;

@@ -1,12 +1,11 @@
 using Tormel.Engine.Storage;
+using Tormel.Game.Base.Ui.Modals;
+using Tormel.Game.Base.Wallet;
+using Tormel.Game.Blocks.Levels.Flow;
+using Tormel.Game.Blocks.Levels.Saving;
 using Tormel.Game.Blocks.Rules;
-using Tormel.Game.Levels.Ending;
-using Tormel.Game.Levels.Flow;
-using Tormel.Game.Levels.Saving;
-using Tormel.Game.Progression.Rank;
-using Tormel.Game.Progression.Wallet;
-using Tormel.Game.Skins.Saving;
-using Tormel.Game.Ui.Modals;
+using Tormel.Game.Features.MainTrack.Ending;
+using Tormel.Game.Features.Skins.Saving;
 using Xunit;
 
 namespace Tormel.Tests.Levels;

@@ -1,12 +1,12 @@
 using Tormel.Engine.Input;
-using Tormel.Game.Levels.Flow;
-using Tormel.Game.Modes.Framework;
-using Tormel.Game.Modes.Framework.Interface;
-using Tormel.Game.Progression.Wallet;
-using Tormel.Game.Services.Developer;
-using Tormel.Game.Services.Texts;
-using Tormel.Game.Ui.Modals;
-using Tormel.Game.Ui.Views;
+using Tormel.Game.Base.Texts;
+using Tormel.Game.Base.Ui.Modals;
+using Tormel.Game.Base.Ui.Views;
+using Tormel.Game.Base.Wallet;
+using Tormel.Game.Blocks.Levels.Flow;
+using Tormel.Game.Features.Modes.Framework;
+using Tormel.Game.Features.Modes.Framework.Interface;
+using Tormel.Game.Main.Developer;
 using Tormel.Scenes.Modes;
 using Xunit;
 

@@ -1,13 +1,13 @@
 using Tormel.Engine.Maths;
 using Tormel.Engine.Storage;
+using Tormel.Game.Base.Wallet;
+using Tormel.Game.Blocks.Levels.Flow;
+using Tormel.Game.Blocks.Levels.Layouts;
 using Tormel.Game.Blocks.Rules;
-using Tormel.Game.Levels.Flow;
-using Tormel.Game.Levels.Layouts;
-using Tormel.Game.Modes.Framework;
-using Tormel.Game.Modes.Framework.Levels;
-using Tormel.Game.Progression.Wallet;
-using Tormel.Game.Skins.Collection;
-using Tormel.Game.Skins.Saving;
+using Tormel.Game.Blocks.Skins;
+using Tormel.Game.Features.Modes.Framework;
+using Tormel.Game.Features.Modes.Framework.Levels;
+using Tormel.Game.Features.Skins.Saving;
 using Xunit;
 
 namespace Tormel.Tests.Modes;

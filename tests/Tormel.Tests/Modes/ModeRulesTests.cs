@@ -1,17 +1,17 @@
 using Tormel.Engine.Maths;
 using Tormel.Engine.Storage;
 using Tormel.Game;
+using Tormel.Game.Base.Ui.Modals;
+using Tormel.Game.Base.Ui.Views;
 using Tormel.Game.Blocks.Rules;
-using Tormel.Game.League.Rewards;
-using Tormel.Game.League.Week;
-using Tormel.Game.Modes.Framework;
-using Tormel.Game.Modes.Framework.Interface;
-using Tormel.Game.Modes.LetterBlocks;
-using Tormel.Game.Modes.MatchBlocks;
-using Tormel.Game.Modes.Race;
-using Tormel.Game.Progression.Lives;
-using Tormel.Game.Ui.Modals;
-using Tormel.Game.Ui.Views;
+using Tormel.Game.Features.League.Rewards;
+using Tormel.Game.Features.League.Week;
+using Tormel.Game.Features.Modes.Framework;
+using Tormel.Game.Features.Modes.Framework.Interface;
+using Tormel.Game.Features.Modes.LetterBlocks;
+using Tormel.Game.Features.Modes.MatchBlocks;
+using Tormel.Game.Features.Modes.Race;
+using Tormel.Game.Features.Progression.Lives;
 using Tormel.Scenes.Modes;
 using Xunit;
 

@@ -1,11 +1,11 @@
-using Tormel.Game.App.Scopes;
+using Tormel.Game.Base.Scopes;
+using Tormel.Game.Base.Ui.Modals;
+using Tormel.Game.Base.Ui.Views;
+using Tormel.Game.Base.Wallet;
+using Tormel.Game.Blocks.Levels.Flow;
 using Tormel.Game.Blocks.Rules;
-using Tormel.Game.Levels.Flow;
-using Tormel.Game.Modes.Framework;
-using Tormel.Game.Modes.Framework.Ending;
-using Tormel.Game.Progression.Wallet;
-using Tormel.Game.Ui.Modals;
-using Tormel.Game.Ui.Views;
+using Tormel.Game.Features.Modes.Framework;
+using Tormel.Game.Features.Modes.Framework.Ending;
 using Tormel.Scenes.Modes;
 using Xunit;
 

@@ -1,10 +1,11 @@
 using Tormel.Engine.Storage;
+using Tormel.Game.Base.Ui.Views;
+using Tormel.Game.Blocks.Interface;
+using Tormel.Game.Blocks.Levels.Flow;
 using Tormel.Game.Blocks.Rules;
-using Tormel.Game.Levels.Ending;
-using Tormel.Game.Levels.Flow;
-using Tormel.Game.Modes.Framework;
-using Tormel.Game.SpecialBlocks.PowerUps;
-using Tormel.Game.Ui.Views;
+using Tormel.Game.Features.MainTrack.Ending;
+using Tormel.Game.Features.Modes.Framework;
+using Tormel.Game.Features.SpecialBlocks.PowerUps;
 using Tormel.Scenes.Modes;
 using Xunit;
 

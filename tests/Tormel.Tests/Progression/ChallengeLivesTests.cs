@@ -1,8 +1,8 @@
 using Tormel.Engine.Interface;
-using Tormel.Game.Challenges.Levels;
-using Tormel.Game.Challenges.Playing;
-using Tormel.Game.Progression.ChallengeLives;
-using Tormel.Game.Ui.Modals;
+using Tormel.Game.Base.Ui.Modals;
+using Tormel.Game.Features.Challenges.Levels;
+using Tormel.Game.Features.Challenges.Playing;
+using Tormel.Game.Features.Progression.ChallengeLives;
 using Xunit;
 
 namespace Tormel.Tests.Progression;

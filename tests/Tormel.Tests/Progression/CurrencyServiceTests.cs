@@ -1,7 +1,6 @@
 using Tormel.Engine;
 using Tormel.Engine.Storage;
-using Tormel.Game.Progression.Rank;
-using Tormel.Game.Progression.Wallet;
+using Tormel.Game.Base.Wallet;
 using Xunit;
 
 namespace Tormel.Tests.Progression;

@@ -1,10 +1,10 @@
 using System.Globalization;
 using Tormel.Engine.Storage;
-using Tormel.Game.Progression.DailyRewards;
-using Tormel.Game.Progression.Wallet;
-using Tormel.Game.Services.Notifications;
-using Tormel.Game.Skins.Selection;
-using Tormel.Game.Ui.Modals;
+using Tormel.Game.Base.Notifications;
+using Tormel.Game.Base.Ui.Modals;
+using Tormel.Game.Base.Wallet;
+using Tormel.Game.Features.Progression.DailyRewards;
+using Tormel.Game.Features.Skins.Selection;
 using Xunit;
 
 namespace Tormel.Tests.Progression;

@@ -1,10 +1,10 @@
 using System.Globalization;
 using System.Numerics;
 using Tormel.Engine.Maths;
-using Tormel.Game.Progression.Wallet;
-using Tormel.Game.Ui.FlyingIcons;
-using Tormel.Game.Ui.Panels;
-using Tormel.Game.Ui.Texts;
+using Tormel.Game.Base.Ui.FlyingIcons;
+using Tormel.Game.Base.Ui.Panels;
+using Tormel.Game.Base.Ui.Texts;
+using Tormel.Game.Base.Wallet;
 using Tormel.Scenes;
 using Xunit;
 

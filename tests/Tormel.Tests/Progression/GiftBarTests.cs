@@ -1,8 +1,9 @@
-using Tormel.Game.Progression.GiftBar;
-using Tormel.Game.Progression.Wallet;
-using Tormel.Game.Skins.Collection;
-using Tormel.Game.Skins.Progress;
-using Tormel.Game.Ui.Modals;
+using Tormel.Game.Base.Ui.Modals;
+using Tormel.Game.Base.Wallet;
+using Tormel.Game.Blocks.Skins;
+using Tormel.Game.Features.Progression.GiftBar;
+using Tormel.Game.Features.Skins.Collection;
+using Tormel.Game.Features.Skins.Progress;
 using Xunit;
 
 namespace Tormel.Tests.Progression;

@@ -1,7 +1,8 @@
-using Tormel.Game.Progression.GiftBoxes;
-using Tormel.Game.Progression.Wallet;
-using Tormel.Game.Skins.Collection;
-using Tormel.Game.Skins.Progress;
+using Tormel.Game.Base.Wallet;
+using Tormel.Game.Blocks.Skins;
+using Tormel.Game.Features.Progression.GiftBoxes;
+using Tormel.Game.Features.Skins.Collection;
+using Tormel.Game.Features.Skins.Progress;
 using Xunit;
 
 namespace Tormel.Tests.Progression;
@@ -45,7 +46,7 @@ public sealed class GiftBoxTests
         Assert.True(played.Player.Press("Continue"));
         Assert.True(
             played.Player.WaitFor(static () =>
-                Game.Ui.Modals.ModalService.Instance.HasPopup<SkinTrackPopup>()
+                Tormel.Game.Base.Ui.Modals.ModalService.Instance.HasPopup<SkinTrackPopup>()
             )
         );
         Assert.Empty(played.Errors);
@@ -59,7 +60,7 @@ public sealed class GiftBoxTests
         Assert.True(played.Player.Press("Leave it"));
         Assert.True(
             played.Player.WaitFor(static () =>
-                Game.Ui.Modals.ModalService.Instance.HasPopup<SkinTrackPopup>()
+                Tormel.Game.Base.Ui.Modals.ModalService.Instance.HasPopup<SkinTrackPopup>()
             )
         );
         Assert.Empty(Skins.Intersect(SkinService.GetUnlockedSkinsSave()));

@@ -1,10 +1,10 @@
 using Tormel.Engine.Storage;
+using Tormel.Game.Base.Texts;
+using Tormel.Game.Base.Ui.Buttons;
+using Tormel.Game.Base.Wallet;
 using Tormel.Game.Blocks.Rules;
-using Tormel.Game.Progression.Goals;
-using Tormel.Game.Progression.Wallet;
-using Tormel.Game.Services.Texts;
-using Tormel.Game.Skins.Progress;
-using Tormel.Game.Ui.Buttons;
+using Tormel.Game.Features.Progression.Goals;
+using Tormel.Game.Features.Skins.Progress;
 using Tormel.Scenes;
 using Xunit;
 

@@ -1,7 +1,7 @@
-using Tormel.Game.Progression.Lives;
-using Tormel.Game.Progression.Wallet;
-using Tormel.Game.SpecialBlocks.GoldenBlocks;
-using Tormel.Game.Ui.Modals;
+using Tormel.Game.Base.Ui.Modals;
+using Tormel.Game.Base.Wallet;
+using Tormel.Game.Features.Progression.Lives;
+using Tormel.Game.Features.SpecialBlocks.GoldenBlocks;
 using Xunit;
 
 namespace Tormel.Tests.Progression;

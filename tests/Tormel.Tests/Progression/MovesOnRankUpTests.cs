@@ -1,4 +1,4 @@
-using Tormel.Game.Progression.Wallet;
+using Tormel.Game.Base.Wallet;
 using Xunit;
 
 namespace Tormel.Tests.Progression;

@@ -1,7 +1,7 @@
+using Tormel.Game.Base.Ui.Modals;
+using Tormel.Game.Blocks.Levels.Flow;
 using Tormel.Game.Blocks.Rules;
-using Tormel.Game.Levels.Flow;
-using Tormel.Game.Progression.Moves;
-using Tormel.Game.Ui.Modals;
+using Tormel.Game.Features.Progression.Moves;
 using Xunit;
 
 namespace Tormel.Tests.Progression;

@@ -2,10 +2,10 @@ using System.Globalization;
 using Tormel.Engine;
 using Tormel.Engine.Maths;
 using Tormel.Game;
-using Tormel.Game.App.Tuning;
+using Tormel.Game.Base.Tuning;
+using Tormel.Game.Blocks.Levels.Layouts;
 using Tormel.Game.Blocks.Rules;
-using Tormel.Game.Challenges.Levels;
-using Tormel.Game.Levels.Layouts;
+using Tormel.Game.Features.Challenges.Levels;
 using Tormel.Tests.Challenges;
 using Xunit;
 

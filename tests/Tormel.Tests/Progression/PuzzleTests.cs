@@ -1,11 +1,10 @@
 using Tormel.Engine.Storage;
-using Tormel.Game.Progression.MysteryBox;
-using Tormel.Game.Progression.Puzzles;
-using Tormel.Game.Progression.Rank;
-using Tormel.Game.Progression.Wallet;
-using Tormel.Game.Skins.Collection;
-using Tormel.Game.Skins.Progress;
-using Tormel.Game.Ui.Modals;
+using Tormel.Game.Base.Ui.Modals;
+using Tormel.Game.Base.Wallet;
+using Tormel.Game.Features.Progression.MysteryBox;
+using Tormel.Game.Features.Progression.Puzzles;
+using Tormel.Game.Features.Skins.Collection;
+using Tormel.Game.Features.Skins.Progress;
 using Xunit;
 
 namespace Tormel.Tests.Progression;

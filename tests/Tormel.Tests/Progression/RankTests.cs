@@ -1,10 +1,11 @@
-using Tormel.Game.Levels.Flow;
-using Tormel.Game.Progression.MysteryBox;
-using Tormel.Game.Progression.Rank;
-using Tormel.Game.Progression.Wallet;
-using Tormel.Game.Services.Analytics;
-using Tormel.Game.Skins.Collection;
-using Tormel.Game.Ui.Modals;
+using Tormel.Game.Base.Analytics;
+using Tormel.Game.Base.Ui.Modals;
+using Tormel.Game.Base.Wallet;
+using Tormel.Game.Blocks.Levels.Flow;
+using Tormel.Game.Blocks.Skins;
+using Tormel.Game.Features.Progression.MysteryBox;
+using Tormel.Game.Features.Progression.Rank;
+using Tormel.Game.Features.Skins.Collection;
 using Xunit;
 
 namespace Tormel.Tests.Progression;

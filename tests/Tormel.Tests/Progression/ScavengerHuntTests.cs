@@ -1,8 +1,8 @@
+using Tormel.Game.Base.Ui.Modals;
+using Tormel.Game.Base.Wallet;
 using Tormel.Game.Builder.Entry;
-using Tormel.Game.Modes.Endless;
-using Tormel.Game.Modes.ScavengerHunt;
-using Tormel.Game.Progression.Wallet;
-using Tormel.Game.Ui.Modals;
+using Tormel.Game.Features.Modes.Endless;
+using Tormel.Game.Features.Modes.ScavengerHunt;
 using Xunit;
 
 namespace Tormel.Tests.Progression;

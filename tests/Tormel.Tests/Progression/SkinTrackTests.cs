@@ -1,8 +1,8 @@
 using System.Numerics;
-using Tormel.Game.Progression.Wallet;
-using Tormel.Game.Skins.Collection;
-using Tormel.Game.Skins.Progress;
-using Tormel.Game.Skins.Saving;
+using Tormel.Game.Base.Wallet;
+using Tormel.Game.Features.Skins.Collection;
+using Tormel.Game.Features.Skins.Progress;
+using Tormel.Game.Features.Skins.Saving;
 using Xunit;
 
 namespace Tormel.Tests.Progression;
@@ -56,7 +56,7 @@ public sealed class SkinTrackTests
         using var played = Start(95, 2);
         var skin = SkinTrack.ChooseSkin()!;
         played.Clear<SkinTrackPopup>();
-        var name = Game.Services.Texts.Localization.Current[skin.LocalizedName];
+        var name = Tormel.Game.Base.Texts.Localization.Current[skin.LocalizedName];
         Assert.True(played.Player.Press($"Get {name}"));
         Assert.True(played.Player.Press("Continue"));
         played.Crash();

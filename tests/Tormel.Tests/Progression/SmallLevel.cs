@@ -1,7 +1,7 @@
 using Tormel.Engine.Storage;
+using Tormel.Game.Base.Ui.Modals;
+using Tormel.Game.Blocks.Levels.Saving;
 using Tormel.Game.Blocks.Rules;
-using Tormel.Game.Levels.Saving;
-using Tormel.Game.Ui.Modals;
 using Xunit;
 
 namespace Tormel.Tests.Progression;

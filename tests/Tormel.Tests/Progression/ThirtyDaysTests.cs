@@ -1,9 +1,9 @@
+using Tormel.Game.Base.Analytics;
+using Tormel.Game.Base.Ui.Modals;
+using Tormel.Game.Base.Wallet;
+using Tormel.Game.Blocks.Levels.Flow;
 using Tormel.Game.Blocks.Rules;
-using Tormel.Game.Levels.Flow;
-using Tormel.Game.Progression.Wallet;
-using Tormel.Game.Services.Analytics;
-using Tormel.Game.Services.Developer;
-using Tormel.Game.Ui.Modals;
+using Tormel.Game.Main.Developer;
 using Xunit;
 
 namespace Tormel.Tests.Progression;

@@ -1,4 +1,4 @@
-using Tormel.Game.Progression.Boosts;
+using Tormel.Game.Base.Boosts;
 using Xunit;
 
 namespace Tormel.Tests.Progression;

@@ -4,7 +4,7 @@ using Tormel.Engine;
 using Tormel.Engine.Interface;
 using Tormel.Engine.Interface.Pointing;
 using Tormel.Engine.Scene;
-using Tormel.Game.Ui.Modals;
+using Tormel.Game.Base.Ui.Modals;
 
 namespace Tormel.Tests.Scenes;
 

@@ -1,7 +1,7 @@
 using Tormel.Engine.Storage;
-using Tormel.Game.App;
-using Tormel.Game.Levels.Flow;
-using Tormel.Game.Services.Developer;
+using Tormel.Game.Blocks.Levels.Flow;
+using Tormel.Game.Main;
+using Tormel.Game.Main.Developer;
 using Tormel.Scenes;
 using Xunit;
 

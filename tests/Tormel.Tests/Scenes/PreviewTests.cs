@@ -1,8 +1,8 @@
 using System.Reflection;
 using Tormel.Engine;
 using Tormel.Engine.Storage;
-using Tormel.Game.Ui.Modals;
-using Tormel.Game.Ui.Views;
+using Tormel.Game.Base.Ui.Modals;
+using Tormel.Game.Base.Ui.Views;
 using Tormel.Scenes;
 using Xunit;
 

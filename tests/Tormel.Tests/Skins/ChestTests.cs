@@ -1,8 +1,8 @@
-using Tormel.Game.Progression.Wallet;
-using Tormel.Game.Skins.Chests;
-using Tormel.Game.Skins.Collection;
-using Tormel.Game.Ui.Modals;
-using Tormel.Game.Ui.Views;
+using Tormel.Game.Base.Ui.Modals;
+using Tormel.Game.Base.Ui.Views;
+using Tormel.Game.Base.Wallet;
+using Tormel.Game.Blocks.Skins;
+using Tormel.Game.Features.Skins.Chests;
 using Xunit;
 
 namespace Tormel.Tests.Skins;
@@ -58,7 +58,9 @@ public sealed class ChestTests
         Assert.Equal(first, Won());
         Assert.True(played.Player.Press("Continue"));
         played.Player.Wait(1);
-        Assert.True(ModalService.Instance.HasPopup<Game.Levels.Ending.LevelCompletePopup>());
+        Assert.True(
+            ModalService.Instance.HasPopup<Tormel.Game.Features.MainTrack.Ending.LevelCompletePopup>()
+        );
         Assert.Empty(played.Errors);
     }
 

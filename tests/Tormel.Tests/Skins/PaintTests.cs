@@ -1,11 +1,11 @@
 using System.Numerics;
 using Tormel.Engine.Input;
+using Tormel.Game.Base.Analytics;
+using Tormel.Game.Base.Ui.Modals;
+using Tormel.Game.Base.Wallet;
+using Tormel.Game.Blocks.Interface;
 using Tormel.Game.Blocks.Rules;
-using Tormel.Game.Progression.Wallet;
-using Tormel.Game.Services.Analytics;
-using Tormel.Game.Skins.Paintballs;
-using Tormel.Game.Ui.FeatureButtons;
-using Tormel.Game.Ui.Modals;
+using Tormel.Game.Features.Skins.Paintballs;
 using Tormel.Tests.Progression;
 using Xunit;
 
@@ -362,7 +362,7 @@ public sealed class PaintTests
             .Sum(static i =>
                 Enumerable
                     .Range(0, PaintballsSaves.Index[i])
-                    .Sum(building => Game.Configs.Paintballs.GetPrice(building, i))
+                    .Sum(building => Tormel.Game.Configs.Paintballs.GetPrice(building, i))
                 + PaintballsSaves.Fill[i]
             );
 }

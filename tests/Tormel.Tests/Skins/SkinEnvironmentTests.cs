@@ -1,6 +1,6 @@
 using Tormel.Engine.Storage;
 using Tormel.Game;
-using Tormel.Game.Skins.Collection;
+using Tormel.Game.Features.Skins.Collection;
 using Xunit;
 
 namespace Tormel.Tests.Skins;

@@ -3,10 +3,11 @@ using System.Text.Json.Nodes;
 using Tormel.Engine.Input;
 using Tormel.Engine.Storage;
 using Tormel.Game;
-using Tormel.Game.Progression.Wallet;
-using Tormel.Game.Services.Analytics;
-using Tormel.Game.Skins.Collection;
-using Tormel.Game.Ui.Modals;
+using Tormel.Game.Base.Analytics;
+using Tormel.Game.Base.Ui.Modals;
+using Tormel.Game.Base.Wallet;
+using Tormel.Game.Blocks.Skins;
+using Tormel.Game.Features.Skins.Collection;
 using Xunit;
 
 namespace Tormel.Tests.Skins;

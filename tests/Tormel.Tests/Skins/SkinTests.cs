@@ -1,13 +1,13 @@
 using Tormel.Engine.Maths;
 using Tormel.Engine.Storage;
 using Tormel.Game;
-using Tormel.Game.App;
 using Tormel.Game.Blocks.Looks;
 using Tormel.Game.Blocks.Rules;
-using Tormel.Game.Skins;
-using Tormel.Game.Skins.Collection;
-using Tormel.Game.Skins.Progress;
-using Tormel.Game.Skins.Saving;
+using Tormel.Game.Blocks.Skins;
+using Tormel.Game.Features.Skins;
+using Tormel.Game.Features.Skins.Collection;
+using Tormel.Game.Features.Skins.Saving;
+using Tormel.Game.Main;
 using Tormel.Scenes;
 using Xunit;
 

@@ -1,5 +1,6 @@
-using Tormel.Game.Services.Analytics;
-using Tormel.Game.Skins.Collection;
+using Tormel.Game.Base.Analytics;
+using Tormel.Game.Blocks.Skins;
+using Tormel.Game.Features.Skins.Collection;
 using Xunit;
 
 namespace Tormel.Tests.Skins;

@@ -4,8 +4,8 @@ using Tormel.Engine.Scene;
 using Tormel.Game;
 using Tormel.Game.Blocks.Looks;
 using Tormel.Game.Blocks.Rules;
-using Tormel.Game.Skins.Collection;
-using Tormel.Game.Skins.Taps;
+using Tormel.Game.Features.Skins.Collection;
+using Tormel.Game.Features.Skins.Taps;
 using Xunit;
 using Paint = Tormel.Engine.Maths.Color;
 

@@ -1,6 +1,6 @@
 using System.Text;
 using System.Text.Json;
-using Tormel.Game.Social.Chat;
+using Tormel.Social.Chat;
 using Xunit;
 
 namespace Tormel.Tests.Social;
@@ -172,8 +172,8 @@ public sealed class ChatTests : IDisposable
     public void Only_who_is_meant_hears_of_being_let_in_or_sent_away()
     {
         var chat = Enter();
-        Tormel.Game.Social.Teams.TeamManager.OnTeamLeft += () => told.Add("left");
-        Tormel.Game.Social.Teams.TeamManager.OnTeamJoined += () => told.Add("joined");
+        Tormel.Social.Teams.TeamManager.OnTeamLeft += () => told.Add("left");
+        Tormel.Social.Teams.TeamManager.OnTeamJoined += () => told.Add("joined");
         chat.OnPlayerKicked += () => told.Add("somebody left");
         object About(string what, string target) =>
             new

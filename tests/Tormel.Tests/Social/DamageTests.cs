@@ -2,11 +2,12 @@ using System.Diagnostics;
 using System.Text;
 using Tormel.Engine;
 using Tormel.Engine.Storage;
-using Tormel.Game.Social.Chat;
-using Tormel.Game.Social.Teams;
-using Tormel.Game.Social.Tournaments;
+using Tormel.Social;
+using Tormel.Social.Chat;
+using Tormel.Social.Teams;
+using Tormel.Social.Tournaments;
 using Xunit;
-using Client = Tormel.Game.Social.Social;
+using Client = Tormel.Social.Social;
 using Reply = Tormel.Tests.Social.SocialBackend.Reply;
 
 namespace Tormel.Tests.Social;
@@ -138,7 +139,7 @@ public sealed class DamageTests
         SynchronizationContext.SetSynchronizationContext(played.Game.Host.MainThread);
         Measure(played);
 
-        Client.Instance.Init(new(Tormel.Game.Social.KestruneEnvironment.Production));
+        Client.Instance.Init(new(Tormel.Social.KestruneEnvironment.Production));
         var found = 0;
         var tournament = new Tournament(new TournamentData { TournamentId = 1 });
         var hanging = Measure(played);

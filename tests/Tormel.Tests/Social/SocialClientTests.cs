@@ -1,15 +1,15 @@
 using System.Security.Cryptography;
 using System.Text;
 using Tormel.Engine.Storage;
-using Tormel.Game.Social;
-using Tormel.Game.Social.Chat;
-using Tormel.Game.Social.Honors;
-using Tormel.Game.Social.Inbox;
-using Tormel.Game.Social.Leaderboards;
-using Tormel.Game.Social.Profiles;
-using Tormel.Game.Social.Teams;
+using Tormel.Social;
+using Tormel.Social.Chat;
+using Tormel.Social.Honors;
+using Tormel.Social.Inbox;
+using Tormel.Social.Leaderboards;
+using Tormel.Social.Profiles;
+using Tormel.Social.Teams;
 using Xunit;
-using Client = Tormel.Game.Social.Social;
+using Client = Tormel.Social.Social;
 
 namespace Tormel.Tests.Social;
 

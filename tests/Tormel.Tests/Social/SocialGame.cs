@@ -1,9 +1,9 @@
 using System.Text.Json;
 using Tormel.Engine;
 using Tormel.Engine.Storage;
-using Tormel.Game.App.Tuning;
-using Tormel.Game.Social;
-using Client = Tormel.Game.Social.Social;
+using Tormel.Game.Base.Tuning;
+using Tormel.Social;
+using Client = Tormel.Social.Social;
 using EngineLog = Tormel.Engine.Log;
 
 namespace Tormel.Tests.Social;

@@ -1,6 +1,6 @@
 using System.Text.Json;
 using Tormel.Engine.Storage;
-using Tormel.Game.Social.Tournaments;
+using Tormel.Social.Tournaments;
 using Xunit;
 using Reply = Tormel.Tests.Social.SocialBackend.Reply;
 

@@ -1,10 +1,10 @@
+using Tormel.Game.Base.Analytics;
+using Tormel.Game.Base.Texts;
+using Tormel.Game.Base.Ui.Bars;
+using Tormel.Game.Base.Ui.Modals;
+using Tormel.Game.Base.Wallet;
 using Tormel.Game.Blocks.Rules;
-using Tormel.Game.Progression.Wallet;
-using Tormel.Game.Services.Analytics;
-using Tormel.Game.Services.Texts;
-using Tormel.Game.SpecialBlocks.GoldenBlocks;
-using Tormel.Game.Ui.Bars;
-using Tormel.Game.Ui.Modals;
+using Tormel.Game.Features.SpecialBlocks.GoldenBlocks;
 using Xunit;
 
 namespace Tormel.Tests.SpecialBlocks;

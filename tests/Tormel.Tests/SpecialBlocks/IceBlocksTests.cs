@@ -1,4 +1,4 @@
-using Tormel.Game.Levels.Flow;
+using Tormel.Game.Blocks.Levels.Flow;
 using Xunit;
 
 namespace Tormel.Tests.SpecialBlocks;

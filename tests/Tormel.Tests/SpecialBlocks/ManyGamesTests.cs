@@ -1,11 +1,12 @@
 using Tormel.Engine.Maths;
 using Tormel.Game;
+using Tormel.Game.Base.Ui.Modals;
+using Tormel.Game.Blocks.Interface;
+using Tormel.Game.Blocks.Levels.Flow;
 using Tormel.Game.Blocks.Looks;
 using Tormel.Game.Blocks.Roles;
 using Tormel.Game.Blocks.Rules;
-using Tormel.Game.Levels.Flow;
-using Tormel.Game.SpecialBlocks.PowerUps;
-using Tormel.Game.Ui.Modals;
+using Tormel.Game.Features.SpecialBlocks.PowerUps;
 using Tormel.Scenes;
 using Xunit;
 

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Tormel.Engine.Maths;
+using Tormel.Game.Blocks.Levels.Solving;
 using Tormel.Game.Blocks.Rules;
-using Tormel.Game.Levels.Making;
 
 namespace Tormel.Tests.SpecialBlocks;
 

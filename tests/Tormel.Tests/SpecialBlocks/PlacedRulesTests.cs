@@ -1,7 +1,7 @@
 using System.Diagnostics;
 using Tormel.Engine.Maths;
 using Tormel.Game;
-using Tormel.Game.Levels.Flow;
+using Tormel.Game.Blocks.Levels.Flow;
 using Xunit;
 using Xunit.Abstractions;
 

@@ -1,10 +1,10 @@
 using System.Numerics;
+using Tormel.Game.Blocks.Interface;
+using Tormel.Game.Blocks.Levels.Flow;
 using Tormel.Game.Blocks.Roles;
 using Tormel.Game.Blocks.Rules;
-using Tormel.Game.Levels.Building;
-using Tormel.Game.Levels.Flow;
-using Tormel.Game.Modes;
-using Tormel.Game.SpecialBlocks.PowerUps;
+using Tormel.Game.Features.Modes;
+using Tormel.Game.Features.SpecialBlocks.PowerUps;
 using Tormel.Tests.Progression;
 using Xunit;
 
@@ -114,7 +114,7 @@ public class PowerUpsTests
         Plain[0].isClickedBlock = true;
         game.Step(2);
         PowerupService.Take(PowerupType.DrillV2);
-        Game.Levels.Flow.LevelService.StartNextLevel();
+        Tormel.Game.Blocks.Levels.Flow.LevelService.StartNextLevel();
         game.Player.WaitForQuietLevel();
         Assert.False(PlayedGame.World.hasPlaceablePowerUpRequest);
         Assert.Equal(PlayedGame.World.levelTotalBlockCount.Value, PlayedGame.Left);

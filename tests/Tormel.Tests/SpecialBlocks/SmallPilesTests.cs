@@ -1,12 +1,13 @@
 using System.Text.Json.Nodes;
 using Tormel.Engine.Maths;
+using Tormel.Game.Base.Ui.Modals;
+using Tormel.Game.Blocks.Interface;
+using Tormel.Game.Blocks.Levels.Building;
+using Tormel.Game.Blocks.Levels.Flow;
+using Tormel.Game.Blocks.Levels.Layouts;
 using Tormel.Game.Blocks.Rules;
-using Tormel.Game.Levels.Building;
-using Tormel.Game.Levels.Flow;
-using Tormel.Game.Levels.Layouts;
-using Tormel.Game.SpecialBlocks.PowerUps;
-using Tormel.Game.SpecialBlocks.TrappedCharacters;
-using Tormel.Game.Ui.Modals;
+using Tormel.Game.Features.SpecialBlocks.PowerUps;
+using Tormel.Game.Features.SpecialBlocks.TrappedCharacters;
 using Tormel.Tests.Progression;
 using Xunit;
 

@@ -1,5 +1,5 @@
 using Tormel.Game.Blocks.Rules;
-using Tormel.Game.SpecialBlocks.KeyBlocks;
+using Tormel.Game.Features.SpecialBlocks.KeyBlocks;
 using Xunit;
 
 namespace Tormel.Tests.SpecialBlocks;

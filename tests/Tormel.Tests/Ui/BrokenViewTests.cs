@@ -1,16 +1,16 @@
 using System.Reflection;
 using SkiaSharp;
 using Tormel.Engine.Interface;
-using Tormel.Game.App.Scopes;
-using Tormel.Game.Levels.Ending;
-using Tormel.Game.Progression.MysteryBox;
-using Tormel.Game.Progression.Rank;
-using Tormel.Game.Services.Developer;
-using Tormel.Game.Ui;
-using Tormel.Game.Ui.Modals;
-using Tormel.Game.Ui.Popups;
-using Tormel.Game.Ui.Screens;
-using Tormel.Game.Ui.Views;
+using Tormel.Game.Base.Scopes;
+using Tormel.Game.Base.Ui;
+using Tormel.Game.Base.Ui.Modals;
+using Tormel.Game.Base.Ui.Popups;
+using Tormel.Game.Base.Ui.Screens;
+using Tormel.Game.Base.Ui.Views;
+using Tormel.Game.Base.Wallet;
+using Tormel.Game.Features.MainTrack.Ending;
+using Tormel.Game.Features.Progression.MysteryBox;
+using Tormel.Game.Main.Developer;
 using Xunit;
 
 namespace Tormel.Tests.Ui;

@@ -1,9 +1,9 @@
 using System.Numerics;
 using Tormel.Engine.Interface;
-using Tormel.Game.Ui;
-using Tormel.Game.Ui.Attention;
-using Tormel.Game.Ui.Buttons;
-using Tormel.Game.Ui.Switches;
+using Tormel.Game.Base.Ui;
+using Tormel.Game.Base.Ui.Attention;
+using Tormel.Game.Base.Ui.Buttons;
+using Tormel.Game.Base.Ui.Switches;
 using Xunit;
 
 namespace Tormel.Tests.Ui;

@@ -1,8 +1,8 @@
 using Tormel.Engine;
 using Tormel.Engine.Interface;
 using Tormel.Engine.Interface.Layouts;
-using Tormel.Game.Services.Texts;
-using Tormel.Game.Ui.Panels;
+using Tormel.Game.Base.Texts;
+using Tormel.Game.Base.Ui.Panels;
 using Tormel.Scenes;
 using Xunit;
 

@@ -1,4 +1,4 @@
-using Tormel.Game.Ui.ConditionalViews;
+using Tormel.Game.Base.Ui.ConditionalViews;
 using Xunit;
 
 namespace Tormel.Tests.Ui;

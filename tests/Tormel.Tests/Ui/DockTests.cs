@@ -1,13 +1,13 @@
 using Tormel.Game;
-using Tormel.Game.Challenges.Levels;
-using Tormel.Game.Progression.Wallet;
-using Tormel.Game.Skins.Collection;
-using Tormel.Game.Ui;
-using Tormel.Game.Ui.Dock;
-using Tormel.Game.Ui.GameScreen;
-using Tormel.Game.Ui.Settings;
-using Tormel.Game.Ui.Texts;
-using Tormel.Game.Ui.Views;
+using Tormel.Game.Base.Ui;
+using Tormel.Game.Base.Ui.Settings;
+using Tormel.Game.Base.Ui.Texts;
+using Tormel.Game.Base.Ui.Views;
+using Tormel.Game.Base.Wallet;
+using Tormel.Game.Blocks.Skins;
+using Tormel.Game.Features.Challenges.Levels;
+using Tormel.Game.Features.MainTrack.Categories;
+using Tormel.Game.Main.Dock;
 using Xunit;
 
 namespace Tormel.Tests.Ui;

@@ -1,6 +1,6 @@
 using System.Numerics;
-using Tormel.Game.Ui.Effects;
-using Tormel.Game.Ui.Views;
+using Tormel.Game.Base.Ui.Effects;
+using Tormel.Game.Base.Ui.Views;
 using Xunit;
 
 namespace Tormel.Tests.Ui;

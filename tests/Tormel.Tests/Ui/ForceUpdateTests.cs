@@ -1,6 +1,6 @@
-using Tormel.Game.App;
-using Tormel.Game.Ui.ServicePopups;
-using Tormel.Game.Ui.Views;
+using Tormel.Game.Base.App;
+using Tormel.Game.Base.Ui.ServicePopups;
+using Tormel.Game.Base.Ui.Views;
 using Xunit;
 
 namespace Tormel.Tests.Ui;

@@ -1,11 +1,11 @@
 using SkiaSharp;
-using Tormel.Game.Ui;
-using Tormel.Game.Ui.Dock;
-using Tormel.Game.Ui.GameScreen;
-using Tormel.Game.Ui.MainMenu;
-using Tormel.Game.Ui.Modals;
-using Tormel.Game.Ui.Panels;
-using Tormel.Game.Ui.Views;
+using Tormel.Game.Base.Ui;
+using Tormel.Game.Base.Ui.Modals;
+using Tormel.Game.Base.Ui.Panels;
+using Tormel.Game.Base.Ui.Views;
+using Tormel.Game.Main.Dock;
+using Tormel.Game.Main.GameScreen;
+using Tormel.Game.Main.MainMenu;
 using Xunit;
 
 namespace Tormel.Tests.Ui;

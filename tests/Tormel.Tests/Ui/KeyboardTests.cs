@@ -1,14 +1,13 @@
 using Tormel.Engine.Input;
 using Tormel.Engine.Interface.Pointing;
-using Tormel.Game.Progression.Wallet;
-using Tormel.Game.Services.Analytics;
-using Tormel.Game.Ui;
-using Tormel.Game.Ui.Buttons;
-using Tormel.Game.Ui.Modals;
-using Tormel.Game.Ui.Popups;
-using Tormel.Game.Ui.Screens;
-using Tormel.Game.Ui.ServicePopups;
-using Tormel.Game.Ui.Views;
+using Tormel.Game.Base.Ui;
+using Tormel.Game.Base.Ui.Buttons;
+using Tormel.Game.Base.Ui.Modals;
+using Tormel.Game.Base.Ui.Popups;
+using Tormel.Game.Base.Ui.Screens;
+using Tormel.Game.Base.Ui.ServicePopups;
+using Tormel.Game.Base.Ui.Views;
+using Tormel.Game.Base.Wallet;
 using Xunit;
 
 namespace Tormel.Tests.Ui;

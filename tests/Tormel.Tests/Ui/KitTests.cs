@@ -1,13 +1,13 @@
 using Tormel.Engine.Interface;
 using Tormel.Engine.Interface.Scrolling;
 using Tormel.Engine.Motion;
-using Tormel.Game.Ui;
-using Tormel.Game.Ui.Bars;
-using Tormel.Game.Ui.Labels;
-using Tormel.Game.Ui.Panels;
-using Tormel.Game.Ui.Screens;
-using Tormel.Game.Ui.Texts;
-using Tormel.Game.Ui.Views;
+using Tormel.Game.Base.Ui;
+using Tormel.Game.Base.Ui.Bars;
+using Tormel.Game.Base.Ui.Labels;
+using Tormel.Game.Base.Ui.Panels;
+using Tormel.Game.Base.Ui.Screens;
+using Tormel.Game.Base.Ui.Texts;
+using Tormel.Game.Base.Ui.Views;
 using Xunit;
 
 namespace Tormel.Tests.Ui;

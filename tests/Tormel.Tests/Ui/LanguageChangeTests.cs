@@ -1,7 +1,7 @@
-using Tormel.Game.Services.Texts;
-using Tormel.Game.Ui;
-using Tormel.Game.Ui.Labels;
-using Tormel.Game.Ui.Texts;
+using Tormel.Game.Base.Texts;
+using Tormel.Game.Base.Ui;
+using Tormel.Game.Base.Ui.Labels;
+using Tormel.Game.Base.Ui.Texts;
 using Xunit;
 
 namespace Tormel.Tests.Ui;

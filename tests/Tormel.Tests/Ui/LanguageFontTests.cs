@@ -1,5 +1,5 @@
-using Tormel.Game.Services.Texts;
-using Tormel.Game.Ui;
+using Tormel.Game.Base.Texts;
+using Tormel.Game.Base.Ui;
 using Xunit;
 
 namespace Tormel.Tests.Ui;

@@ -1,7 +1,7 @@
 using SkiaSharp;
-using Tormel.Game.App.Themes;
-using Tormel.Game.Services.Texts;
-using Tormel.Game.Ui;
+using Tormel.Game.Base.Texts;
+using Tormel.Game.Base.Themes;
+using Tormel.Game.Base.Ui;
 using Xunit;
 
 namespace Tormel.Tests.Ui;

@@ -1,10 +1,11 @@
 using Tormel.Engine.Input;
 using Tormel.Engine.Interface;
-using Tormel.Game.Ui.Dock;
-using Tormel.Game.Ui.FeatureButtons;
-using Tormel.Game.Ui.GameScreen;
-using Tormel.Game.Ui.Panels;
-using Tormel.Game.Ui.Views;
+using Tormel.Game.Base.Ui.Panels;
+using Tormel.Game.Base.Ui.Views;
+using Tormel.Game.Blocks.Interface;
+using Tormel.Game.Main.Dock;
+using Tormel.Game.Main.FeatureButtons;
+using Tormel.Game.Main.GameScreen;
 using Tormel.Scenes.Previews;
 using Xunit;
 

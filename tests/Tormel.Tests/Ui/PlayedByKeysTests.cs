@@ -1,8 +1,8 @@
 using Tormel.Engine.Input;
-using Tormel.Game.Services.Ads;
-using Tormel.Game.Ui.Buttons;
-using Tormel.Game.Ui.GameScreen;
-using Tormel.Game.Ui.Modals;
+using Tormel.Game.Base.Ads;
+using Tormel.Game.Base.Ui.Buttons;
+using Tormel.Game.Base.Ui.Modals;
+using Tormel.Game.Blocks.Interface;
 using Xunit;
 
 namespace Tormel.Tests.Ui;

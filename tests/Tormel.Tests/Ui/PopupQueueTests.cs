@@ -1,5 +1,5 @@
-using Tormel.Game.Ui.PopupQueue;
-using Tormel.Game.Ui.Views;
+using Tormel.Game.Base.Ui.PopupQueue;
+using Tormel.Game.Base.Ui.Views;
 using Xunit;
 
 namespace Tormel.Tests.Ui;

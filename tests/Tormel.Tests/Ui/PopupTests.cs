@@ -1,13 +1,13 @@
 using System.Numerics;
 using Tormel.Engine.Input;
 using Tormel.Engine.Interface;
-using Tormel.Game.Levels.Ending;
-using Tormel.Game.Services.Analytics;
-using Tormel.Game.Ui;
-using Tormel.Game.Ui.Modals;
-using Tormel.Game.Ui.Popups;
-using Tormel.Game.Ui.Screens;
-using Tormel.Game.Ui.Views;
+using Tormel.Game.Base.Analytics;
+using Tormel.Game.Base.Ui;
+using Tormel.Game.Base.Ui.Modals;
+using Tormel.Game.Base.Ui.Popups;
+using Tormel.Game.Base.Ui.Screens;
+using Tormel.Game.Base.Ui.Views;
+using Tormel.Game.Features.MainTrack.Ending;
 using Tormel.Scenes;
 using Xunit;
 

@@ -1,4 +1,4 @@
-using Tormel.Game.Ui.Popups;
+using Tormel.Game.Base.Ui.Popups;
 using Xunit;
 
 namespace Tormel.Tests.Ui;

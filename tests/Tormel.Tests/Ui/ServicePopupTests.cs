@@ -1,9 +1,8 @@
-using Tormel.Game.App.Splash;
-using Tormel.Game.Ui.LoadingOverlay;
-using Tormel.Game.Ui.Modals;
-using Tormel.Game.Ui.ServicePopups;
-using Tormel.Game.Ui.Texts;
-using Tormel.Game.Ui.Views;
+using Tormel.Game.Base.Splash;
+using Tormel.Game.Base.Ui.LoadingOverlay;
+using Tormel.Game.Base.Ui.Modals;
+using Tormel.Game.Base.Ui.ServicePopups;
+using Tormel.Game.Base.Ui.Texts;
 using Xunit;
 
 namespace Tormel.Tests.Ui;

@@ -2,10 +2,10 @@ using SkiaSharp;
 using Tormel.Engine;
 using Tormel.Engine.Interface;
 using Tormel.Engine.Storage;
-using Tormel.Game.Ui.Dock;
-using Tormel.Game.Ui.GameScreen;
-using Tormel.Game.Ui.Texts;
-using Tormel.Game.Ui.Views;
+using Tormel.Game.Base.Ui.Texts;
+using Tormel.Game.Base.Ui.Views;
+using Tormel.Game.Main.Dock;
+using Tormel.Game.Main.GameScreen;
 using Tormel.Scenes;
 
 namespace Tormel.Bench.Interface;

@@ -2,10 +2,10 @@ using SkiaSharp;
 using Tormel.Engine;
 using Tormel.Engine.Interface.Scrolling;
 using Tormel.Engine.Storage;
-using Tormel.Game.Challenges.Choosing;
-using Tormel.Game.Challenges.Levels;
-using Tormel.Game.Ui.Settings;
-using Tormel.Game.Ui.Views;
+using Tormel.Game.Base.Ui.Settings;
+using Tormel.Game.Base.Ui.Views;
+using Tormel.Game.Features.Challenges.Choosing;
+using Tormel.Game.Features.Challenges.Levels;
 using Tormel.Scenes;
 
 namespace Tormel.Bench.Interface;

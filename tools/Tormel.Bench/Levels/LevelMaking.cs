@@ -1,6 +1,7 @@
 using Tormel.Engine.Maths;
-using Tormel.Game.Levels.Layouts;
-using Tormel.Game.Levels.Making;
+using Tormel.Game.Blocks.Levels.Layouts;
+using Tormel.Game.Blocks.Levels.Solving;
+using Tormel.Library.Levels;
 
 namespace Tormel.Bench.Levels;
 

@@ -1,9 +1,9 @@
 using Tormel.Engine;
 using Tormel.Engine.Maths;
 using Tormel.Engine.Storage;
+using Tormel.Game.Blocks.Levels.Building;
 using Tormel.Game.Blocks.Rules;
-using Tormel.Game.Levels.Building;
-using Tormel.Game.Levels.Making;
+using Tormel.Library.Levels;
 
 namespace Tormel.Bench.Levels;
 

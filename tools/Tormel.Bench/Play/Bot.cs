@@ -1,7 +1,7 @@
 using System.Diagnostics;
 using Tormel.Engine.Storage;
-using Tormel.Game.App;
-using Tormel.Game.Services.Developer;
+using Tormel.Game.Main;
+using Tormel.Game.Main.Developer;
 
 namespace Tormel.Bench.Play;
 

@@ -3,13 +3,13 @@ using SkiaSharp;
 using Tormel.Engine;
 using Tormel.Engine.Maths;
 using Tormel.Engine.Storage;
-using Tormel.Game.App;
-using Tormel.Game.App.LoadingScreen;
+using Tormel.Game.Base.LoadingScreen;
 using Tormel.Game.Builder.Board;
 using Tormel.Game.Builder.Effects;
 using Tormel.Game.Builder.Entry;
-using Tormel.Game.Modes;
-using Tormel.Game.Services.Developer;
+using Tormel.Game.Features.Modes;
+using Tormel.Game.Main;
+using Tormel.Game.Main.Developer;
 using Tormel.Scenes;
 using Tormel.Scenes.Builder;
 

@@ -1,8 +1,8 @@
 using Tormel.Engine;
 using Tormel.Engine.Maths;
 using Tormel.Engine.Storage;
-using Tormel.Game.App;
-using Tormel.Game.Services.Developer;
+using Tormel.Game.Main;
+using Tormel.Game.Main.Developer;
 using Tormel.Scenes;
 
 namespace Tormel.Bench.Play;

@@ -1,8 +1,7 @@
 using Tormel.Engine.Storage;
-using Tormel.Game.App;
-using Tormel.Game.Modes;
-using Tormel.Game.Services.Developer;
-using Tormel.Game.Services.Developer.AutoPlay;
+using Tormel.Game.Features.Modes;
+using Tormel.Game.Main;
+using Tormel.Game.Main.Developer;
 using Tormel.Scenes;
 
 namespace Tormel.Bench.Play;

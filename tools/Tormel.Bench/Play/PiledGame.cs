@@ -2,12 +2,12 @@ using System.Numerics;
 using Tormel.Engine;
 using Tormel.Engine.Maths;
 using Tormel.Engine.Storage;
-using Tormel.Game.App;
+using Tormel.Game.Blocks.Levels.Building;
+using Tormel.Game.Blocks.Levels.Flow;
 using Tormel.Game.Blocks.Rules;
-using Tormel.Game.Levels.Building;
-using Tormel.Game.Levels.Flow;
-using Tormel.Game.Levels.Making;
-using Tormel.Game.Services.Developer;
+using Tormel.Game.Main;
+using Tormel.Game.Main.Developer;
+using Tormel.Library.Levels;
 using Tormel.Scenes;
 
 namespace Tormel.Bench.Play;

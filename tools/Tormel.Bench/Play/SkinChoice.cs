@@ -1,5 +1,6 @@
 using Tormel.Game;
-using Tormel.Game.Skins.Collection;
+using Tormel.Game.Blocks.Skins;
+using Tormel.Game.Features.Skins.Collection;
 
 namespace Tormel.Bench.Play;
 

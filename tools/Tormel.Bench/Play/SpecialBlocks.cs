@@ -1,11 +1,12 @@
 using Tormel.Engine;
 using Tormel.Engine.Storage;
-using Tormel.Game.App;
-using Tormel.Game.App.Tuning;
+using Tormel.Game.Base.Tuning;
+using Tormel.Game.Blocks.Interface;
 using Tormel.Game.Blocks.Rules;
-using Tormel.Game.Services.Developer;
-using Tormel.Game.SpecialBlocks.Bombs;
-using Tormel.Game.SpecialBlocks.PowerUps;
+using Tormel.Game.Features.SpecialBlocks.Bombs;
+using Tormel.Game.Features.SpecialBlocks.PowerUps;
+using Tormel.Game.Main;
+using Tormel.Game.Main.Developer;
 using Tormel.Scenes;
 
 namespace Tormel.Bench.Play;

@@ -3,12 +3,13 @@ using Tormel.Desktop.Rendering;
 using Tormel.Desktop.Window;
 using Tormel.Engine.Storage;
 using Tormel.Game;
-using Tormel.Game.App;
+using Tormel.Game.Base.Ui.Celebration;
+using Tormel.Game.Base.Ui.Views;
 using Tormel.Game.Blocks.Rules;
-using Tormel.Game.Services.Developer;
-using Tormel.Game.Skins.Collection;
-using Tormel.Game.Ui.Celebration;
-using Tormel.Game.Ui.Views;
+using Tormel.Game.Blocks.Skins;
+using Tormel.Game.Features.Skins.Collection;
+using Tormel.Game.Main;
+using Tormel.Game.Main.Developer;
 using Tormel.Scenes;
 
 namespace Tormel.Bench.Window;

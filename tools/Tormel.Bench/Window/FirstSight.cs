@@ -2,8 +2,8 @@ using System.Diagnostics;
 using Tormel.Desktop.Rendering;
 using Tormel.Desktop.Window;
 using Tormel.Engine.Storage;
-using Tormel.Game.App;
-using Tormel.Game.Services.Developer;
+using Tormel.Game.Main;
+using Tormel.Game.Main.Developer;
 
 namespace Tormel.Bench.Window;
 

@@ -4,7 +4,7 @@ using Tormel.Desktop.Window;
 using Tormel.Engine;
 using Tormel.Engine.Storage;
 using Tormel.Game;
-using Tormel.Game.Skins.Collection;
+using Tormel.Game.Blocks.Skins;
 using Tormel.Scenes;
 
 namespace Tormel.Bench.Window;

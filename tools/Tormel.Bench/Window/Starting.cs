@@ -5,7 +5,7 @@ using Raylib_cs;
 using Tormel.Desktop.Window;
 using Tormel.Engine;
 using Tormel.Engine.Storage;
-using Tormel.Game.App;
+using Tormel.Game.Main;
 
 namespace Tormel.Bench.Window;
 

@@ -1,5 +1,5 @@
 using System.Numerics;
-using Tormel.Game.Levels.Making;
+using Tormel.Library.Levels;
 
 namespace Tormel.LevelMaker.Shapes;
 

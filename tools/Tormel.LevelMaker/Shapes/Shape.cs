@@ -1,5 +1,6 @@
 using Tormel.Engine.Maths;
-using Tormel.Game.Levels.Making;
+using Tormel.Game.Blocks.Levels.Solving;
+using Tormel.Library.Levels;
 
 namespace Tormel.LevelMaker.Shapes;
 

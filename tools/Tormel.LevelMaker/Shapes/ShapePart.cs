@@ -1,5 +1,5 @@
 using Tormel.Engine.Maths;
-using Tormel.Game.Levels.Making;
+using Tormel.Library.Levels;
 
 namespace Tormel.LevelMaker.Shapes;
 

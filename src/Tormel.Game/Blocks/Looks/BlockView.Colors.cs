@@ -1,6 +1,6 @@
 using Tormel.Game.Blocks.Effects;
 using Tormel.Game.Blocks.Rules;
-using Tormel.Game.Skins.Collection;
+using Tormel.Game.Blocks.Skins;
 
 namespace Tormel.Game.Blocks.Looks;
 

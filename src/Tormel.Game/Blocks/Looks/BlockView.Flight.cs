@@ -1,5 +1,5 @@
+using Tormel.Game.Blocks.Camera;
 using Tormel.Game.Blocks.Rules;
-using Tormel.Game.Levels.Camera;
 
 namespace Tormel.Game.Blocks.Looks;
 

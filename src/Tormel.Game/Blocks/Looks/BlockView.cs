@@ -1,8 +1,7 @@
+using Tormel.Game.Base.Ui.Views;
+using Tormel.Game.Blocks.Levels.Building;
 using Tormel.Game.Blocks.Rules;
-using Tormel.Game.Levels.Building;
-using Tormel.Game.Skins.Collection;
-using Tormel.Game.Skins.Progress;
-using Tormel.Game.Ui.Views;
+using Tormel.Game.Blocks.Skins;
 
 namespace Tormel.Game.Blocks.Looks;
 

@@ -1,5 +1,5 @@
 using Tormel.Game.Blocks.Rules;
-using Tormel.Game.Skins.Collection;
+using Tormel.Game.Blocks.Skins;
 
 namespace Tormel.Game.Blocks.Looks;
 

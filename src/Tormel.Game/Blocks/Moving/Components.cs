@@ -57,3 +57,17 @@ public sealed class MovingBlockedComponent : IComponent;
 /// <summary>A feature handles taps on this block itself.</summary>
 [FlagPrefix("has")]
 public sealed class CustomMoveFunctionComponent : IComponent;
+
+/// <summary>A place in the level.</summary>
+[Event(Self)]
+public sealed class Position3Component : IComponent
+{
+    public Vector3 Value;
+}
+
+/// <summary>How hard and where to an explosion pushes the block.</summary>
+[Event(Self)]
+public sealed class ExplosionForceComponent : IComponent
+{
+    public Vector3 Value;
+}

@@ -1,5 +1,5 @@
 using System.Runtime.CompilerServices;
-using Tormel.Game.App.Blockers;
+using Tormel.Game.Base.Blockers;
 
 namespace Tormel.Game.Blocks.Roles;
 

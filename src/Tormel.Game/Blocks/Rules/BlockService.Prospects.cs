@@ -1,4 +1,4 @@
-using Tormel.Game.Levels.Making;
+using Tormel.Game.Blocks.Levels.Solving;
 
 namespace Tormel.Game.Blocks.Rules;
 

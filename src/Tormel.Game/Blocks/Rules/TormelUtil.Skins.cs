@@ -1,4 +1,4 @@
-using Tormel.Game.Skins.Collection;
+using Tormel.Game.Blocks.Skins;
 
 namespace Tormel.Game.Blocks.Rules;
 

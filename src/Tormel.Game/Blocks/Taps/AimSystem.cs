@@ -1,7 +1,7 @@
 using Tormel.Engine.Input;
+using Tormel.Game.Blocks.Camera;
 using Tormel.Game.Blocks.Looks;
 using Tormel.Game.Blocks.Rules;
-using Tormel.Game.Levels.Camera;
 
 namespace Tormel.Game.Blocks.Taps;
 

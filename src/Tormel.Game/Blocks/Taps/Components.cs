@@ -1,3 +1,5 @@
+using Tormel.Game.Blocks.Interface;
+
 /// <summary>Where the pointer went down in this frame, in screen points.</summary>
 [Input, Unique, Cleanup(DestroyEntity, Order = 1)]
 public sealed class InputDownComponent : IComponent
@@ -47,4 +49,54 @@ public sealed class InitialPressedBlockScreenPositionComponent : IComponent
 public sealed class InitialPressedBlockTimeComponent : IComponent
 {
     public float Value;
+}
+
+/// <summary>A power-up is at work, so the camera keeps still.</summary>
+[Event(Any), Event(Any, Removed)]
+public sealed class ActivePowerUpComponent : IComponent;
+
+/// <summary>Blocks cannot be tapped during the tutorial.</summary>
+[Unique]
+public sealed class OverlayTutorialBlockInteractionLockedComponent : IComponent;
+
+/// <summary>Blocks cannot be tapped while a power-up works.</summary>
+[Unique]
+public sealed class PowerUpBlockInteractionLockedComponent : IComponent;
+
+/// <summary>The camera keeps still during the tutorial.</summary>
+[Unique]
+public sealed class OverlayTutorialCameraLockedComponent : IComponent;
+
+/// <summary>The path of the finger that shows how to turn the level.</summary>
+[Unique, Event(Any), Event(Any, Removed)]
+public sealed class TutorialSwipeComponent : IComponent
+{
+    public Vector3[] Points;
+}
+
+/// <summary>The player chooses a block for this power-up.</summary>
+[Unique, Event(Any), Event(Any, Removed)]
+public sealed class PlaceablePowerUpRequestComponent : IComponent
+{
+    public PowerupType Value;
+}
+
+/// <summary>The player holds the bomb.</summary>
+[Unique, Event(Self), Event(Self, Removed)]
+public sealed class GrabbedBombComponent : IComponent;
+
+/// <summary>The step that the player has to remember now.</summary>
+[Unique, Event(Any)]
+public sealed class NextMemoryStepComponent : IComponent
+{
+    public int Value;
+}
+
+[Unique, Event(Any)]
+public sealed class PvpModeStartCountDownActiveComponent : IComponent;
+
+[Unique]
+public sealed class TutorialStepComponent : IComponent
+{
+    public int Value;
 }

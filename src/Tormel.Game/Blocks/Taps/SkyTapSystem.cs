@@ -1,4 +1,4 @@
-using Tormel.Game.Levels.Camera;
+using Tormel.Game.Blocks.Camera;
 
 namespace Tormel.Game.Blocks.Taps;
 

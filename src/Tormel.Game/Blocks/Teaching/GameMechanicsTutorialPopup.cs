@@ -1,7 +1,7 @@
+using Tormel.Game.Base.Ui.Views;
 using Tormel.Game.Blocks.Looks;
 using Tormel.Game.Blocks.Rules;
-using Tormel.Game.Ui.Views;
-using static Tormel.Game.Ui.Kit;
+using static Tormel.Game.Base.Ui.Kit;
 
 namespace Tormel.Game.Blocks.Teaching;
 

@@ -1,5 +1,5 @@
-using Tormel.Game.Levels.Openers;
-using Tormel.Game.Ui.Views;
+using Tormel.Game.Base.Ui.Views;
+using Tormel.Game.Blocks.Levels.Openers;
 
 namespace Tormel.Game.Blocks.Teaching;
 

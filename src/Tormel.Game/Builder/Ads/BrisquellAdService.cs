@@ -1,4 +1,4 @@
-using Tormel.Game.App;
+using Tormel.Game.Base.App;
 using Tormel.Game.Builder.Entry;
 using Tormel.Game.Builder.Links;
 

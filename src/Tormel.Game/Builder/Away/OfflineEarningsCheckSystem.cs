@@ -1,5 +1,5 @@
-using Tormel.Game.App;
-using Tormel.Game.App.Time;
+using Tormel.Game.Base.App;
+using Tormel.Game.Base.Time;
 using Tormel.Game.Builder.Board;
 using Tormel.Game.Builder.Entry;
 using Tormel.Game.Builder.Formats;

@@ -1,7 +1,7 @@
+using Tormel.Game.Base.Ui.Views;
 using Tormel.Game.Builder.Currencies;
 using Tormel.Game.Builder.Formats;
 using Tormel.Game.Builder.Links;
-using Tormel.Game.Ui.Views;
 
 namespace Tormel.Game.Builder.Away;
 

@@ -1,4 +1,6 @@
 using Tormel.Game.Builder.Orders;
+using Tormel.Game.Builder.Saving;
+using Tormel.Game.Builder.Trader;
 
 namespace Tormel.Game.Builder.Board;
 
@@ -28,7 +30,7 @@ public sealed partial record BoardMapData
     /// <summary>The share of its clouds that are open, from 0 to 1.</summary>
     public float GetProgress()
     {
-        if (!SafeJson.Read<Saving.SavedBoardMapData>(SaveKey, out var saved))
+        if (!SafeJson.Read<SavedBoardMapData>(SaveKey, out var saved))
             return 0;
         return LockedAreas.Count == 0
             ? 1
@@ -46,7 +48,7 @@ public sealed partial record BoardMapData
         foreach (var key in (string[])[SaveKey, IdleSaveKey, CampLevelSaveKey, TileImprovementsKey])
             Store.Delete(key);
         foreach (var trader in Traders)
-            Store.Delete(Trader.TraderService.KeyOf(this, trader.Position));
+            Store.Delete(TraderService.KeyOf(this, trader.Position));
     }
 
     /// <summary>A board that was renamed takes along what was saved under its old name.</summary>

@@ -1,4 +1,6 @@
+using Tormel.Game.Builder.Entry;
 using Tormel.Game.Builder.Input;
+using Tormel.Game.Builder.Worlds;
 
 namespace Tormel.Game.Builder.Board;
 
@@ -18,7 +20,7 @@ public static class BoardService
         game.Deselect();
         Contexts.sharedInstance.input.ReplaceBrisquellInputState(InputState.None);
         game.CreateEntity().isRequestBoardLoadingAnimation = true;
-        Entry.BrisquellService.Instance.Scope.After(
+        BrisquellService.Instance.Scope.After(
             CloudTime,
             () =>
             {
@@ -44,7 +46,7 @@ public static class BoardService
             .BrisquellWorld.Worlds.Take(contexts.brisquell.selectedWorld.Value)
             .Sum(static world => world.Sequence.Count);
 
-    static Worlds.WorldData WorldOf(Contexts contexts) =>
+    static WorldData WorldOf(Contexts contexts) =>
         Configs.BrisquellWorld.GetWorld(contexts.brisquell.selectedWorld.Value)!;
 
     static int LatestIndex(Contexts contexts)

@@ -1,5 +1,5 @@
+using Tormel.Game.Base.Developer;
 using Tormel.Game.Builder.Links;
-using Tormel.Game.Services.Developer;
 
 namespace Tormel.Game.Builder.Boosts;
 

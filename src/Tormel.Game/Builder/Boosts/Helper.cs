@@ -1,6 +1,6 @@
+using Tormel.Game.Base.Boosts;
 using Tormel.Game.Builder.Links;
 using Tormel.Game.Builder.Time;
-using Tormel.Game.Progression.Boosts;
 
 namespace Tormel.Game.Builder.Boosts;
 

@@ -1,9 +1,9 @@
+using Tormel.Game.Base.Ui.Views;
 using Tormel.Game.Builder.Analytics;
 using Tormel.Game.Builder.Effects;
 using Tormel.Game.Builder.Formats;
 using Tormel.Game.Builder.Links;
 using Tormel.Game.Builder.Workers;
-using Tormel.Game.Ui.Views;
 
 namespace Tormel.Game.Builder.Boosts;
 

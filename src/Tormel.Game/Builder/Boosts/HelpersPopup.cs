@@ -1,6 +1,7 @@
+using Tormel.Game.Base.Ui.Views;
 using Tormel.Game.Builder.Links;
 using Tormel.Game.Builder.Panels;
-using Tormel.Game.Ui.Views;
+using Tormel.Game.Builder.Stage;
 
 namespace Tormel.Game.Builder.Boosts;
 
@@ -64,7 +65,7 @@ public sealed class HelpersPopup : SimplePopup
 
     /// <summary>The way to it, beside the board.</summary>
     public static void AddButton(Contexts contexts) =>
-        Stage.HudButtons.Add(
+        HudButtons.Add(
             10,
             new("hammer", Localization.KeyBuilderHelpers, () =>
                 contexts.brisquell.Open<HelpersPopup>()

@@ -1,5 +1,5 @@
+using Tormel.Game.Blocks.Interface;
 using Tormel.Game.Builder.Board;
-using Tormel.Game.Ui.GameScreen;
 
 namespace Tormel.Game.Builder.Camera;
 

@@ -1,7 +1,8 @@
-using Tormel.Game.App.Time;
+using Tormel.Game.Base.Time;
 using Tormel.Game.Builder.Board;
 using Tormel.Game.Builder.Currencies;
 using Tormel.Game.Builder.Links;
+using Tormel.Game.Builder.Orders;
 using Tormel.Game.Builder.Stage;
 using Tormel.Game.Builder.Time;
 
@@ -38,7 +39,7 @@ sealed class CampFeature : Feature
             CampService.TryCreateCampObject(
                 contexts,
                 board,
-                unlock: board.GetOrderStatus(contexts) == Orders.OrderStatus.Collected
+                unlock: board.GetOrderStatus(contexts) == OrderStatus.Collected
             );
         HudButtons.Add(
             20,

@@ -1,7 +1,8 @@
+using Tormel.Game.Base.Ui.Views;
 using Tormel.Game.Builder.Currencies;
 using Tormel.Game.Builder.Formats;
+using Tormel.Game.Builder.Stage;
 using Tormel.Game.Builder.Tickets;
-using Tormel.Game.Ui.Views;
 using CurrencyCounter = Tormel.Game.Builder.Stage.CurrencyCounter;
 
 namespace Tormel.Game.Builder.Camps;

@@ -1,9 +1,9 @@
 using System.Globalization;
+using Tormel.Game.Base.Ui.Views;
 using Tormel.Game.Builder.Board;
 using Tormel.Game.Builder.Effects;
 using Tormel.Game.Builder.Links;
 using Tormel.Game.Builder.Panels;
-using Tormel.Game.Ui.Views;
 
 namespace Tormel.Game.Builder.Crates;
 

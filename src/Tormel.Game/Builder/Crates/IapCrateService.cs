@@ -1,6 +1,5 @@
 using Tormel.Game.Builder.Board;
 using Tormel.Game.Builder.Currencies;
-using Tormel.Game.Builder.Links;
 using Tormel.Game.Builder.Objects;
 using Tormel.Game.Builder.Store;
 

@@ -6,7 +6,6 @@ using Tormel.Game.Builder.Effects;
 using Tormel.Game.Builder.Links;
 using Tormel.Game.Builder.Tickets;
 using Tormel.Game.Builder.Time;
-using Tormel.Game.Ui.Views;
 
 namespace Tormel.Game.Builder.Crates;
 

@@ -1,5 +1,5 @@
-using Tormel.Game.Ui.Effects;
-using Tormel.Game.Ui.FlyingIcons;
+using Tormel.Game.Base.Ui.Effects;
+using Tormel.Game.Base.Ui.FlyingIcons;
 
 namespace Tormel.Game.Builder.Effects;
 

@@ -55,7 +55,7 @@ sealed class BrisquellGameFeatures : Feature
         Add(new TutorialFeature(contexts));
         Add(new IdleFeature(contexts));
         Add(new OfflineEarningsFeature(contexts));
-        Add(new Currencies.CurrencyFeature(contexts));
+        Add(new Tormel.Game.Builder.Currencies.CurrencyFeature(contexts));
         Add(new DupeFeature(contexts));
         Add(new IapCrateFeature(contexts));
         Add(new BoardUnlockFeature(contexts));

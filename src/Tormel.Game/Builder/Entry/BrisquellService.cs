@@ -1,8 +1,7 @@
-using Tormel.Game.App.Blockers;
-using Tormel.Game.App.LoadingScreen;
-using Tormel.Game.App.Themes;
+using Tormel.Game.Base.Blockers;
+using Tormel.Game.Base.LoadingScreen;
+using Tormel.Game.Base.Themes;
 using Tormel.Game.Builder.Analytics;
-using Tormel.Game.Builder.Links;
 using Tormel.Game.Builder.Saving;
 using Tormel.Game.Builder.Stage;
 

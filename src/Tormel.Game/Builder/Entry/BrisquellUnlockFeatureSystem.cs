@@ -1,7 +1,7 @@
-using Tormel.Game.Levels.Openers;
-using Tormel.Game.Progression;
-using Tormel.Game.Ui.FeatureButtons;
-using Tormel.Game.Ui.Views;
+using Tormel.Game.Base.Ui.Views;
+using Tormel.Game.Blocks.Interface;
+using Tormel.Game.Blocks.Levels;
+using Tormel.Game.Blocks.Levels.Openers;
 
 namespace Tormel.Game.Builder.Entry;
 

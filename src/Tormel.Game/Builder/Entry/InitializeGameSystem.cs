@@ -1,4 +1,4 @@
-using Tormel.Game.App.Tuning;
+using Tormel.Game.Base.Tuning;
 using Tormel.Game.Builder.Links;
 using Tormel.Game.Builder.Objects;
 using Tormel.Game.Builder.Stage;

@@ -1,4 +1,4 @@
-using Tormel.Game.App.Tuning;
+using Tormel.Game.Base.Tuning;
 
 namespace Tormel.Game.Builder.Entry;
 

@@ -1,4 +1,4 @@
-using Tormel.Game.App.LoadingScreen;
+using Tormel.Game.Base.LoadingScreen;
 using Tormel.Game.Builder.Stage;
 
 namespace Tormel.Game.Builder.Entry;

@@ -1,6 +1,6 @@
+using Tormel.Game.Base.Developer;
 using Tormel.Game.Builder.Links;
 using Tormel.Game.Builder.Time;
-using Tormel.Game.Services.Developer;
 
 namespace Tormel.Game.Builder.Events;
 

@@ -1,4 +1,5 @@
 using Tormel.Game.Builder.Effects;
+using Tormel.Game.Builder.Stage;
 
 namespace Tormel.Game.Builder.Events;
 
@@ -8,7 +9,7 @@ sealed class EventPointsBar : Element, IAnyPlayerEventPointsAnimationListener
     readonly Contexts contexts;
     readonly Scope scope = Host.Current.Scope.Child("event points");
     readonly Bar bar = new() { From = Tones.UnderTextStart, To = Tones.UnderTextEnd };
-    readonly Stage.BarText points = new();
+    readonly BarText points = new();
     readonly Badge sign = new("", 76) { Tone = Tones.Violet };
     readonly Element face = new("face");
     double arrivesAt;

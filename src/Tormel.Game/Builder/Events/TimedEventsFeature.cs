@@ -1,4 +1,4 @@
-using Tormel.Game.App.Time;
+using Tormel.Game.Base.Time;
 using Tormel.Game.Builder.Board;
 using Tormel.Game.Builder.Currencies;
 using Tormel.Game.Builder.Entry;

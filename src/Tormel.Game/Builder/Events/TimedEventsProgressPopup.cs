@@ -1,6 +1,6 @@
+using Tormel.Game.Base.Ui.Views;
 using Tormel.Game.Builder.Formats;
 using Tormel.Game.Builder.Links;
-using Tormel.Game.Ui.Views;
 
 namespace Tormel.Game.Builder.Events;
 

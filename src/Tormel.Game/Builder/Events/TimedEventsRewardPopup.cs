@@ -1,8 +1,9 @@
 using System.Globalization;
+using Tormel.Game.Base.Ui.Views;
 using Tormel.Game.Builder.Currencies;
+using Tormel.Game.Builder.Entry;
 using Tormel.Game.Builder.Formats;
 using Tormel.Game.Builder.Links;
-using Tormel.Game.Ui.Views;
 
 namespace Tormel.Game.Builder.Events;
 
@@ -48,7 +49,7 @@ public sealed class TimedEventsRewardPopup : SimplePopup
     public override void OnDestroyed(GameEntity entity)
     {
         if (prize is { } won && Contexts.brisquell.IsPlayed)
-            Entry.BrisquellService.Instance.Scope.After(
+            BrisquellService.Instance.Scope.After(
                 Wait,
                 () =>
                     Contexts.brisquell.AnimateCurrency(

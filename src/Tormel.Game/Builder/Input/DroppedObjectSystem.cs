@@ -3,7 +3,6 @@ using Tormel.Game.Builder.Crates;
 using Tormel.Game.Builder.Deleting;
 using Tormel.Game.Builder.Effects;
 using Tormel.Game.Builder.Links;
-using Tormel.Game.Ui.Views;
 
 namespace Tormel.Game.Builder.Input;
 

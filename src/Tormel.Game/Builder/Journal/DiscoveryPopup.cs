@@ -1,8 +1,8 @@
+using Tormel.Game.Base.Ui.Views;
 using Tormel.Game.Builder.Analytics;
 using Tormel.Game.Builder.Currencies;
 using Tormel.Game.Builder.Links;
 using Tormel.Game.Builder.Objects;
-using Tormel.Game.Ui.Views;
 
 namespace Tormel.Game.Builder.Journal;
 

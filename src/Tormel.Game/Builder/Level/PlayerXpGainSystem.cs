@@ -1,8 +1,8 @@
+using Tormel.Game.Base.Rating;
 using Tormel.Game.Builder.Ads;
 using Tormel.Game.Builder.Analytics;
 using Tormel.Game.Builder.Effects;
 using Tormel.Game.Builder.Entry;
-using Tormel.Game.Services.Rating;
 
 namespace Tormel.Game.Builder.Level;
 

@@ -1,4 +1,4 @@
-using Tormel.Game.Ui.Views;
+using Tormel.Game.Base.Ui.Views;
 
 namespace Tormel.Game.Builder.Links;
 

@@ -1,9 +1,9 @@
 namespace Tormel.Game.Builder.Links;
 
 /// <summary>Shows an entity of the builder.</summary>
-public interface IView : Ui.Views.IView
+public interface IView : Tormel.Game.Base.Ui.Views.IView
 {
     void Link(Contexts contexts, BrisquellEntity entity);
 
-    void Ui.Views.IView.Link(Contexts contexts, GameEntity entity) { }
+    void Tormel.Game.Base.Ui.Views.IView.Link(Contexts contexts, GameEntity entity) { }
 }

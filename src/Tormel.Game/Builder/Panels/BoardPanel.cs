@@ -1,9 +1,9 @@
 using SkiaSharp;
-using Tormel.Game.App.Themes;
+using Tormel.Game.Base.Themes;
+using Tormel.Game.Base.Ui.BackKey;
 using Tormel.Game.Builder.Board;
 using Tormel.Game.Builder.Camera;
 using Tormel.Game.Builder.Links;
-using Tormel.Game.Ui.BackKey;
 
 namespace Tormel.Game.Builder.Panels;
 
@@ -50,7 +50,7 @@ public abstract class BoardPanel : Element, IContextUiView, IGround, IActivatedB
     /// <summary>Seconds for which it shows itself without being asked.</summary>
     protected virtual float OpenSeconds => 6;
 
-    Node Ui.Views.IView.Node => this;
+    Node Tormel.Game.Base.Ui.Views.IView.Node => this;
 
     protected BoardPanel(string name)
         : base(name)

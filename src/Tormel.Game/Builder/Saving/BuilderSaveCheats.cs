@@ -1,7 +1,7 @@
 using System.Text.Json.Nodes;
+using Tormel.Game.Base.Developer;
 using Tormel.Game.Builder.Board;
 using Tormel.Game.Builder.Worlds;
-using Tormel.Game.Services.Developer;
 
 namespace Tormel.Game.Builder.Saving;
 

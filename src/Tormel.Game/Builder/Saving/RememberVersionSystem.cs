@@ -1,4 +1,4 @@
-using Tormel.Game.App;
+using Tormel.Game.Base.App;
 
 namespace Tormel.Game.Builder.Saving;
 

@@ -1,8 +1,8 @@
+using Tormel.Game.Base.Ui.Effects;
 using Tormel.Game.Builder.Board;
 using Tormel.Game.Builder.Camera;
 using Tormel.Game.Builder.Crates;
 using Tormel.Game.Builder.Effects;
-using Tormel.Game.Ui.Effects;
 
 namespace Tormel.Game.Builder.Stage;
 

@@ -1,10 +1,9 @@
-using Tormel.Game.Builder.Board;
+using Tormel.Game.Base.Ui.Views;
 using Tormel.Game.Builder.Camera;
 using Tormel.Game.Builder.Effects;
 using Tormel.Game.Builder.Input;
 using Tormel.Game.Builder.Orders;
 using Tormel.Game.Builder.Workers;
-using Tormel.Game.Ui.Views;
 
 namespace Tormel.Game.Builder.Stage;
 

@@ -1,18 +1,19 @@
-using Tormel.Game.App.LoadingScreen;
+using Tormel.Game.Base.LoadingScreen;
+using Tormel.Game.Base.Ui.BackKey;
+using Tormel.Game.Base.Ui.Settings;
+using Tormel.Game.Base.Ui.Views;
+using Tormel.Game.Blocks.Interface;
 using Tormel.Game.Builder.Board;
 using Tormel.Game.Builder.Currencies;
 using Tormel.Game.Builder.Effects;
 using Tormel.Game.Builder.Entry;
+using Tormel.Game.Builder.Events;
 using Tormel.Game.Builder.Journal;
 using Tormel.Game.Builder.Links;
 using Tormel.Game.Builder.Orders;
 using Tormel.Game.Builder.Stamina;
 using Tormel.Game.Builder.Store;
 using Tormel.Game.Builder.Worlds;
-using Tormel.Game.Ui.BackKey;
-using Tormel.Game.Ui.GameScreen;
-using Tormel.Game.Ui.Settings;
-using Tormel.Game.Ui.Views;
 
 namespace Tormel.Game.Builder.Stage;
 
@@ -71,7 +72,7 @@ public sealed class BuilderHud
         ground.Put(
             owned.On(BuilderSpots.Owned),
             level.On(BuilderSpots.Level),
-            new Events.EventPointsBar(Contexts).On(BuilderSpots.EventPoints),
+            new EventPointsBar(Contexts).On(BuilderSpots.EventPoints),
             stamina.On(BuilderSpots.Stamina),
             tickets.On(BuilderSpots.Tickets),
             settings.On(BuilderSpots.Settings),

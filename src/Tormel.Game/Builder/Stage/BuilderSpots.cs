@@ -1,4 +1,4 @@
-using Tormel.Game.Ui.GameScreen;
+using Tormel.Game.Blocks.Interface;
 
 namespace Tormel.Game.Builder.Stage;
 

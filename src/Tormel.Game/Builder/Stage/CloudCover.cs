@@ -1,5 +1,5 @@
 using SkiaSharp;
-using Tormel.Game.App.LoadingScreen;
+using Tormel.Game.Base.LoadingScreen;
 using Tormel.Game.Builder.Worlds;
 
 namespace Tormel.Game.Builder.Stage;

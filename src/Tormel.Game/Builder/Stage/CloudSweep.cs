@@ -1,5 +1,5 @@
 using SkiaSharp;
-using Tormel.Game.Ui.Views;
+using Tormel.Game.Base.Ui.Views;
 
 namespace Tormel.Game.Builder.Stage;
 

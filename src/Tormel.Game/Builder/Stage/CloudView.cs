@@ -1,7 +1,7 @@
 using SkiaSharp;
+using Tormel.Game.Blocks.Interface;
 using Tormel.Game.Builder.Board;
 using Tormel.Game.Builder.Camera;
-using Tormel.Game.Ui.GameScreen;
 
 namespace Tormel.Game.Builder.Stage;
 

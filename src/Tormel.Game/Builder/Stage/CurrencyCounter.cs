@@ -1,6 +1,6 @@
+using Tormel.Game.Base.Ui.FlyingIcons;
 using Tormel.Game.Builder.Currencies;
 using Tormel.Game.Builder.Formats;
-using Tormel.Game.Ui.FlyingIcons;
 
 namespace Tormel.Game.Builder.Stage;
 

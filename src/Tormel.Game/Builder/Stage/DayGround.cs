@@ -1,4 +1,4 @@
-using Tormel.Game.App.Themes;
+using Tormel.Game.Base.Themes;
 
 namespace Tormel.Game.Builder.Stage;
 

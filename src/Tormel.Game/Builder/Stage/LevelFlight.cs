@@ -1,4 +1,4 @@
-using Tormel.Game.Ui.FlyingIcons;
+using Tormel.Game.Base.Ui.FlyingIcons;
 
 namespace Tormel.Game.Builder.Stage;
 

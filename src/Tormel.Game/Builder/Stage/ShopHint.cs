@@ -1,4 +1,4 @@
-using Tormel.Game.Services.Tutorials.Fingers;
+using Tormel.Game.Base.Ui.Fingers;
 
 namespace Tormel.Game.Builder.Stage;
 

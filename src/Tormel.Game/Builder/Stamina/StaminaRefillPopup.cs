@@ -1,10 +1,10 @@
+using Tormel.Game.Base.Ui.Views;
 using Tormel.Game.Builder.Board;
 using Tormel.Game.Builder.Boosts;
 using Tormel.Game.Builder.Currencies;
 using Tormel.Game.Builder.Entry;
 using Tormel.Game.Builder.Links;
 using Tormel.Game.Builder.Store;
-using Tormel.Game.Ui.Views;
 
 namespace Tormel.Game.Builder.Stamina;
 

@@ -1,4 +1,4 @@
-using Tormel.Game.App.Time;
+using Tormel.Game.Base.Time;
 using Tormel.Game.Builder.Panels;
 using Tormel.Game.Builder.Tickets;
 

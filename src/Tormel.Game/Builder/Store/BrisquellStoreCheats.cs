@@ -1,4 +1,4 @@
-using Tormel.Game.Services.Developer;
+using Tormel.Game.Base.Developer;
 
 namespace Tormel.Game.Builder.Store;
 

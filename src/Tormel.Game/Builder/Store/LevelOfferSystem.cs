@@ -1,6 +1,5 @@
 using Tormel.Game.Builder.Entry;
 using Tormel.Game.Builder.Links;
-using Tormel.Game.Ui.Views;
 
 namespace Tormel.Game.Builder.Store;
 

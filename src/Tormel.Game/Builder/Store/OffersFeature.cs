@@ -1,5 +1,5 @@
 using Tormel.Game.Builder.Links;
-using Tormel.Game.Ui.Views;
+using Tormel.Game.Builder.Stage;
 
 namespace Tormel.Game.Builder.Store;
 
@@ -21,7 +21,7 @@ sealed class OffersFeature : Feature
 
     /// <summary>While the month runs, its calendar is beside the board.</summary>
     static void AddMonthButton(Contexts contexts) =>
-        Stage.HudButtons.Add(
+        HudButtons.Add(
             40,
             new("calendar", Localization.KeyBuilderMonth, () =>
                 contexts.brisquell.Open<HardCurrencyPackOfferClaimedPopup>()

@@ -1,5 +1,3 @@
-using Tormel.Game.Ui.Views;
-
 namespace Tormel.Game.Builder.Store;
 
 /// <summary>An offer for coins of the puzzle, which are shown above it.</summary>

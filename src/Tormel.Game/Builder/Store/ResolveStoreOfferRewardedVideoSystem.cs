@@ -1,4 +1,4 @@
-using Tormel.Game.App.Time;
+using Tormel.Game.Base.Time;
 using Tormel.Game.Builder.Currencies;
 
 namespace Tormel.Game.Builder.Store;

@@ -1,8 +1,9 @@
+using Tormel.Game.Base.Ui.Views;
 using Tormel.Game.Builder.Analytics;
 using Tormel.Game.Builder.Currencies;
 using Tormel.Game.Builder.Links;
+using Tormel.Game.Builder.Stage;
 using Tormel.Game.Builder.Upgrades;
-using Tormel.Game.Ui.Views;
 using CurrencyCounter = Tormel.Game.Builder.Stage.CurrencyCounter;
 
 namespace Tormel.Game.Builder.Store;

@@ -1,5 +1,5 @@
+using Tormel.Game.Base.Ui.Views;
 using Tormel.Game.Builder.Links;
-using Tormel.Game.Ui.Views;
 
 namespace Tormel.Game.Builder.Tickets;
 

@@ -1,6 +1,6 @@
+using Tormel.Game.Base.Ui.Views;
 using Tormel.Game.Builder.Currencies;
 using Tormel.Game.Builder.Store;
-using Tormel.Game.Ui.Views;
 
 namespace Tormel.Game.Builder.Tickets;
 

@@ -1,6 +1,6 @@
+using Tormel.Game.Base.Ui.Views;
 using Tormel.Game.Builder.Board;
 using Tormel.Game.Builder.Crates;
-using Tormel.Game.Ui.Views;
 
 namespace Tormel.Game.Builder.Tutorial;
 

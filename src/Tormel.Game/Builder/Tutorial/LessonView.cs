@@ -1,7 +1,7 @@
+using Tormel.Game.Base.Ui.Fingers;
+using Tormel.Game.Base.Ui.Views;
 using Tormel.Game.Builder.Camera;
 using Tormel.Game.Builder.Links;
-using Tormel.Game.Services.Tutorials.Fingers;
-using Tormel.Game.Ui.Views;
 
 namespace Tormel.Game.Builder.Tutorial;
 

@@ -1,5 +1,4 @@
 using Tormel.Game.Builder.Store;
-using Tormel.Game.Ui.Views;
 
 namespace Tormel.Game.Builder.Workers;
 

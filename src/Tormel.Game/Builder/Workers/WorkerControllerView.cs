@@ -1,4 +1,5 @@
 using Tormel.Game.Builder.Camera;
+using Tormel.Game.Builder.Panels;
 
 namespace Tormel.Game.Builder.Workers;
 
@@ -15,7 +16,7 @@ public sealed class WorkerControllerView : Behaviour
 
     public static WorkerControllerView Create(Element layer)
     {
-        var figure = new Panels.Toy("builder/worker", 84) { Pivot = new(0.5f, 0.1f) };
+        var figure = new Toy("builder/worker", 84) { Pivot = new(0.5f, 0.1f) };
         layer.Put(figure.At(Vector2.Zero));
         return figure.Add(new WorkerControllerView());
     }

@@ -1,8 +1,7 @@
-using Tormel.Game.Builder.Board;
+using Tormel.Game.Base.Ui.Views;
 using Tormel.Game.Builder.Currencies;
 using Tormel.Game.Builder.Formats;
 using Tormel.Game.Builder.Orders;
-using Tormel.Game.Ui.Views;
 
 namespace Tormel.Game.Builder.Worlds;
 

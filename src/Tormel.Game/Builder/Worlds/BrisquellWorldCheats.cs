@@ -1,5 +1,5 @@
+using Tormel.Game.Base.Developer;
 using Tormel.Game.Builder.Orders;
-using Tormel.Game.Services.Developer;
 
 namespace Tormel.Game.Builder.Worlds;
 

@@ -1,7 +1,7 @@
-using Tormel.Game.App.LoadingScreen;
+using Tormel.Game.Base.LoadingScreen;
+using Tormel.Game.Base.Ui.Views;
 using Tormel.Game.Builder.Entry;
 using Tormel.Game.Builder.Input;
-using Tormel.Game.Ui.Views;
 
 namespace Tormel.Game.Builder.Worlds;
 

@@ -1,3 +1,4 @@
+using Tormel.Game.Blocks.Levels;
 using Tormel.Game.Builder.Orders;
 
 namespace Tormel.Game.Builder.Worlds;
@@ -24,5 +25,5 @@ public static class WorldUnlocks
     public static bool IsNextOpen(Contexts contexts) =>
         IsReached(LevelOf(contexts, contexts.brisquell.selectedWorld.Value + 1));
 
-    public static bool IsReached(int level) => Progression.Unlocks.Reached(level);
+    public static bool IsReached(int level) => Unlocks.Reached(level);
 }

@@ -2,8 +2,8 @@ using System.Globalization;
 using Tormel.Engine;
 using Tormel.Engine.Assets;
 using Tormel.Game;
-using Tormel.Game.App;
-using Tormel.Game.App.Tuning;
+using Tormel.Game.Base.App;
+using Tormel.Game.Base.Tuning;
 using Xunit;
 
 namespace Tormel.Tests.App.Tuning;

@@ -1,7 +1,7 @@
 using Tormel.Engine;
 using Tormel.Game;
-using Tormel.Game.App.Tuning;
-using Tormel.Game.Services.Developer;
+using Tormel.Game.Base.Tuning;
+using Tormel.Game.Main.Developer;
 using Xunit;
 
 namespace Tormel.Tests.App.Tuning;

@@ -1,6 +1,6 @@
 using Tormel.Game;
-using Tormel.Game.App.Tuning;
-using Tormel.Game.Services.Texts;
+using Tormel.Game.Base.Texts;
+using Tormel.Game.Base.Tuning;
 using Xunit;
 
 namespace Tormel.Tests.App.Tuning;

@@ -1,7 +1,7 @@
 using System.Net;
-using Tormel.Game.App.Web;
+using Tormel.Game.Base.Web;
 using Xunit;
-using WebClient = Tormel.Game.App.Web.WebClient;
+using WebClient = Tormel.Game.Base.Web.WebClient;
 
 namespace Tormel.Tests.App.Web;
 

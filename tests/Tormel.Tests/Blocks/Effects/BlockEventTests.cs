@@ -1,5 +1,6 @@
 using Tormel.Game.Blocks.Rules;
-using Tormel.Game.Skins.Collection;
+using Tormel.Game.Blocks.Skins;
+using Tormel.Game.Features.Skins.Collection;
 using Xunit;
 
 namespace Tormel.Tests.Blocks.Effects;

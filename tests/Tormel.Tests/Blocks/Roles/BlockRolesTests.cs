@@ -1,7 +1,7 @@
+using Tormel.Game.Blocks.Levels.Flow;
 using Tormel.Game.Blocks.Roles;
 using Tormel.Game.Blocks.Rules;
 using Tormel.Game.Blocks.Taps;
-using Tormel.Game.Levels.Flow;
 using Xunit;
 
 namespace Tormel.Tests.Blocks.Roles;

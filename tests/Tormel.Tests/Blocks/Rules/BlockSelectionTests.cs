@@ -1,8 +1,8 @@
 using Tormel.Engine;
 using Tormel.Engine.Storage;
-using Tormel.Game.App;
 using Tormel.Game.Blocks.Rules;
 using Tormel.Game.Blocks.Taps;
+using Tormel.Game.Main;
 using Tormel.Scenes;
 using Xunit;
 

@@ -1,11 +1,11 @@
 using Tormel.Engine;
 using Tormel.Engine.Maths;
+using Tormel.Game.Blocks.Levels.Building;
+using Tormel.Game.Blocks.Levels.Layouts;
 using Tormel.Game.Blocks.Rules;
-using Tormel.Game.Levels.Building;
-using Tormel.Game.Levels.Layouts;
-using Tormel.Game.Modes.Race;
-using Tormel.Game.Services.Developer;
-using Tormel.Game.SpecialBlocks.KeyBlocks;
+using Tormel.Game.Features.Modes.Race;
+using Tormel.Game.Features.SpecialBlocks.KeyBlocks;
+using Tormel.Game.Main.Developer;
 using Xunit;
 
 namespace Tormel.Tests.Blocks.Rules;

@@ -1,8 +1,8 @@
 using Tormel.Engine.Interface;
+using Tormel.Game.Base.Ui.Modals;
+using Tormel.Game.Blocks.Camera;
+using Tormel.Game.Blocks.Levels.Flow;
 using Tormel.Game.Blocks.Teaching;
-using Tormel.Game.Levels.Camera;
-using Tormel.Game.Levels.Flow;
-using Tormel.Game.Ui.Modals;
 using Xunit;
 
 namespace Tormel.Tests.Blocks.Teaching;

@@ -1,8 +1,8 @@
 using System.Numerics;
 using Tormel.Engine;
 using Tormel.Engine.Storage;
-using Tormel.Game.App;
-using Tormel.Game.Levels.Camera;
+using Tormel.Game.Blocks.Camera;
+using Tormel.Game.Main;
 using Tormel.Scenes;
 using Xunit;
 

@@ -1,15 +1,15 @@
 using System.Numerics;
 using Tormel.Engine.Input;
 using Tormel.Engine.Maths;
+using Tormel.Game.Base.Ui.Modals;
+using Tormel.Game.Base.Wallet;
+using Tormel.Game.Blocks.Levels.Flow;
+using Tormel.Game.Blocks.Levels.Solving;
 using Tormel.Game.Blocks.Rules;
 using Tormel.Game.Blocks.Taps;
-using Tormel.Game.Levels.Flow;
-using Tormel.Game.Levels.Making;
-using Tormel.Game.Modes.Endless;
-using Tormel.Game.Progression.Wallet;
-using Tormel.Game.SpecialBlocks.GoldenBlocks;
-using Tormel.Game.Ui.Dock;
-using Tormel.Game.Ui.Modals;
+using Tormel.Game.Features.Modes.Endless;
+using Tormel.Game.Features.SpecialBlocks.GoldenBlocks;
+using Tormel.Game.Main.Dock;
 using Tormel.Scenes;
 using Xunit;
 

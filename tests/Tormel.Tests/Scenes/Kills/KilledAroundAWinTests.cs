@@ -1,12 +1,11 @@
 using Tormel.Engine;
 using Tormel.Engine.Storage;
-using Tormel.Game.BattlePass;
-using Tormel.Game.BattlePass.Rewards;
+using Tormel.Game.Base.Ui.Modals;
+using Tormel.Game.Base.Wallet;
 using Tormel.Game.Builder.Formats;
-using Tormel.Game.Builder.Orders;
-using Tormel.Game.Challenges.Levels;
-using Tormel.Game.Progression.Wallet;
-using Tormel.Game.Ui.Modals;
+using Tormel.Game.Features.BattlePass;
+using Tormel.Game.Features.BattlePass.Rewards;
+using Tormel.Game.Features.Challenges.Levels;
 using Tormel.Scenes;
 using Tormel.Scenes.Builder;
 using Tormel.Scenes.Modes;

@@ -1,23 +1,23 @@
 using Tormel.Engine.Input;
 using Tormel.Engine.Storage;
 using Tormel.Engine.Time;
-using Tormel.Game.BattlePass;
+using Tormel.Game.Base.Texts;
+using Tormel.Game.Base.Ui.Modals;
+using Tormel.Game.Blocks.Levels.Flow;
 using Tormel.Game.Blocks.Roles;
 using Tormel.Game.Blocks.Rules;
 using Tormel.Game.Blocks.Taps;
-using Tormel.Game.Challenges.DailyRace;
-using Tormel.Game.Challenges.Levels;
-using Tormel.Game.Challenges.Playing;
-using Tormel.Game.Levels.Flow;
-using Tormel.Game.Modes;
-using Tormel.Game.Modes.Framework.Interface;
-using Tormel.Game.Services.Developer;
-using Tormel.Game.Services.Texts;
-using Tormel.Game.Services.Tutorials.Overlays;
-using Tormel.Game.SpecialBlocks.GoldenBlocks;
-using Tormel.Game.Ui.Dock;
-using Tormel.Game.Ui.Modals;
-using Tormel.Game.Ui.Popups;
+using Tormel.Game.Features.BattlePass;
+using Tormel.Game.Features.Challenges.DailyRace;
+using Tormel.Game.Features.Challenges.Levels;
+using Tormel.Game.Features.Challenges.Playing;
+using Tormel.Game.Features.MainTrack.Ending;
+using Tormel.Game.Features.Modes;
+using Tormel.Game.Features.Modes.Framework.Interface;
+using Tormel.Game.Features.SpecialBlocks.GoldenBlocks;
+using Tormel.Game.Features.Tutorials.Overlays;
+using Tormel.Game.Main.Developer;
+using Tormel.Game.Main.Dock;
 using Tormel.Scenes;
 using Tormel.Scenes.Modes;
 
@@ -183,7 +183,7 @@ sealed class Detour : IDisposable
         Live(static () => IsAway && IsOpen, 20);
         Live(static () => false, 0.5);
         mode = ModePlayer.All.FirstOrDefault(static player =>
-            Game.Modes.Framework.GameModeManagementService.IsActive(player.ModeId)
+            Tormel.Game.Features.Modes.Framework.GameModeManagementService.IsActive(player.ModeId)
         );
         var isDue = due.Begin(this);
         End();

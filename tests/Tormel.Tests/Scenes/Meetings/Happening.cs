@@ -1,18 +1,19 @@
 using Tormel.Engine.Storage;
 using Tormel.Game;
+using Tormel.Game.Base.Ui.Views;
+using Tormel.Game.Blocks.Interface;
+using Tormel.Game.Blocks.Levels.Flow;
 using Tormel.Game.Blocks.Rules;
-using Tormel.Game.Challenges.Choosing;
-using Tormel.Game.Challenges.Levels;
-using Tormel.Game.Challenges.Playing;
-using Tormel.Game.Levels.Flow;
-using Tormel.Game.Modes;
-using Tormel.Game.Modes.Offers;
-using Tormel.Game.Progression.Goals;
-using Tormel.Game.Progression.Moves;
-using Tormel.Game.SpecialBlocks.ColorReactions;
-using Tormel.Game.SpecialBlocks.GoldenBlocks;
-using Tormel.Game.SpecialBlocks.PowerUps;
-using Tormel.Game.Ui.Views;
+using Tormel.Game.Features.Challenges.Choosing;
+using Tormel.Game.Features.Challenges.Levels;
+using Tormel.Game.Features.Challenges.Playing;
+using Tormel.Game.Features.Modes;
+using Tormel.Game.Features.Modes.Offers;
+using Tormel.Game.Features.Progression.Goals;
+using Tormel.Game.Features.Progression.Moves;
+using Tormel.Game.Features.SpecialBlocks.ColorReactions;
+using Tormel.Game.Features.SpecialBlocks.GoldenBlocks;
+using Tormel.Game.Features.SpecialBlocks.PowerUps;
 
 namespace Tormel.Tests.Scenes.Meetings;
 

@@ -1,12 +1,12 @@
 using Tormel.Engine.Input;
 using Tormel.Engine.Storage;
+using Tormel.Game.Base.Ui.Modals;
+using Tormel.Game.Blocks.Levels.Flow;
+using Tormel.Game.Blocks.Levels.Saving;
 using Tormel.Game.Blocks.Rules;
 using Tormel.Game.Blocks.Taps;
 using Tormel.Game.Builder.Entry;
-using Tormel.Game.Levels.Flow;
-using Tormel.Game.Levels.Saving;
-using Tormel.Game.Services.Tutorials.Overlays;
-using Tormel.Game.Ui.Modals;
+using Tormel.Game.Features.Tutorials.Overlays;
 
 namespace Tormel.Tests.Scenes.Meetings;
 

@@ -1,6 +1,6 @@
-using Tormel.Game.Progression.DailyRewards;
-using Tormel.Game.Services.Tutorials.Overlays;
-using Tormel.Game.Ui.Modals;
+using Tormel.Game.Base.Ui.Modals;
+using Tormel.Game.Features.Progression.DailyRewards;
+using Tormel.Game.Features.Tutorials.Overlays;
 using Xunit;
 
 namespace Tormel.Tests.Scenes.Meetings;

@@ -1,12 +1,13 @@
 using Tormel.Engine;
 using Tormel.Engine.Storage;
-using Tormel.Game.BattlePass;
+using Tormel.Game.Base.Analytics;
+using Tormel.Game.Base.Wallet;
+using Tormel.Game.Blocks.Interface;
 using Tormel.Game.Builder.Currencies;
 using Tormel.Game.Builder.Entry;
-using Tormel.Game.Progression.Wallet;
-using Tormel.Game.Services.Analytics;
-using Tormel.Game.Skins.Paintballs;
-using Tormel.Game.SpecialBlocks.PowerUps;
+using Tormel.Game.Features.BattlePass;
+using Tormel.Game.Features.Skins.Paintballs;
+using Tormel.Game.Features.SpecialBlocks.PowerUps;
 
 namespace Tormel.Tests.Scenes.Meetings;
 

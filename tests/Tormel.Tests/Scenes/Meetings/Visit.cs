@@ -1,6 +1,8 @@
 using Tormel.Engine;
 using Tormel.Game;
-using Tormel.Game.App.LoadingScreen;
+using Tormel.Game.Base.LoadingScreen;
+using Tormel.Game.Base.Ui.Buttons;
+using Tormel.Game.Base.Ui.Modals;
 using Tormel.Game.Blocks.Taps;
 using Tormel.Game.Builder.Boosts;
 using Tormel.Game.Builder.Entry;
@@ -9,8 +11,6 @@ using Tormel.Game.Builder.Input;
 using Tormel.Game.Builder.Journal;
 using Tormel.Game.Builder.Orders;
 using Tormel.Game.Builder.Stage;
-using Tormel.Game.Ui.Buttons;
-using Tormel.Game.Ui.Modals;
 using Tormel.Tests.Builder;
 
 namespace Tormel.Tests.Scenes.Meetings;

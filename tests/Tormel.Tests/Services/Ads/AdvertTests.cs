@@ -1,5 +1,5 @@
 using Tormel.Engine;
-using Tormel.Game.Services.Ads;
+using Tormel.Game.Base.Ads;
 using Xunit;
 
 namespace Tormel.Tests.Services.Ads;

@@ -1,10 +1,10 @@
 using Tormel.Engine;
-using Tormel.Game.App;
-using Tormel.Game.App.Tuning;
-using Tormel.Game.Services.Ads;
-using Tormel.Game.Services.Analytics;
-using Tormel.Game.Ui;
-using Tormel.Game.Ui.Buttons;
+using Tormel.Game.Base.Ads;
+using Tormel.Game.Base.Analytics;
+using Tormel.Game.Base.App;
+using Tormel.Game.Base.Tuning;
+using Tormel.Game.Base.Ui;
+using Tormel.Game.Base.Ui.Buttons;
 using Xunit;
 
 namespace Tormel.Tests.Services.Ads;

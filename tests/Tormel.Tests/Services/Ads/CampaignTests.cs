@@ -1,6 +1,6 @@
 using Tormel.Engine.Storage;
-using Tormel.Game.Services.Ads;
-using Tormel.Game.Services.Analytics;
+using Tormel.Game.Base.Ads;
+using Tormel.Game.Base.Analytics;
 using Xunit;
 
 namespace Tormel.Tests.Services.Ads;

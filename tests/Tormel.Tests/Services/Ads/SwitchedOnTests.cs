@@ -1,12 +1,13 @@
 using System.Numerics;
 using Tormel.Engine;
-using Tormel.Game.App;
-using Tormel.Game.Services.Ads;
-using Tormel.Game.Services.Ads.Audio;
-using Tormel.Game.Services.Ads.Boards;
-using Tormel.Game.Services.Analytics;
-using Tormel.Game.Ui.Settings;
-using Tormel.Game.Ui.Views;
+using Tormel.Game.Base.Ads;
+using Tormel.Game.Base.Analytics;
+using Tormel.Game.Base.App;
+using Tormel.Game.Base.Ui.Settings;
+using Tormel.Game.Base.Ui.Views;
+using Tormel.Game.Features.Adverts.Audio;
+using Tormel.Game.Features.Adverts.Boards;
+using Tormel.Game.Main;
 using Xunit;
 
 namespace Tormel.Tests.Services.Ads;

@@ -1,7 +1,7 @@
 using Tormel.Engine.Storage;
-using Tormel.Game.Services.Analytics;
-using Tormel.Game.Services.Analytics.Attribution;
-using Tormel.Game.Services.Analytics.Revenue;
+using Tormel.Game.Base.Analytics;
+using Tormel.Game.Base.Analytics.Attribution;
+using Tormel.Game.Base.Analytics.Revenue;
 using Xunit;
 
 namespace Tormel.Tests.Services.Analytics;

@@ -1,6 +1,6 @@
 using Tormel.Engine;
-using Tormel.Game.Services.Analytics;
-using Tormel.Game.Services.Analytics.Builders;
+using Tormel.Game.Base.Analytics;
+using Tormel.Game.Base.Analytics.Builders;
 using Xunit;
 
 namespace Tormel.Tests.Services.Analytics;

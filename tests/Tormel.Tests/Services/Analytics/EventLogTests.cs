@@ -1,7 +1,7 @@
 using Tormel.Engine;
 using Tormel.Engine.Storage;
-using Tormel.Game.App;
-using Tormel.Game.Services.Analytics;
+using Tormel.Game.Base.Analytics;
+using Tormel.Game.Main;
 using Xunit;
 
 namespace Tormel.Tests.Services.Analytics;

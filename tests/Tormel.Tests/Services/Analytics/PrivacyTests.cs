@@ -1,7 +1,7 @@
 using Tormel.Engine.Storage;
-using Tormel.Game.App;
-using Tormel.Game.Progression.Wallet;
-using Tormel.Game.Services.Analytics;
+using Tormel.Game.Base.Analytics;
+using Tormel.Game.Base.Wallet;
+using Tormel.Game.Main;
 using Tormel.Scenes;
 using Xunit;
 

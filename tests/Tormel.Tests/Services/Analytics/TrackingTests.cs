@@ -1,4 +1,4 @@
-using Tormel.Game.Services.Analytics;
+using Tormel.Game.Base.Analytics;
 using Xunit;
 
 namespace Tormel.Tests.Services.Analytics;

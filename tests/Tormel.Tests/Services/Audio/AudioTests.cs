@@ -1,7 +1,7 @@
 using Tormel.Engine;
 using Tormel.Engine.Sound;
 using Tormel.Engine.Storage;
-using Tormel.Game.Services.Audio;
+using Tormel.Game.Base.Audio;
 using Xunit;
 
 namespace Tormel.Tests.Services.Audio;

@@ -1,7 +1,7 @@
 using Tormel.Game;
+using Tormel.Game.Base.Audio;
 using Tormel.Game.Blocks.Rules;
-using Tormel.Game.Challenges.Levels;
-using Tormel.Game.Services.Audio;
+using Tormel.Game.Features.Challenges.Levels;
 using Tormel.Scenes.Modes;
 using Tormel.Tests.Challenges;
 using Xunit;

@@ -1,4 +1,4 @@
-using Tormel.Game.Services.Beats;
+using Tormel.Game.Base.Beats;
 using Xunit;
 
 namespace Tormel.Tests.Services.Beats;

@@ -1,6 +1,5 @@
-using Tormel.Game.Services.Analytics;
-using Tormel.Game.Services.Developer.AutoPlay;
-using Tormel.Game.Ui.Views;
+using Tormel.Game.Base.Ui.Views;
+using Tormel.Game.Main.Developer.AutoPlay;
 using Xunit;
 
 namespace Tormel.Tests.Services.Developer;

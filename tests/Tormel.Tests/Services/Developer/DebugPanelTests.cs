@@ -1,7 +1,7 @@
 using Tormel.Engine.Input;
-using Tormel.Game.Levels.Flow;
-using Tormel.Game.Services.Developer.ToolPanel;
-using Tormel.Game.Ui.Modals;
+using Tormel.Game.Base.Ui.Modals;
+using Tormel.Game.Blocks.Levels.Flow;
+using Tormel.Game.Main.Developer.ToolPanel;
 using Xunit;
 
 namespace Tormel.Tests.Services.Developer;

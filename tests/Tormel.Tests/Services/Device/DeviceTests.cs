@@ -1,12 +1,13 @@
 using System.Net;
 using Tormel.Engine;
 using Tormel.Engine.Storage;
-using Tormel.Game.Services.Connection;
-using Tormel.Game.Services.Rating;
-using Tormel.Game.Services.Region;
-using Tormel.Game.Ui.ServicePopups;
+using Tormel.Game.Base.Connection;
+using Tormel.Game.Base.Rating;
+using Tormel.Game.Base.Region;
+using Tormel.Game.Base.Ui.ServicePopups;
+using Tormel.Game.Base.Web;
 using Xunit;
-using WebClient = Tormel.Game.App.Web.WebClient;
+using WebClient = Tormel.Game.Base.Web.WebClient;
 
 namespace Tormel.Tests.Services.Device;
 

@@ -1,11 +1,11 @@
 using Tormel.Engine;
 using Tormel.Engine.Input;
 using Tormel.Engine.Storage;
-using Tormel.Game.App;
-using Tormel.Game.Services.Haptics;
-using Tormel.Game.Ui.Modals;
-using Tormel.Game.Ui.Settings;
-using Tormel.Game.Ui.Views;
+using Tormel.Game.Base.Haptics;
+using Tormel.Game.Base.Ui.Modals;
+using Tormel.Game.Base.Ui.Settings;
+using Tormel.Game.Base.Ui.Views;
+using Tormel.Game.Main;
 using Tormel.Scenes;
 using Xunit;
 

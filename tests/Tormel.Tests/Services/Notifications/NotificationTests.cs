@@ -1,5 +1,5 @@
-using Tormel.Game.Services.Analytics;
-using Tormel.Game.Services.Notifications;
+using Tormel.Game.Base.Analytics;
+using Tormel.Game.Base.Notifications;
 using Xunit;
 
 namespace Tormel.Tests.Services.Notifications;

@@ -1,5 +1,5 @@
-using Tormel.Game.Services.Analytics;
-using Tormel.Game.Ui.Views;
+using Tormel.Game.Base.Analytics;
+using Tormel.Game.Base.Ui.Views;
 using Xunit;
 
 namespace Tormel.Tests.Services.Performance;

@@ -2,8 +2,8 @@ using System.Globalization;
 using Tormel.Engine;
 using Tormel.Engine.Interface.Texts;
 using Tormel.Engine.Storage;
-using Tormel.Game.Services.Texts;
-using Tormel.Game.Ui;
+using Tormel.Game.Base.Texts;
+using Tormel.Game.Base.Ui;
 using Xunit;
 
 namespace Tormel.Tests.Services.Texts;

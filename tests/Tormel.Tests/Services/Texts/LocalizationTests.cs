@@ -1,4 +1,4 @@
-using Tormel.Game.Services.Texts;
+using Tormel.Game.Base.Texts;
 using Xunit;
 
 namespace Tormel.Tests.Services.Texts;

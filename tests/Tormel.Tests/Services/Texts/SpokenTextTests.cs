@@ -1,8 +1,8 @@
 using System.Text.RegularExpressions;
-using Tormel.Game.League.Profile;
-using Tormel.Game.Services.Names;
-using Tormel.Game.Services.Texts;
-using Tormel.Game.Ui.Texts;
+using Tormel.Game.Base.Names;
+using Tormel.Game.Base.Texts;
+using Tormel.Game.Base.Ui.Texts;
+using Tormel.Game.Features.League.Profile;
 using Tormel.Scenes;
 using Xunit;
 

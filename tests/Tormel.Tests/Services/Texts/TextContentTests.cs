@@ -1,6 +1,6 @@
 using System.Text.RegularExpressions;
 using Tormel.Engine.Interface.Texts;
-using Tormel.Game.Services.Texts;
+using Tormel.Game.Base.Texts;
 using Xunit;
 
 namespace Tormel.Tests.Services.Texts;

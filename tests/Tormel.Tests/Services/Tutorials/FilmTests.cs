@@ -1,6 +1,6 @@
 using System.Globalization;
-using Tormel.Game.Services.Tutorials.Films;
-using Tormel.Game.Ui.Modals;
+using Tormel.Game.Base.Ui.Modals;
+using Tormel.Game.Features.Tutorials.Films;
 using Xunit;
 
 namespace Tormel.Tests.Services.Tutorials;
@@ -63,7 +63,7 @@ public sealed class FilmTests
         foreach (var key in KeysIn(File.ReadAllText(tuning)))
         {
             var film = Film.Load(key);
-            var texts = Tormel.Game.Services.Texts.Localization.Current;
+            var texts = Tormel.Game.Base.Texts.Localization.Current;
             Assert.NotEqual(film.Title, texts[film.Title]);
             Assert.NotEqual(film.Text, texts[film.Text]);
             Assert.All(film.Blocks, block =>

@@ -1,7 +1,6 @@
 using System.Numerics;
-using Tormel.Game.Levels.Flow;
-using Tormel.Game.Services.Analytics;
-using Tormel.Game.Ui.Views;
+using Tormel.Game.Base.Ui.Views;
+using Tormel.Game.Blocks.Levels.Flow;
 using Tormel.Scenes;
 using Xunit;
 

@@ -1,7 +1,7 @@
 using Tormel.Engine.Maths;
-using Tormel.Game.Services.Tutorials.Overlays;
-using Tormel.Game.Ui;
-using Tormel.Game.Ui.Buttons;
+using Tormel.Game.Base.Ui;
+using Tormel.Game.Base.Ui.Buttons;
+using Tormel.Game.Features.Tutorials.Overlays;
 using Xunit;
 
 namespace Tormel.Tests.Services.Tutorials;

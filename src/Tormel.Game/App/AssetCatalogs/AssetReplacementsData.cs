@@ -1,4 +1,0 @@
-namespace Tormel.Game.App.AssetCatalogs;
-
-/// <summary>One collection of assets that stand in for others: the usual name, then the other.</summary>
-public sealed record AssetReplacementsData(IReadOnlyDictionary<string, string> Replacements);

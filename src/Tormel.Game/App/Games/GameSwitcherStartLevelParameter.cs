@@ -1,4 +1,0 @@
-namespace Tormel.Game.App.Games;
-
-/// <summary>Start with this level, counted from 1.</summary>
-public sealed record GameSwitcherStartLevelParameter(int Level) : IGameSwitcherParameter;

@@ -1,7 +1,0 @@
-namespace Tormel.Game.App.Loading;
-
-public interface ILoadingProgress
-{
-    /// <summary>Another step of the start-up has finished.</summary>
-    void NextStep();
-}

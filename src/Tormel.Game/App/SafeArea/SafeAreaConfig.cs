@@ -1,8 +1,0 @@
-namespace Tormel.Game.App.SafeArea;
-
-[Config("SafeArea")]
-public interface ISafeAreaConfig
-{
-    /// <summary>Size of the interface that all its measures are made for, in virtual pixels.</summary>
-    Vector2 ReferenceResolution { get; }
-}

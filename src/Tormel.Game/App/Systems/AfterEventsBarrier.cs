@@ -1,4 +1,0 @@
-namespace Tormel.Game.App.Systems;
-
-/// <summary>Holds those systems of the active game that must see what event listeners did.</summary>
-public sealed class AfterEventsBarrier : Feature;

@@ -1,4 +1,0 @@
-namespace Tormel.Game.App.Systems;
-
-/// <summary>Holds the systems of the active game, and those of the builder while it is open.</summary>
-public sealed class ViewBarrier : Feature;

@@ -1,9 +1,0 @@
-namespace Tormel.Game.App.Themes;
-
-static class ThemesSaves
-{
-    public static readonly Saved<string> Selected = new(
-        "Corvane.Theme.Id",
-        ThemesService.DefaultThemeId
-    );
-}

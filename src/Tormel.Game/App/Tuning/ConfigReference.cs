@@ -1,7 +1,0 @@
-namespace Tormel.Game.App.Tuning;
-
-/// <summary>A record the catalogue can load.</summary>
-public readonly record struct ConfigReference(string Module, string Interface, string Class)
-{
-    public string File => TuningFile.PathOf(Module);
-}

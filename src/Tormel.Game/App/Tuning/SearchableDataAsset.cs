@@ -1,4 +1,0 @@
-namespace Tormel.Game.App.Tuning;
-
-/// <summary>What all tuning records have in common: the catalogue finds them by class and by interface.</summary>
-public abstract class SearchableDataAsset;

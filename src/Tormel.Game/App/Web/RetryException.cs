@@ -1,4 +1,0 @@
-namespace Tormel.Game.App.Web;
-
-/// <summary>Every try failed.</summary>
-public sealed class RetryException(string message) : Exception(message);

@@ -1,0 +1,7 @@
+namespace Tormel.Game.Base.Ads;
+
+public enum BannerPosition
+{
+    Top,
+    Bottom,
+}

@@ -1,0 +1,8 @@
+namespace Tormel.Game.Base.Analytics;
+
+public enum ParameterDataType
+{
+    Long,
+    Double,
+    String,
+}

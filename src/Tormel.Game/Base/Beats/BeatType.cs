@@ -1,0 +1,9 @@
+namespace Tormel.Game.Base.Beats;
+
+public enum BeatType
+{
+    OffBeat,
+    OnBeat,
+    UpBeat,
+    DownBeat,
+}

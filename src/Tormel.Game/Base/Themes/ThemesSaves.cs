@@ -1,0 +1,9 @@
+namespace Tormel.Game.Base.Themes;
+
+static class ThemesSaves
+{
+    public static readonly Saved<string> Selected = new(
+        "Corvane.Theme.Id",
+        ThemesService.DefaultThemeId
+    );
+}

@@ -1,0 +1,39 @@
+using Tormel.Game.Base.Ui.Views;
+
+namespace Tormel.Game.Base.Ui.Panels;
+
+/// <summary>A bubble that explains something for a moment, or until the next press.</summary>
+public static class Tooltip
+{
+    const string Name = "tooltip";
+    const float Seconds = 2.5f;
+
+    /// <summary>Shows it beside an element; the next one takes its place.</summary>
+    public static void Show(Element beside, string text)
+    {
+        var layer = CanvasView.RootOf(CanvasLayer.Foreground);
+        layer.Find(Name)?.Destroy();
+        var bubble = new SpeechBubble(text) { Name = Name };
+        layer.Put(bubble);
+        bubble.StandBeside(beside.ScreenRect);
+        bubble.Add(new Going(beside));
+        Entrance
+            .Play(Host.Current.Scope, new EntranceRow(0, bubble, Rise: 20, Seconds: 0.3f))
+            .Wait(Seconds)
+            .Then(Tweens.Alpha(bubble, 0, 0.3f))
+            .OnComplete(bubble.Destroy);
+    }
+
+    /// <summary>With the next press, or with what it explains.</summary>
+    sealed class Going(Element beside) : Behaviour
+    {
+        protected override void OnUpdate()
+        {
+            if (
+                Host.Current.Pointer.Down
+                || beside is not { IsAlive: true, ActiveInHierarchy: true }
+            )
+                Node.Destroy();
+        }
+    }
+}

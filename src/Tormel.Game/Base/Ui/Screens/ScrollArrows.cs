@@ -1,0 +1,47 @@
+namespace Tormel.Game.Base.Ui.Screens;
+
+/// <summary>Two buttons over a long list that lead to its ends; each shows while there is some way to go.</summary>
+public sealed class ScrollArrows : Element
+{
+    const float HideMargin = 200;
+    const float Speed = 3000;
+    const float LongestWay = 0.8f;
+
+    /// <summary>Over a list they stand right of its middle, between the names and the numbers of its rows.</summary>
+    const float BetweenTexts = 185;
+
+    readonly ScrollView list;
+    readonly UiButton up;
+    readonly UiButton down;
+
+    /// <param name="foot">How far the lower one stands above the lower edge.</param>
+    /// <param name="isBeside">They stand to the right of what they are put on, and cover no row.</param>
+    public ScrollArrows(ScrollView list, float foot, bool isBeside = false)
+        : base("scroll arrows")
+    {
+        this.list = list;
+        up = Kit.IconButton("up", () => ScrollTo(0));
+        down = Kit.IconButton("down", () => ScrollTo(list.Range));
+        Fill();
+        var (side, x) = isBeside ? (1, 90) : (0.5f, BetweenTexts);
+        this.Put(up.At(new Vector2(side, 1), x, -100), down.At(new Vector2(side, 0), x, foot));
+        list.Scrolled += Refresh;
+        Refresh();
+    }
+
+    protected override void Destroyed()
+    {
+        base.Destroyed();
+        list.Scrolled -= Refresh;
+    }
+
+    void ScrollTo(float offset) =>
+        list.ScrollTo(offset, Math.Min(LongestWay, MathF.Abs(offset - list.Offset) / Speed));
+
+    void Refresh()
+    {
+        var isLong = list.Range > HideMargin;
+        up.Active = isLong && list.Offset > 1;
+        down.Active = isLong && list.Offset < list.Range - 1;
+    }
+}

@@ -1,0 +1,4 @@
+namespace Tormel.Game.Base.Web;
+
+/// <summary>Every try failed.</summary>
+public sealed class RetryException(string message) : Exception(message);

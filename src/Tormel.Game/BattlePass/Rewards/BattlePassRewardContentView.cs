@@ -1,4 +1,0 @@
-namespace Tormel.Game.BattlePass.Rewards;
-
-/// <summary>Shows what a reward is, dimmed once it was claimed.</summary>
-public sealed class BattlePassRewardContentView : Behaviour;

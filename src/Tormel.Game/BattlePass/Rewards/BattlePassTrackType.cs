@@ -1,8 +1,0 @@
-namespace Tormel.Game.BattlePass.Rewards;
-
-/// <summary>Saved keys hold the number.</summary>
-public enum BattlePassTrackType
-{
-    Free = 0,
-    Premium = 1,
-}

@@ -1,0 +1,3 @@
+namespace Tormel.Game.Blocks.Levels.Layouts;
+
+public record struct LevelInfo(int LevelCount);

@@ -1,0 +1,105 @@
+namespace Tormel.Game.Blocks.Levels.Openers;
+
+/// <summary>
+/// All that opens by itself on the main track: one thing at a time, while nothing else has the player's attention. What
+/// explains the level opens with it in any case, one after the other. Else one opens, the first in order that can; the
+/// others ask again at the next level, or in the middle of one with <see cref="Opener.Ask"/>. Orders: 10 explanations of the level, 20
+/// results that are owed, 30 first introductions, 40 offers of modes, 50 the daily race, 60 offers of challenges.
+/// </summary>
+public static class LevelOpeners
+{
+    const int Explains = 10;
+
+    /// <summary>Seconds after which something that was let in is surely there.</summary>
+    const double OpeningTime = 0.1;
+
+    static readonly List<Opener> openers = [];
+    static double takenUntil;
+    static bool isOpening;
+
+    static LevelOpeners() => Statics.OnReset(Clear);
+
+    static Contexts Contexts => Contexts.sharedInstance;
+
+    /// <param name="canOpen">True until it has opened: nobody knows when its turn comes.</param>
+    public static Opener Add(int order, Func<bool> canOpen, Action open)
+    {
+        var opener = new Opener(order, canOpen, open);
+        var place = openers.FindIndex(other => other.Order > order);
+        openers.Insert(place < 0 ? openers.Count : place, opener);
+        return opener;
+    }
+
+    /// <summary>Whether a count that may jump has passed a multiple of the step.</summary>
+    public static bool Crossed(int before, int after, int step) =>
+        step > 0 && after / step > before / step;
+
+    internal static async Task OpenWithLevel()
+    {
+        // The blocks of the last level still count as complete in this step.
+        await LevelService.Scope.NextStep();
+        await Turn();
+        var explained = false;
+        foreach (var opener in openers.FindAll(static opener => opener.Order <= Explains))
+            if (opener.CanOpen)
+            {
+                explained = true;
+                opener.Open();
+                await Turn();
+            }
+        if (!explained)
+            openers.Find(static opener => opener.Order > Explains && opener.CanOpen)?.Open();
+    }
+
+    internal static void Clear()
+    {
+        openers.Clear();
+        (takenUntil, isOpening) = (0, false);
+    }
+
+    internal static void OpenUrgent()
+    {
+        if (!isOpening)
+            OpenAll().FireAndForget();
+
+        static async Task OpenAll()
+        {
+            isOpening = true;
+            try
+            {
+                while (openers.Exists(static opener => opener.IsUrgent))
+                {
+                    await Turn();
+                    openers.Find(static opener => opener.IsUrgent)?.Open();
+                }
+            }
+            finally
+            {
+                isOpening = false;
+                openers.ForEach(static opener => opener.Forget());
+            }
+        }
+    }
+
+    /// <summary>
+    /// Waits for the player's attention, and takes it. Between two popups, or on the way elsewhere, it is free for one step.
+    /// </summary>
+    static async Task Turn()
+    {
+        var level = LevelService.Scope;
+        do
+        {
+            await level.Until(IsFree);
+            await level.NextStep();
+        } while (!IsFree());
+        takenUntil = Host.Current.Clock.UnscaledTime + OpeningTime;
+    }
+
+    static bool IsFree() =>
+        Host.Current.Clock.UnscaledTime >= takenUntil
+        && LevelService.IsMainTrack
+        && LevelService.IsOpen
+        && Contexts.game is { isAllFadeInComplete: true, isLevelCompleteRequested: false }
+        && !Contexts.brisquell.isBrisquellGameActive
+        && PlayerAttention.IsFree;
+}

@@ -1,0 +1,4 @@
+namespace Tormel.Game.Blocks.Levels.Recording;
+
+/// <summary>What a player did, step by step, for playing it back.</summary>
+public sealed record InputDataContainer(List<SingleInputData> InputData);

@@ -1,0 +1,8 @@
+namespace Tormel.Game.Blocks.Levels.Recording;
+
+public enum InputType
+{
+    Move,
+    Click,
+    DragAndDrop,
+}

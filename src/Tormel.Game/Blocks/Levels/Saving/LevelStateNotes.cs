@@ -1,0 +1,41 @@
+namespace Tormel.Game.Blocks.Levels.Saving;
+
+/// <summary>Notes what is left of a main-track level, to be written soon.</summary>
+static class LevelStateNotes
+{
+    static GameContext Game => Contexts.sharedInstance.game;
+
+    /// <param name="movesDue">Moves that were made but are not taken off the count yet.</param>
+    public static void Take(int movesDue = 0)
+    {
+        if (!LevelService.IsMainTrack || BlocksLeft.Count == 0)
+            return;
+        var state = new LevelStateSave(BlocksLeft.Take())
+        {
+            Level = Game.currentLevelMetaData.Level,
+        };
+        if (Configs.Tormel.MainMovesEnabled && Game.hasChallengeRemainingMoves)
+            state.MovesRemaining = Game.challengeRemainingMoves.Value - movesDue;
+        Game.ReplaceLevelStateSave(state);
+    }
+
+    /// <summary>The player leaves: taps in vain count too, though every block is where it was.</summary>
+    public static void TakeLast()
+    {
+        if (
+            LevelService.IsMainTrack
+            && Game is { hasChallengeRemainingMoves: true, hasCurrentLevelMetaData: true }
+        )
+            Take();
+    }
+
+    /// <summary>Writes what was noted last, unless the level is over.</summary>
+    public static void Write()
+    {
+        if (Game is not { hasLevelStateSave: true, isLevelComplete: false, isLevelFailed: false })
+            return;
+        var state = Game.levelStateSave.Value;
+        LevelStateSaveService.SaveLevelState(state.Level, state);
+        Game.RemoveLevelStateSave();
+    }
+}

@@ -1,0 +1,43 @@
+using Tormel.Game.Base.App;
+using Tormel.Game.Blocks.Levels.Counters;
+
+namespace Tormel.Game.Blocks.Levels.Saving;
+
+/// <summary>
+/// A win and the last block that led to it stand in one save. Between the two pass some steps, and whoever lost the game to a
+/// power cut there would find that block again, though it has counted already.
+/// </summary>
+sealed class SaveWinAsOneSystem(Contexts contexts) : IInitializeSystem
+{
+    /// <summary>Seconds. Should a level not come to its end, the rest of the game must still be saved.</summary>
+    const double Longest = 5;
+
+    readonly Group<GameEntity> left = contexts.game.GetGroup(
+        GameMatcher.AllOf(GameMatcher.BlockType).NoneOf(GameMatcher.MovedOut)
+    );
+    readonly Group<GameEntity> gone = contexts.game.GetGroup(
+        GameMatcher.AllOf(GameMatcher.BlockType, GameMatcher.MovedOut)
+    );
+    double? since;
+
+    public void Initialize() => CorvaneService.Instance.IsHalfDone = IsHalfDone;
+
+    bool IsHalfDone()
+    {
+        if (!IsWinDue)
+        {
+            since = null;
+            return false;
+        }
+        var now = Host.Current.Clock.UnscaledTime;
+        since ??= now;
+        return now - since < Longest;
+    }
+
+    bool IsWinDue =>
+        gone.Count > 0
+        && left.Count == 0
+        && LevelService.IsMainTrack
+        && !contexts.game.isLevelFailed
+        && !WonLevel.IsNoted;
+}

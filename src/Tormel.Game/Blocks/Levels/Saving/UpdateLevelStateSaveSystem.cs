@@ -1,0 +1,28 @@
+namespace Tormel.Game.Blocks.Levels.Saving;
+
+/// <summary>Notes what is left of a main-track level whenever a block leaves, and when the game is closed.</summary>
+sealed class UpdateLevelStateSaveSystem(Contexts contexts)
+    : ReactiveSystem<GameEntity>(contexts.game, GameMatcher.MovedOut.Added()),
+        ITearDownSystem
+{
+    /// <summary>A block that left in the last step counts already, and so does a move that led to nothing.</summary>
+    public void TearDown()
+    {
+        if (LevelService.FinishWork() && BlocksLeft.Count == 0)
+            contexts.game.isLevelCompleteRequested = true;
+        Execute();
+        if (
+            contexts.game is { hasLevelStateSave: false, hasChallengeRemainingMoves: true }
+            && IsOnMainTrack
+        )
+            LevelStateNotes.Take();
+    }
+
+    protected override bool Filter(GameEntity entity) =>
+        entity is { isMovedOut: true, hasBlockType: true, hasOrientation: true } && IsOnMainTrack;
+
+    protected override void Execute(List<GameEntity> entities) => LevelStateNotes.Take(movesDue: 1);
+
+    bool IsOnMainTrack =>
+        contexts.game is { hasLevelType: true, levelType.Value: LevelService.MainTrack };
+}

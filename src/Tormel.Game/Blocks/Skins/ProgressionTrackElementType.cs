@@ -1,0 +1,7 @@
+namespace Tormel.Game.Blocks.Skins;
+
+public enum ProgressionTrackElementType
+{
+    Skin,
+    Coins,
+}

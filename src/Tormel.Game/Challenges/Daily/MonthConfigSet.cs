@@ -1,4 +1,0 @@
-namespace Tormel.Game.Challenges.Daily;
-
-/// <summary>Months that were put together by hand, in their order. Each day has the level of its number.</summary>
-public sealed record MonthConfigSet(string Key, DailyChallengesLevelPool[] MonthsData);

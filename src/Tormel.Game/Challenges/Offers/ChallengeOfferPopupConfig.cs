@@ -1,9 +1,0 @@
-namespace Tormel.Game.Challenges.Offers;
-
-/// <summary>Offers a new challenge in a popup. It is off: the badge on the dock says the same.</summary>
-[Config("ChallengeOfferPopup")]
-public interface IChallengeOfferPopupConfig
-{
-    [Remote]
-    bool Enabled { get; }
-}

@@ -1,0 +1,3 @@
+namespace Tormel.Game.Features.Modes.Framework;
+
+public sealed record GameModeModule(string ModuleName, IGameModeModuleConfig Config);

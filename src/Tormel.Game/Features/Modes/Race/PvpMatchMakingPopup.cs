@@ -1,0 +1,30 @@
+using Tormel.Game.Base.Ui.Views;
+using Tormel.Game.Features.Modes.Framework;
+
+namespace Tormel.Game.Features.Modes.Race;
+
+/// <summary>The racers come in one after the other. It goes by itself after a while, or with a press.</summary>
+[ViewAsset("PvpMatchMaking")]
+public sealed class PvpMatchMakingPopup : SimplePopup
+{
+    const float SecondsToRead = 2;
+
+    protected override void Build()
+    {
+        var config = Configs.PvpMode;
+        Add(Kit.Title(Localization.KeyRaceFinding));
+        var seconds = 0.3f;
+        if (GameModeManagementService.Running is RaceMode race)
+            Add(RacerRow.List(race.Standings, (_, row) =>
+                {
+                    Pop(seconds, row);
+                    seconds += RandomService.View.Float(
+                        config.MinPlayerFindDuration,
+                        config.MaxPlayerFindDuration
+                    );
+                }));
+        // Who is in a hurry needn't meet them all.
+        Add(At(0.6f, MainAnswer(Localization.KeyAnswerPlay)));
+        At(seconds + config.DelayAfterPlayersFound + SecondsToRead, Close);
+    }
+}

@@ -1,0 +1,242 @@
+using Tormel.Game.Base.Ui.Views;
+using Tormel.Game.Blocks.Camera;
+using Tormel.Game.Blocks.Rules;
+
+namespace Tormel.Game.Features.Modes.ScavengerHunt;
+
+/// <summary>
+/// The hunt of a level: things hide behind its last blocks, and the clock runs from the next tap on. It is offered once an
+/// attempt, and only on levels that were never won.
+/// </summary>
+public static class ScavengerHuntService
+{
+    public const string Place = "scavengerhunt_end";
+    const string TimerId = "ScavengerHunt";
+
+    /// <summary>A hunt that was begun isn't offered again before its level is won or begun anew.</summary>
+    static readonly PerLevel<int> begun = new("ScavengerHuntTriggeredInLevel_");
+
+    /// <summary>Hunts won so far.</summary>
+    static readonly Saved<int> won = new("ScavengerHuntLastReward", 0);
+
+    static readonly Matcher<GameEntity> groups = GameMatcher
+        .AllOf(GameMatcher.ScavengerHuntCollectableGroup)
+        .NoneOf(GameMatcher.Destroyed);
+
+    static GameContext Game => Contexts.sharedInstance.game;
+
+    static IScavengerHuntConfig Config => Configs.ScavengerHunt;
+
+    public static bool IsRunning => Game.isScavengerHuntActive;
+
+    public static GameEntity[] Groups => Game.GetGroup(groups).GetEntities();
+
+    static bool IsAllFound =>
+        Array.TrueForAll(Groups, static group => group.isScavengerHuntCollected);
+
+    public static CountdownTimer? Clock =>
+        TimerService.Instance.FindTimerById(TimerId) as CountdownTimer;
+
+    static int Level => Game.currentLevelMetaData.Level;
+
+    /// <summary>The hunt of the present level, if it has one.</summary>
+    static ScavengerHuntLevelSetting? Setting =>
+        Config.Enabled
+        && LevelService.IsMainTrack
+        && Level >= Config.UnlockLevel
+        && !LevelService.IsLevelComplete(Level)
+        && Config
+            .ScavengerHuntConfigurationSet.ElementAtOrDefault(Config.ActiveConfigurationSet)
+            ?.GetValueOrDefault(LevelService.CurrentLevel + 1)
+            is { Enabled: true } setting
+            ? setting
+            : null;
+
+    /// <summary>Blocks that a thing can hide behind.</summary>
+    static GameEntity[] Candidates =>
+        Array.FindAll(Game.GetGroup(BlockService.BlockMatcher).GetEntities(), BlockRoles.IsPlain);
+
+    /// <summary>Few enough blocks are left.</summary>
+    internal static bool IsDue =>
+        !IsRunning
+        && !Game.isScavengerModeAlreadyTriggeredForTheLevel
+        && Setting is { } setting
+        && begun[Level] != 1
+        && Candidates.Length is var left
+        && left <= setting.NumberOfRemainingBlocksToTriggerTheMode
+        && left >= setting.MinNumberOfRemainingBlocksToTriggerTheMode;
+
+    internal static void Offer()
+    {
+        Game.isScavengerModeAlreadyTriggeredForTheLevel = true;
+        Game.Open<ScavengerHuntIntroPopup>();
+    }
+
+    /// <summary>Hides the things. Where there are fewer blocks than things, fewer are hidden.</summary>
+    public static void Begin()
+    {
+        if (Setting is not { } setting || IsRunning)
+            return;
+        var blocks = Candidates.ToList();
+        var kinds = Enumerable.Range(0, Config.CollectableSprites.Length).ToList();
+        var goals = 0;
+        foreach (var wanted in setting.NumberOfCollectables)
+        {
+            var count = Math.Min(wanted, blocks.Count);
+            if (count < 1 || kinds.Count == 0)
+                break;
+            var kind = TakeOne(kinds);
+            Game.CreateEntity().AddScavengerHuntCollectableGroup(kind, count);
+            for (var i = 0; i < count; i++)
+                Hide(kind, TakeOne(blocks));
+            goals += count;
+        }
+        if (goals == 0)
+            return;
+        if (!Config.LevelDesignMode)
+            begun[Level] = 1;
+        Game.ReplaceScavengerHuntData(
+            Level,
+            LevelService.CompletedLevels,
+            goals,
+            setting.ModeDurationInSeconds
+        );
+        SetClock(setting.ModeDurationInSeconds);
+        Game.isScavengerHuntFinished = false;
+        Game.isScavengerHuntActive = true;
+        Tracking.Instance.TrackHuntStart(Game.scavengerHuntData);
+    }
+
+    static T TakeOne<T>(List<T> from)
+    {
+        var one = RandomService.Game.Element(from);
+        from.Remove(one);
+        return one;
+    }
+
+    static void Hide(int kind, GameEntity block)
+    {
+        var item = BlockAttachment.Create<HuntItemView>(block);
+        item.AddScavengerHuntBlock(kind, block);
+        block.AddScavengerHuntBlockBridge(item);
+    }
+
+    /// <summary>The clock waits for the next tap.</summary>
+    static void SetClock(float seconds)
+    {
+        Clock?.Destroy();
+        var clock = new CountdownTimer(TimerId, seconds);
+        clock.OnCountdownComplete += RunOut;
+    }
+
+    internal static void StartClock()
+    {
+        if (IsRunning && Clock is { State: not TimerState.Started } clock)
+            clock.Start();
+    }
+
+    /// <summary>A block with a thing behind it has left.</summary>
+    internal static void Collect(GameEntity block)
+    {
+        var item = block.scavengerHuntBlockBridge.Value;
+        var kind = item.scavengerHuntBlock.CollectableID;
+        block.RemoveScavengerHuntBlockBridge();
+        if (!IsRunning || Game.GetEntityWithScavengerHuntCollectableGroup(kind) is not { } group)
+            return;
+        var left = group.scavengerHuntCollectableGroup.Count - 1;
+        group.ReplaceScavengerHuntCollectableGroup(kind, left);
+        group.isScavengerHuntCollected = left <= 0;
+        var from = Host.Current.Scene.MainCamera?.WorldToScreen(block.orientation.Position)
+            ?? default;
+        Game.CreateEntity()
+            .AddScavengerHuntCollectionAnimation(from, default, Config.CollectableSprites[kind]);
+        if (IsAllFound)
+            Win();
+    }
+
+    /// <summary>The coins are owed from this step on; the level waits until they were shown.</summary>
+    static void Win()
+    {
+        Tracking.Instance.TrackHuntEnd("complete");
+        Clock?.Destroy();
+        var coins = Math.Clamp(
+            Config.BaseReward + won.Value * Config.RewardIncreaseAmount,
+            0,
+            Config.RewardCap
+        );
+        won.Value++;
+        Grants.Owe(new(Place, LevelUpRewardType.Coin, coins));
+        var wait = Game.CreateEntity();
+        wait.isLevelCompleteBlocker = true;
+        wait.isCleanUpWithLevel = true;
+        LevelService.Scope.After(
+            0.8f,
+            () =>
+            {
+                End();
+                wait.isDestroyed = true;
+                Game.Open<ScavengerHuntCompletePopup>().isLevelCompleteBlocker = true;
+            },
+            unscaled: true
+        );
+    }
+
+    static void RunOut()
+    {
+        if (!IsRunning)
+            return;
+        Tracking.Instance.TrackHuntEnd("fail");
+        Game.Open<ScavengerHuntFailPopup>();
+    }
+
+    /// <summary>After a break.</summary>
+    public static void AddTime()
+    {
+        SetClock(Config.RewardedVideoAwardedSeconds);
+        Game.CreateEntity().isScavengerHuntExtraTimeRequest = true;
+    }
+
+    /// <summary>Takes the hunt off the level; what is still hidden are plain blocks again.</summary>
+    public static void End()
+    {
+        if (!IsRunning)
+            return;
+        Game.isScavengerHuntActive = false;
+        Game.isScavengerHuntFinished = true;
+        Clock?.Destroy();
+        foreach (var item in Game.GetGroup(GameMatcher.ScavengerHuntBlock).GetEntities())
+        {
+            if (
+                item.scavengerHuntBlock.LinkedBlock is
+                { isEnabled: true, hasScavengerHuntBlockBridge: true } block
+            )
+                block.RemoveScavengerHuntBlockBridge();
+            item.isDestroyed = true;
+        }
+        foreach (var group in Groups)
+            group.isDestroyed = true;
+        foreach (
+            var request in Game.GetGroup(GameMatcher.ScavengerHuntExtraTimeRequest).GetEntities()
+        )
+            request.isDestroyed = true;
+    }
+
+    /// <summary>The attempt is over, and with it its hunt. A lost one may still go on.</summary>
+    internal static void Leave(AttemptEnd how)
+    {
+        if (how == AttemptEnd.Lost)
+        {
+            Clock?.Pause();
+            return;
+        }
+        if (IsRunning && !IsAllFound)
+            Tracking.Instance.TrackHuntEnd("exit");
+        // The popup with the coins doesn't come any more.
+        else if (IsRunning && how is AttemptEnd.Left or AttemptEnd.BegunAnew)
+            Grants.Pay(Place, PlayArea.Center);
+        End();
+        Game.isScavengerModeAlreadyTriggeredForTheLevel = false;
+        if (how != AttemptEnd.Left && LevelService.IsMainTrack && Game.hasCurrentLevelMetaData)
+            begun.Delete(Level);
+    }
+}

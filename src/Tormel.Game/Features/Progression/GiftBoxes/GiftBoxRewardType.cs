@@ -1,0 +1,9 @@
+namespace Tormel.Game.Features.Progression.GiftBoxes;
+
+public enum GiftBoxRewardType
+{
+    None,
+    Coin,
+    Puzzle,
+    Skin,
+}

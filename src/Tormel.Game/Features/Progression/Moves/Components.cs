@@ -1,0 +1,6 @@
+/// <summary>Moves that the level began with.</summary>
+[Unique]
+public sealed class MovesOnMainTrackInitialMovesComponent : IComponent
+{
+    public int Value;
+}

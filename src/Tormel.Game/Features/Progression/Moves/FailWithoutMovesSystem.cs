@@ -1,0 +1,20 @@
+namespace Tormel.Game.Features.Progression.Moves;
+
+/// <summary>The level is lost when no move is left.</summary>
+sealed class FailWithoutMovesSystem(Contexts contexts)
+    : ReactiveSystem<GameEntity>(contexts.game, GameMatcher.ChallengeRemainingMoves.Added())
+{
+    protected override bool Filter(GameEntity entity) => entity.hasChallengeRemainingMoves;
+
+    protected override void Execute(List<GameEntity> entities)
+    {
+        if (HaveRunOut())
+            LevelService.LoseIf(HaveRunOut);
+    }
+
+    bool HaveRunOut() =>
+        MovesOnTheMainTrackService.IsActive
+        && LevelService.IsMainTrack
+        && contexts.game
+            is { hasChallengeRemainingMoves: true, challengeRemainingMoves.Value: < 1 };
+}

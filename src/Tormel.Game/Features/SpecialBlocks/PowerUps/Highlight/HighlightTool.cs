@@ -1,0 +1,54 @@
+using Tormel.Game.Blocks.Interface;
+using Tormel.Game.Blocks.Rules;
+using Tormel.Game.Features.Tutorials.Overlays;
+
+namespace Tormel.Game.Features.SpecialBlocks.PowerUps.Highlight;
+
+/// <summary>For a while all blocks shine that can leave now.</summary>
+sealed class HighlightTool() : Tool(PowerupType.Highlight, "bulb", "highlight")
+{
+    public override ToolRules Rules => ToolRules.Of(Configs.TormelPowerUpHighlight);
+
+    public override DateTime? LastUsed
+    {
+        get => Game.hasLastTimeHighlightWasUsed ? Game.lastTimeHighlightWasUsed.Value : null;
+        set => Game.ReplaceLastTimeHighlightWasUsed(value!.Value);
+    }
+
+    public override bool IsAtWork => Game.isUseHighlight;
+
+    public override void Take()
+    {
+        Spend();
+        Sounds.Play(Sound.ItemFound);
+        Game.isUseHighlight = true;
+        var marks = new List<GameEntity>();
+        foreach (var block in BlockService.BlockGroup.GetEntities())
+            if (BlockRoles.IsPlain(block) && BlockService.CanLeave(block))
+                marks.Add(BlockAttachment.Create<HighlightView>(block));
+        LevelService.Scope.After(
+            Rules.RestSeconds,
+            () =>
+            {
+                foreach (var mark in marks)
+                    if (mark is { isEnabled: true, hasReferenceBlock: true })
+                        mark.isDestroyed = true;
+            },
+            unscaled: true
+        );
+        // It rests as long as it shines, whatever becomes of the level.
+        Host.Current.Scope.After(Rules.RestSeconds, Rest, "highlight", unscaled: true);
+    }
+
+    public override bool Teach(Element button, Action done)
+    {
+        OverlayTutorialService.Start("HighlightTutorialOverlay", (button, () =>
+            {
+                Take();
+                done();
+            }));
+        return true;
+    }
+
+    static new void Rest() => Game.isUseHighlight = false;
+}

@@ -1,0 +1,26 @@
+using Tormel.Game.Base.Ui.Views;
+using Tormel.Game.Blocks.Interface;
+
+namespace Tormel.Game.Features.SpecialBlocks.PowerUps;
+
+/// <summary>Says which block the tool in the player's hand wants.</summary>
+[ViewAsset("PowerupHintView")]
+sealed class ToolHintView : UiView
+{
+    const float FadeSeconds = 0.2f;
+
+    /// <summary>Below all that stands over the pile.</summary>
+    static readonly Spot place = new(new(0, 330), new(0, 410));
+
+    public override void Link(Contexts contexts, GameEntity entity)
+    {
+        base.Link(contexts, entity);
+        foreach (var old in Root.Children.ToArray())
+            old.Destroy();
+        var note = new Panel { Padding = new(40, 28, 40, 28), Width = 700 };
+        note.Put(Kit.Copy(entity.powerUpHint.Value));
+        Root.Put(note.On(place));
+        Root.Alpha = 0;
+        Timeline.In(Scope).Then(Tweens.Alpha(Root, 1, FadeSeconds));
+    }
+}

@@ -1,4 +1,0 @@
-namespace Tormel.Game.League.Rewards;
-
-/// <summary>What the player has taken this week.</summary>
-public sealed record LeaderboardClaimedRewards(int CoinAmount, int PuzzlePieces, string SkinId);

@@ -1,9 +1,0 @@
-namespace Tormel.Game.League.Rewards;
-
-public enum LeaderboardRewardType
-{
-    None,
-    Currency,
-    Puzzle,
-    Skin,
-}

@@ -1,9 +1,0 @@
-namespace Tormel.Game.League.Week;
-
-/// <summary>How a league looks.</summary>
-public sealed record LeaderboardLeagueSpesification(
-    LeaderboardLeagueType LeagueType,
-    string CupSprite,
-    Color TextColor,
-    Color RibbonColor
-);

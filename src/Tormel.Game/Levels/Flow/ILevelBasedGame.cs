@@ -1,7 +1,0 @@
-namespace Tormel.Game.Levels.Flow;
-
-/// <summary>A game that is played level by level.</summary>
-public interface ILevelBasedGame
-{
-    ILevelProvider LevelProvider { get; }
-}

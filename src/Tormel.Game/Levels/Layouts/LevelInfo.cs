@@ -1,3 +1,0 @@
-namespace Tormel.Game.Levels.Layouts;
-
-public record struct LevelInfo(int LevelCount);

@@ -1,8 +1,0 @@
-namespace Tormel.Game.Levels.Layouts;
-
-/// <summary>A level set as plain data.</summary>
-public sealed record LevelSet(
-    string Name,
-    int LevelCount,
-    string ResourcePrefix = PrefixedLevelSet.MainPrefix
-);

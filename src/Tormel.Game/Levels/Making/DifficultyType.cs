@@ -1,9 +1,0 @@
-namespace Tormel.Game.Levels.Making;
-
-/// <summary>By what several generated levels are compared.</summary>
-public enum DifficultyType
-{
-    None = -1,
-    SolvedStates = 0,
-    AvailableMoves = 1,
-}

@@ -1,4 +1,0 @@
-namespace Tormel.Game.Levels.Recording;
-
-/// <summary>What a player did, step by step, for playing it back.</summary>
-public sealed record InputDataContainer(List<SingleInputData> InputData);

@@ -1,8 +1,0 @@
-namespace Tormel.Game.Levels.Recording;
-
-public enum InputType
-{
-    Move,
-    Click,
-    DragAndDrop,
-}

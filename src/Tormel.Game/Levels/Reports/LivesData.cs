@@ -1,3 +1,0 @@
-namespace Tormel.Game.Levels.Reports;
-
-sealed record LivesData(bool Enabled, int GivenLives);

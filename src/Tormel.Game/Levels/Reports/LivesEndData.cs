@@ -1,4 +1,0 @@
-namespace Tormel.Game.Levels.Reports;
-
-/// <param name="ExtraLives">Lives that the player got on top during the level.</param>
-sealed record LivesEndData(bool Enabled, int GivenLives, int ExtraLives, int LeftLives);

@@ -1,0 +1,170 @@
+using Tormel.Game.Base.Assets;
+using Tormel.Game.Base.LoadingScreen;
+using Tormel.Game.Base.Performance;
+using Tormel.Game.Blocks.Camera;
+using Tormel.Game.Blocks.Identity;
+using Tormel.Game.Blocks.Levels.Counters;
+using Tormel.Game.Blocks.Levels.Saving;
+using Tormel.Game.Blocks.Lighting;
+using Tormel.Game.Blocks.Physics;
+using Tormel.Game.Blocks.Sfx;
+using Tormel.Game.Blocks.Taps;
+using Tormel.Game.Builder.Entry;
+using Tormel.Game.Features.Adverts.Audio;
+using Tormel.Game.Features.Adverts.Boards;
+using Tormel.Game.Features.BattlePass;
+using Tormel.Game.Features.Campaigns;
+using Tormel.Game.Features.Challenges.Bonus;
+using Tormel.Game.Features.Challenges.Daily;
+using Tormel.Game.Features.Challenges.DailyRace;
+using Tormel.Game.Features.Challenges.Levels;
+using Tormel.Game.Features.Challenges.Memory;
+using Tormel.Game.Features.Challenges.Offers;
+using Tormel.Game.Features.League.EndlessRanking;
+using Tormel.Game.Features.League.Week;
+using Tormel.Game.Features.MainTrack;
+using Tormel.Game.Features.MainTrack.Categories;
+using Tormel.Game.Features.Modes.ColoredBlocks;
+using Tormel.Game.Features.Modes.Contagion;
+using Tormel.Game.Features.Modes.Endless;
+using Tormel.Game.Features.Modes.Framework;
+using Tormel.Game.Features.Modes.LetterBlocks;
+using Tormel.Game.Features.Modes.MatchBlocks;
+using Tormel.Game.Features.Modes.Offers;
+using Tormel.Game.Features.Modes.Pairs;
+using Tormel.Game.Features.Modes.Race;
+using Tormel.Game.Features.Modes.ScavengerHunt;
+using Tormel.Game.Features.Modes.Tinting;
+using Tormel.Game.Features.Progression.DailyRewards;
+using Tormel.Game.Features.Progression.GiftBoxes;
+using Tormel.Game.Features.Progression.Goals;
+using Tormel.Game.Features.Progression.Lives;
+using Tormel.Game.Features.Progression.Moves;
+using Tormel.Game.Features.Progression.MysteryBox;
+using Tormel.Game.Features.Progression.Puzzles;
+using Tormel.Game.Features.Progression.Rank;
+using Tormel.Game.Features.Skins;
+using Tormel.Game.Features.Skins.Paintballs;
+using Tormel.Game.Features.Skins.Progress;
+using Tormel.Game.Features.Skins.Progressive;
+using Tormel.Game.Features.Skins.Taps;
+using Tormel.Game.Features.SpecialBlocks.CoinMultiplier;
+using Tormel.Game.Features.SpecialBlocks.ColorReactions;
+using Tormel.Game.Features.SpecialBlocks.GoldenBlocks;
+using Tormel.Game.Features.SpecialBlocks.IceBlocks;
+using Tormel.Game.Features.SpecialBlocks.KeyBlocks;
+using Tormel.Game.Features.SpecialBlocks.PowerUps;
+using Tormel.Game.Features.SpecialBlocks.PowerUps.Drill;
+using Tormel.Game.Features.SpecialBlocks.PowerUps.Highlight;
+using Tormel.Game.Features.SpecialBlocks.PowerUps.Missiles;
+using Tormel.Game.Features.SpecialBlocks.PowerUps.PlacedBomb;
+using Tormel.Game.Features.SpecialBlocks.RotatingBlocks;
+using Tormel.Game.Features.SpecialBlocks.SlimeBlocks;
+using Tormel.Game.Features.SpecialBlocks.TrappedCharacters;
+using Tormel.Game.Features.Tutorials.Films;
+using Tormel.Game.Features.Tutorials.FirstLevels;
+using Tormel.Game.Features.Tutorials.Overlays;
+using Tormel.Game.Main.Developer.AutoPlay;
+using Tormel.Game.Main.FeatureButtons;
+using Tormel.Game.Main.GameScreen;
+
+namespace Tormel.Game.Main.Games;
+
+/// <summary>
+/// All features of the puzzle game, in the order in which they start and run: a later one sees what the earlier ones did in
+/// the same frame. A feature fills its own class; the order here is settled.
+/// </summary>
+sealed class GameFeatures : Feature
+{
+    public GameFeatures(Contexts contexts)
+    {
+        var saved = new SavedComponents(contexts);
+        Add(new LevelUserDataMigrationSystem(contexts));
+        Add(saved.Load);
+        Add(new InitializeGameSystem(contexts));
+        Add(new InputFeature(contexts));
+        Add(new CameraFeature(contexts));
+        Add(
+            new CurrencyFeature(contexts, static prize =>
+                MysteryBoxService.HandOver(prize, Vector2.Zero)
+            )
+        );
+        var levelState = new UpdateLevelStateSaveFeature(contexts);
+        Add(levelState);
+        Add(new LevelFeature(contexts));
+        Add(new SkinFeature(contexts));
+        Add(new LightingFeature(contexts));
+        Add(new PhysicsFeature());
+        Add(new UiFeature(contexts));
+        Add(new FeatureButtonsFeature(contexts));
+        Add(new EntityIndexFeature(contexts));
+        Add(new ColoredBlocksModeFeature(contexts));
+        Add(new OverlayTutorialFeature(contexts));
+        Add(new ChallengeFeature(contexts));
+        Add(new GoalsFeature(contexts));
+        Add(new DailyRewardsFeature(contexts));
+        Add(new LevelCategoriesFeature(contexts));
+        Add(new MovesOnMainTrackFeature(contexts));
+        Add(new LoadLevelStateSystem(contexts));
+        Add(new ChallengeBonusFeature(contexts));
+        Add(new LevelCompleteBlockerFeature(contexts));
+        Add(new GiftBoxFeature(contexts));
+        Add(new BlockFeature(contexts));
+        Add(new TutorialFeature(contexts));
+        Add(new EndlessChallengeFeature(contexts));
+        Add(new EndlessLeaderboardFeature(contexts));
+        Add(new GiftBoxBlocksFeature(contexts));
+        Add(new PowerUpFeatures(contexts));
+        Add(new TapSkinsFeature(contexts));
+        Add(new ChallengeMemoryFeature(contexts));
+        Add(new PuzzleFeature(contexts));
+        Add(new BlockSfxFeature(contexts));
+        Add(new CpeCampaignFeature(contexts));
+        Add(new CpeCampaignV2Feature(contexts));
+        Add(new ProgressionTrackFeature(contexts));
+        Add(new InteractiveCoinMultiplierFeature(contexts));
+        Add(new GoldenBlockFeature(contexts));
+        Add(new DailyRaceCustomFeature(contexts));
+        Add(new UserLevelBarFeature(contexts));
+        Add(new DailyChallengeFeature(contexts));
+        Add(new TormelBattlePassFeature(contexts));
+        Add(new MovesOnRankUpFeature(contexts));
+        Add(new ColorizeBlocksOnTapFeature(contexts));
+        Add(new BuildingBlocksFeature(contexts));
+        Add(new PerformanceMonitoringFeature(contexts));
+        Add(new ChallengeOfferPopupFeature(contexts));
+        Add(new GameModeManagementFeature(contexts));
+        Add(new ContagiousModeFeature(contexts));
+        Add(new PairModeFeature(contexts));
+        Add(new PowerUpBombFeature(contexts));
+        Add(new PowerUpMissileFeature(contexts));
+        Add(new PowerUpHighlightFeature(contexts));
+        Add(new PowerUpDrillFeature(contexts));
+        Add(new PvpModeFeature(contexts));
+        Add(new TormelLeaderboardFeature(contexts));
+        Add(new IceBlocksFeature(contexts));
+        Add(new ColorReactionFeature(contexts));
+        Add(new SlimeBlocksFeature(contexts));
+        Add(new GameModeBlocksFeature(contexts));
+        Add(new LetterBlocksFeature(contexts));
+        Add(new ScavengerHuntFeature(contexts));
+        Add(new KeyLockFeature(contexts));
+        Add(new MatchBlockFeature(contexts));
+        Add(new LivesOnMainTrackFeature(contexts));
+        Add(new LivesFeature(contexts));
+        Add(new RotateBlocksFeature(contexts));
+        Add(new TormelBrisquellFeature(contexts));
+        Add(new LoadingScreenFeature(contexts));
+        Add(new OpenWithLevelSystem(contexts));
+        Add(new VideoTutorialPopupFeature(contexts));
+        Add(new GameModeCleanUpFeature(contexts));
+        Add(new ReplaceAssetsSystem(contexts));
+        Add(new ProgressiveFeature(contexts));
+        Add(new TrappedCharactersFeature(contexts));
+        Add(new AudioAdsFeature(contexts));
+        Add(new AnzuAdsFeature(contexts));
+        Add(new AutoPlayCheatFeature(contexts));
+        Add(levelState.Write);
+        Add(saved.Write);
+    }
+}

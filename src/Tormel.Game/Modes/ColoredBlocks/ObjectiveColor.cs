@@ -1,4 +1,0 @@
-namespace Tormel.Game.Modes.ColoredBlocks;
-
-/// <summary>A colour that blocks are cleared by.</summary>
-public sealed record ObjectiveColor(Color Color);

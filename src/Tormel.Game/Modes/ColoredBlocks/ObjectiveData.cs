@@ -1,4 +1,0 @@
-namespace Tormel.Game.Modes.ColoredBlocks;
-
-/// <summary>How many blocks of a colour are to be cleared.</summary>
-public sealed record ObjectiveData(ObjectiveColor ObjectiveColor, int ObjectiveCount);

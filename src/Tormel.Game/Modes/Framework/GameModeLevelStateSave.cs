@@ -1,6 +1,0 @@
-using Tormel.Game.Blocks.Rules;
-
-namespace Tormel.Game.Modes.Framework;
-
-/// <summary>What is left of a mode's level in progress.</summary>
-public sealed record GameModeLevelStateSave(BlockData[] RemainingBlocks);

@@ -1,8 +1,0 @@
-namespace Tormel.Game.Modes.LetterBlocks;
-
-/// <summary>The words that a level of the letter mode asks for.</summary>
-public sealed record LetterBlocksWordArrangementInLevel(WordConfiguration[] Words)
-{
-    public int NumberOfCharacters =>
-        Words.Sum(word => word.NumberOfCharactersInTheWord * word.Count);
-}

@@ -1,4 +1,0 @@
-namespace Tormel.Game.Modes.MatchBlocks;
-
-/// <summary>The kind of the block in a cell.</summary>
-public sealed record MatchBlockPositionData(Vector3Int BlockPosition, int TypeId);

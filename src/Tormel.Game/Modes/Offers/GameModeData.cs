@@ -1,4 +1,0 @@
-namespace Tormel.Game.Modes.Offers;
-
-/// <summary>A mode that is offered, and the look of the block that leads to it.</summary>
-public sealed record GameModeData(string GameModeId, AssetReference GameModeBlockAssetReference);

@@ -1,9 +1,0 @@
-namespace Tormel.Game.Progression.GiftBoxes;
-
-public enum GiftBoxRewardType
-{
-    None,
-    Coin,
-    Puzzle,
-    Skin,
-}

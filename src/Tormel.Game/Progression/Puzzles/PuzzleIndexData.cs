@@ -1,4 +1,0 @@
-namespace Tormel.Game.Progression.Puzzles;
-
-/// <summary>One puzzle: its pack and its place there.</summary>
-public sealed record PuzzleIndexData(int PackId, int PuzzleIndex);

@@ -1,7 +1,0 @@
-namespace Tormel.Game.Progression.Wallet;
-
-public static class CoinCounter
-{
-    public static Chip Create(float height = 92) =>
-        CurrencyCounter.Create(CurrencyService.GoldCurrencyId, height);
-}

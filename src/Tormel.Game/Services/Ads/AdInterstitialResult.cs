@@ -1,4 +1,0 @@
-namespace Tormel.Game.Services.Ads;
-
-/// <summary>Whether an advert was shown to its end.</summary>
-public readonly record struct AdInterstitialResult(bool Success);

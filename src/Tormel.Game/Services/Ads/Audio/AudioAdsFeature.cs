@@ -1,7 +1,0 @@
-namespace Tormel.Game.Services.Ads.Audio;
-
-/// <summary>Adverts that are only heard.</summary>
-sealed class AudioAdsFeature : Feature
-{
-    public AudioAdsFeature(Contexts contexts) => Add(new PlayAudioAdsSystem(contexts));
-}

@@ -1,7 +1,0 @@
-namespace Tormel.Game.Services.Ads;
-
-public enum BannerPosition
-{
-    Top,
-    Bottom,
-}

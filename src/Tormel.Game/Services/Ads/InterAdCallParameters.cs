@@ -1,8 +1,0 @@
-namespace Tormel.Game.Services.Ads;
-
-public readonly record struct InterAdCallParameters(
-    InterstitialAdSource AdSource,
-    string Feature,
-    string AdLocation,
-    string Details = ""
-);

@@ -1,9 +1,0 @@
-namespace Tormel.Game.Services.Analytics;
-
-/// <summary>Where events and user properties end up.</summary>
-public interface IFirebaseAnalyticsProxy
-{
-    void LogEvent(string name, IReadOnlyList<CorvaneParameter> parameters);
-
-    void SetUserProperty(string name, string value);
-}

@@ -1,8 +1,0 @@
-namespace Tormel.Game.Services.Analytics;
-
-public enum ParameterDataType
-{
-    Long,
-    Double,
-    String,
-}

@@ -1,9 +1,0 @@
-namespace Tormel.Game.Services.Beats;
-
-public enum BeatType
-{
-    OffBeat,
-    OnBeat,
-    UpBeat,
-    DownBeat,
-}

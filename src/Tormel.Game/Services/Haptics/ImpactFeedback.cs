@@ -1,9 +1,0 @@
-namespace Tormel.Game.Services.Haptics;
-
-public enum ImpactFeedback
-{
-    None = 0,
-    Light = 1,
-    Medium = 2,
-    Heavy = 3,
-}

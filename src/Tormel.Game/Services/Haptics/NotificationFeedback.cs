@@ -1,9 +1,0 @@
-namespace Tormel.Game.Services.Haptics;
-
-public enum NotificationFeedback
-{
-    None = 0,
-    Success = 1,
-    Warning = 2,
-    Error = 3,
-}

@@ -1,4 +1,0 @@
-namespace Tormel.Game.Services.Tutorials.Overlays;
-
-/// <summary>Takes the press in place of what it lies on, so that a tutorial decides what happens.</summary>
-public sealed class TargetSpot() : UiButtonBase("target");

@@ -1,7 +1,0 @@
-namespace Tormel.Game.Skins.Progress;
-
-public enum ProgressionTrackElementType
-{
-    Skin,
-    Coins,
-}

@@ -1,5 +1,0 @@
-[BlockRole]
-public sealed class ColorReactionBlockComponent : IComponent;
-
-[Unique]
-public sealed class ColorReactionLevelActiveComponent : IComponent;

@@ -1,8 +1,0 @@
-namespace Tormel.Game.SpecialBlocks.PowerUps.Missiles;
-
-/// <summary>Missiles that look for blocks themselves.</summary>
-sealed class PowerUpMissileFeature : Feature
-{
-    public PowerUpMissileFeature(Contexts contexts) =>
-        Add(new AtStart(static () => PowerupService.Add(new MissileTool())));
-}

@@ -1,5 +1,0 @@
-namespace Tormel.Game.SpecialBlocks.PowerUps;
-
-/// <summary>The drill that goes through a row of blocks.</summary>
-[Config("TormelPowerUpDrill")]
-public interface ITormelPowerUpDrillConfig : IPowerUpConfig;

@@ -1,5 +1,0 @@
-namespace Tormel.Game.SpecialBlocks.PowerUps;
-
-/// <summary>Lets the blocks shine that can leave.</summary>
-[Config("TormelPowerUpHighlight")]
-public interface ITormelPowerUpHighlightConfig : IPowerUpConfig;

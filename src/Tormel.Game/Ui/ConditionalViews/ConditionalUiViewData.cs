@@ -1,8 +1,0 @@
-namespace Tormel.Game.Ui.ConditionalViews;
-
-/// <summary>Opens a view as soon as it may be shown, unless it was called off before.</summary>
-public readonly record struct ConditionalUiViewData(
-    Func<bool> ShowCondition,
-    Func<bool>? CancelCondition,
-    Func<GameEntity> ShowAction
-);

@@ -1,6 +1,0 @@
-namespace Tormel.Game.Ui.Modals;
-
-public sealed class InitializeModalServiceSystem(Contexts contexts) : IInitializeSystem
-{
-    public void Initialize() => ModalService.Start(contexts);
-}

@@ -1,8 +1,0 @@
-namespace Tormel.Game.Ui.Popups;
-
-public sealed record GenericPopupData(
-    string Title,
-    string Description,
-    string ButtonText,
-    Action? ButtonAction = null
-);

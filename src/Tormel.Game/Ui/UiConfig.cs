@@ -1,8 +1,0 @@
-namespace Tormel.Game.Ui;
-
-[Config("Ui", IsPreset = true)]
-public interface IUiConfig
-{
-    AssetReference SettingsScreenView { get; }
-    AssetReference SplashScreenView { get; }
-}
