@@ -1,6 +1,8 @@
+using Tormel.Engine.Input;
 using Tormel.Game.Base.Ui.Modals;
 using Tormel.Game.Builder.Journal;
 using Tormel.Game.Builder.Store;
+using Tormel.Scenes.Builder;
 using Xunit;
 
 namespace Tormel.Tests.Builder;
@@ -31,5 +33,19 @@ public sealed class PortraitTests
             modals.CloseModal<DiscoveryPopup>();
             board.Game.Player.Wait(0.1);
         }
+    }
+
+    [Fact]
+    public void Escape_leads_back_to_the_board_and_not_into_the_journal()
+    {
+        using var board = new OpenBoard();
+        OpenBoard.Builder.CreateEntity().AddNewDiscovery("wood-3");
+        var modals = ModalService.Instance;
+        Assert.True(board.Game.Player.WaitFor(() => modals.HasModal<DiscoveryPopup>()));
+        board.Game.Player.Wait(1.5);
+        board.Game.Player.Strike(Key.Escape);
+        board.Game.Player.Wait(1);
+        Assert.False(modals.HasAnyModalUi);
+        Assert.True(BuilderPlayer.IsOnBoard);
     }
 }

@@ -8,6 +8,7 @@ using Tormel.Game.Builder.Currencies;
 using Tormel.Game.Builder.Formats;
 using Tormel.Game.Builder.Input;
 using Tormel.Game.Builder.Orders;
+using Tormel.Game.Builder.Panels;
 using Tormel.Game.Builder.Upgrades;
 using Tormel.Game.Builder.Worlds;
 using Tormel.Scenes.Builder;
@@ -78,6 +79,22 @@ public sealed class WonderTests
                 20
             )
         );
+    }
+
+    [Fact]
+    public void Escape_closes_its_wishes_and_stays_on_the_island()
+    {
+        using var board = AskingForThings(0, 0);
+        var wonder = BeaconOrderService.FindWonder(OpenBoard.Contexts)!;
+        var wishes = (BoardPanel)wonder.contextUi.Value;
+        Assert.True(board.Game.Player.WaitFor(() => !wishes.IsExpanded, 12));
+        Assert.True(board.Game.Player.Press("Wonder"));
+        board.Game.Player.Wait(0.5);
+        Assert.True(wishes.IsExpanded);
+        board.Game.Player.Strike(Key.Escape);
+        board.Game.Player.Wait(1);
+        Assert.False(wishes.IsExpanded);
+        Assert.True(BuilderPlayer.IsOnBoard);
     }
 
     [Fact]

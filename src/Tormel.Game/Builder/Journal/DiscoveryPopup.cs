@@ -41,10 +41,12 @@ public sealed class DiscoveryPopup : SimplePopup
                 )
             );
         }
-        Add(
-            MainAnswer(Localization.KeyBrisquellDiscoveryPopupButton, () => Track("continue")),
-            Answer(Localization.KeyBrisquellDiscoveryPopupDetailsButton, OpenJournal)
+        var goOn = MainAnswer(Localization.KeyBrisquellDiscoveryPopupButton, () =>
+            Track("continue")
         );
+        Add(goOn, Answer(Localization.KeyBrisquellDiscoveryPopupDetailsButton, OpenJournal));
+        // The quiet answer leads on, not back.
+        WayBack = goOn;
         TapticFeedbackService.Instance.Impact(ImpactFeedback.Heavy);
     }
 

@@ -66,8 +66,10 @@ sealed class BeaconPanel() : BoardPanel("wonder"), IAnyBeaconOrderListener
 
     public override void OnActivatedBoardObject(BrisquellEntity entity)
     {
-        if (Order?.beaconOrder.Status is OrderStatus.Active or OrderStatus.Completed)
-            ExpandAndCollapse(OpenSeconds);
+        if (Order?.beaconOrder.Status is not (OrderStatus.Active or OrderStatus.Completed))
+            return;
+        ExpandAndCollapse(OpenSeconds);
+        CloseOnBackKey();
     }
 
     public void OnAnyBeaconOrder(

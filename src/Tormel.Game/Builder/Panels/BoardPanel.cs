@@ -89,6 +89,12 @@ public abstract class BoardPanel : Element, IContextUiView, IGround, IActivatedB
             if (other.contextUi.Value is BoardPanel panel && panel != this)
                 panel.Collapse();
         Expand();
+        CloseOnBackKey();
+    }
+
+    /// <summary>The player has opened it: the back key closes it and doesn't leave the island.</summary>
+    protected void CloseOnBackKey()
+    {
         opened?.End();
         opened = Scope.Child("opened board panel");
         opened.OnBackKey(() => Collapse());
