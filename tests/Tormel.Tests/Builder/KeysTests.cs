@@ -27,11 +27,15 @@ public sealed class KeysTests
         for (var presses = 0; tutorial.hasCurrentState; presses++)
         {
             Assert.True(presses < 300, $"Stuck at {tutorial.currentState.Value}");
+            if (tutorial.currentState.Value is TutorialState.Future)
+                // No arrow leads from the last card to the way out: whoever takes it begins anew.
+                Type(game, Key.Right);
             if (tutorial.currentState.Value is TutorialState.Button or TutorialState.Future)
                 PressButton(game);
             else
                 GoTo(game, Wanted(tutorial.currentState.Value));
         }
+        Assert.True(BuilderPlayer.IsOnBoard);
         Assert.Empty(game.Errors);
     }
 

@@ -1,3 +1,4 @@
+using Tormel.Game.Base.Ui.BackKey;
 using Tormel.Game.Base.Ui.Views;
 using Tormel.Game.Builder.Links;
 using Tormel.Game.Builder.Panels;
@@ -25,7 +26,11 @@ public sealed class FutureLesson : UiView
             Kit.Subtitle(Localization.KeyBuilderLessonFuture),
             Kit.MainButton(Localization.KeyBuilderLessonBegin, End)
         );
-        Root.Put(card.At(new(0.5f)));
+        // Whoever left now would begin all lessons anew.
+        var shield = new Element("shield") { CatchesPointer = true };
+        shield.SizeDelta = 2 * Host.Current.Screen.Area.Size;
+        Root.Put(shield.At(new(0.5f)), card.At(new(0.5f)));
+        Scope.OnBackKey(End);
         Host.Current.Interface.Focus.Enter(card);
         Entrance.Play(Scope, new EntranceRow(0, card, Rise: 60, Seconds: 0.4f, Clickable: true));
     }
