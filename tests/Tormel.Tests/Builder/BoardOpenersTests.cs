@@ -1,6 +1,10 @@
+using Tormel.Engine.Interface;
+using Tormel.Game;
 using Tormel.Game.Base.Ui.Modals;
+using Tormel.Game.Builder.Board;
 using Tormel.Game.Builder.Deleting;
 using Tormel.Game.Builder.Store;
+using Tormel.Game.Builder.Tutorial;
 using Xunit;
 
 namespace Tormel.Tests.Builder;
@@ -30,5 +34,21 @@ public sealed class BoardOpenersTests
         board.Return(TimeSpan.Zero);
         player.Wait(2);
         Assert.False(IsOpen);
+    }
+
+    [Fact]
+    public void News_of_an_island_come_once_the_clouds_on_the_way_have_passed()
+    {
+        using var board = new OpenBoard();
+        var next = Configs.BrisquellWorld.Worlds[0].Sequence[1];
+        OpenBoard.Builder.ReplaceSelectedBoard(next.SaveKey, BoardType.World);
+        BoardService.LoadSelectedBoardWithClouds(OpenBoard.Builder);
+        Assert.True(
+            board.Game.Player.WaitFor(static () => ModalService.Instance.HasModal<BoardNewsPopup>())
+        );
+        List<Element> seen = [];
+        foreach (var root in board.Game.Game.Host.Interface.Roots)
+            root.CollectInChildren(seen);
+        Assert.DoesNotContain(seen, static element => element.Name == "cloud sweep");
     }
 }

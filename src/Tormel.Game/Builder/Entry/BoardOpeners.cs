@@ -52,6 +52,7 @@ public static class BoardOpeners
     static bool IsFree =>
         PlayerAttention.IsFree
         && !Cheer.IsOn
+        && !CloudSweep.IsOn
         && Contexts.sharedInstance
             is {
                 brisquell:

@@ -8,7 +8,14 @@ sealed class CloudSweep : Element
 {
     const float Seconds = 4.5f;
 
+    static CloudSweep? latest;
+
     readonly bool isNight;
+
+    /// <summary>They still drift over the window.</summary>
+    public static bool IsOn => latest is { IsAlive: true };
+
+    static CloudSweep() => Statics.OnReset(static () => latest = null);
 
     protected override float Bleed => 400;
 
@@ -23,7 +30,10 @@ sealed class CloudSweep : Element
     {
         Sounds.Play(Configs.BrisquellEffects.WooshAudio);
         var window = Host.Current.Screen.Area;
-        var clouds = new CloudSweep(isNight) { SizeDelta = new(window.Width * 3, window.Height) };
+        var clouds = latest = new CloudSweep(isNight)
+        {
+            SizeDelta = new(window.Width * 3, window.Height),
+        };
         CanvasView.RootOf(CanvasLayer.Foreground).Put(clouds.At(new(0.5f)));
         var reach = window.Width * 2.1f;
         clouds.AnchoredPosition = new(-reach, 0);

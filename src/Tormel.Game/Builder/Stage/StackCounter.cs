@@ -81,7 +81,9 @@ sealed class StackCounter : Element
             canvas.FillBox(
                 fill with
                 {
-                    Right = fill.Left + Math.Max(32, fill.Width * shown.Now / shown.Full),
+                    Right =
+                        fill.Left
+                        + Math.Max(32, fill.Width * Math.Min(1, shown.Now / (float)shown.Full)),
                 },
                 16,
                 Color.Hex(0xFFE07A),
