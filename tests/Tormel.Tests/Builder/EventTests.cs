@@ -124,16 +124,36 @@ public sealed class EventTests
         for (var week = 0; week < 3; week++)
         {
             board.Return(TimeSpan.FromDays(7));
-            for (var second = 0; second < 5; second++)
-            {
-                Assert.False(ModalService.Instance.HasPopup<TimedEventsRecapPopup>());
-                board.Game.Player.Wait(1);
-                board.Game.Player.GoOn();
-            }
+            AssertNoEndIsTold(board);
             var opens =
                 DateTime.UnixEpoch.AddSeconds(Builder.timedEvent.StartTime)
                 - Host.Current.Clock.UtcNow;
             Assert.InRange(opens.TotalMinutes, 0, 15);
+        }
+    }
+
+    /// <summary>The popup would name the one that has ended since.</summary>
+    [Fact]
+    public void Who_left_before_hearing_of_an_end_isnt_told_after_the_next_one()
+    {
+        using var board = new OpenBoard(level: 6);
+        Host.Current.Store.SetString(Builder.timedEvent.Value, "");
+        // With something in his hand nothing opens.
+        OpenBoard.Things().First().isInputSelected = true;
+        board.Game.Game.Host.Clock.SetUtcNow(Host.Current.Clock.UtcNow.AddDays(5));
+        board.Game.Player.Wait(1);
+        Assert.False(ModalService.Instance.HasPopup<TimedEventsRecapPopup>());
+        board.Return(TimeSpan.FromDays(7));
+        AssertNoEndIsTold(board);
+    }
+
+    static void AssertNoEndIsTold(OpenBoard board)
+    {
+        for (var second = 0; second < 5; second++)
+        {
+            board.Game.Player.Wait(1);
+            Assert.False(ModalService.Instance.HasPopup<TimedEventsRecapPopup>());
+            board.Game.Player.GoOn();
         }
     }
 

@@ -150,6 +150,9 @@ sealed class TimedEventsFeature : Feature
         ModalService.Instance.CloseModal<TimedEventsProgressPopup>();
         if (wasThere)
             percentReached.Value = ended!.PercentReached(claimed);
+        else
+            // The popup names the last event: what ended before it is no news any more.
+            percentReached.Delete();
     }
 
     void TellOfEnd()
