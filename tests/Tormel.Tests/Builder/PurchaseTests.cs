@@ -126,6 +126,16 @@ public sealed class PurchaseTests
         }
     }
 
+    [Fact]
+    public void A_month_of_gems_can_be_bought_before_its_popup_has_come()
+    {
+        using var board = new OpenBoard(level: 8);
+        Assert.Equal(HardCurrencyPackOfferStatus.Locked, MonthPack.Status);
+        Builder.ReplacePlayerLevel(9);
+        board.Game.Step(2);
+        Assert.Equal(HardCurrencyPackOfferStatus.Unlocked, MonthPack.Status);
+    }
+
     /// <summary>Whoever goes for gems finds the question again.</summary>
     [Fact]
     public void The_question_for_energy_waits_behind_the_store()

@@ -9,15 +9,21 @@ sealed class OffersFeature : Feature
     public OffersFeature(Contexts contexts)
     {
         Add(new StoreOfferSystem(contexts));
-        Add(new LevelOfferSystem<HardCurrencyPackOfferPopup>(contexts, static level =>
+        Add(contexts.brisquell.On(BrisquellMatcher.PlayerLevel.Added(), _ =>
             {
-                if (level < Configs.BrisquellOffer.ThirtyDaysHardCurrencyPackOfferUnlockLevel)
-                    return false;
-                MonthPack.Unlock();
-                return !MonthPackOffer.Seen.Value;
+                if (IsMonthOpen(contexts.brisquell.playerLevel.Value))
+                    MonthPack.Unlock();
             }));
+        Add(
+            new LevelOfferSystem<HardCurrencyPackOfferPopup>(contexts, static level =>
+                IsMonthOpen(level) && !MonthPackOffer.Seen.Value
+            )
+        );
         Add(new AtStart(() => AddMonthButton(contexts)));
     }
+
+    static bool IsMonthOpen(int level) =>
+        level >= Configs.BrisquellOffer.ThirtyDaysHardCurrencyPackOfferUnlockLevel;
 
     /// <summary>While the month runs, its calendar is beside the board.</summary>
     static void AddMonthButton(Contexts contexts) =>

@@ -3,7 +3,7 @@ namespace Tormel.Game.Builder.Store;
 /// <summary>An offer for coins of the puzzle, which are shown above it.</summary>
 public abstract class PuzzleOfferPopup : SimplePopup
 {
-    /// <summary>Remembers that the offer was seen: from then on it stands in the store.</summary>
+    /// <summary>Remembers that the offer was seen: it opens by itself once.</summary>
     protected abstract Saved<bool> Seen { get; }
 
     protected void Offer(
