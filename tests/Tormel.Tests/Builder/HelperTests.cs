@@ -71,6 +71,7 @@ public sealed class HelperTests
             OpenBoard.At(0, 0)!.isEvolved = true;
             board.Game.Step(2);
         }
+        board.Game.Player.Wait(1);
         Assert.Equal(1, workers.Offers);
     }
 

@@ -59,7 +59,7 @@ public sealed class JourneyTests(ITestOutputHelper output)
         }
         output.WriteLine(string.Join("\n", diary.Islands.Select(static island => island.Story)));
         Assert.Equal(usual.Length, diary.Islands.Count);
-        // A tenth to both sides is luck.
+        // A quarter more or less is luck.
         Assert.All(diary.Islands.Zip(usual), static pair =>
         {
             var (island, wanted) = pair;

@@ -5,7 +5,7 @@ using Tormel.Game.Builder.Stage;
 
 namespace Tormel.Game.Builder.Boosts;
 
-/// <summary>Everybody who can help now. Those at work show how long they stay.</summary>
+/// <summary>Everybody who can help. Those at work show how long they stay, those at rest when they are back.</summary>
 [ViewAsset("HelpersPopup")]
 public sealed class HelpersPopup : SimplePopup
 {
@@ -27,15 +27,11 @@ public sealed class HelpersPopup : SimplePopup
 
     UiButton Row(Helper helper)
     {
-        var state = new BoundLabel<int>(
-            () =>
-                (int)
-                    MathF.Ceiling(
-                        helper.IsRunning ? helper.Boost.Remaining : -helper.Rest.Remaining
-                    ),
-            seconds =>
-                seconds > 0 ? TimeText.Countdown(TimeSpan.FromSeconds(seconds))
-                : seconds < 0 ? helper.BackIn
+        var state = new BoundLabel<(float Left, float Away)>(
+            () => (MathF.Ceiling(helper.Boost.Remaining), MathF.Ceiling(helper.Rest.Remaining)),
+            time =>
+                time.Left > 0 ? TimeText.Countdown(TimeSpan.FromSeconds(time.Left))
+                : time.Away > 0 ? helper.BackIn
                 : helper.IsFree() ? Localization.KeyBuilderStoreFree
                 : helper.Text(),
             UiLabelStyle.Small

@@ -16,7 +16,7 @@ sealed class RunHelperSystem(
         Helpers.Add(helper);
         helper.Boost.Restore();
         helper.Rest.Restore();
-        // Before there is a board: what a beginning does to it was done when the helper came.
+        // There is no board yet: what a helper changes on it when he comes isn't changed again at each visit.
         Tell();
     }
 

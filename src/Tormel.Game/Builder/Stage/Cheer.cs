@@ -52,7 +52,11 @@ static class Cheer
             Timeline
                 .In(Host.Current.Scope)
                 .Wait(FlightAfter)
-                .OnComplete(() => SendLevel(label.IsAlive ? label.ScreenRect.Center : default));
+                .OnComplete(() =>
+                {
+                    if (label.IsAlive)
+                        SendLevel(label.ScreenRect.Center);
+                });
         Timeline
             .In(Host.Current.Scope)
             .Then(Tweens.PunchScale(label, new(0.5f, 0.5f, 0), 0.4f))
@@ -65,11 +69,8 @@ static class Cheer
             });
     }
 
-    static void SendLevel(Vector2 from)
-    {
-        if (from != default)
-            Contexts
-                .sharedInstance.brisquell.CreateEntity()
-                .AddPlayerLevelAnimation(new(from + new Vector2(0, 190), 0));
-    }
+    static void SendLevel(Vector2 from) =>
+        Contexts
+            .sharedInstance.brisquell.CreateEntity()
+            .AddPlayerLevelAnimation(new(from + new Vector2(0, 190), 0));
 }

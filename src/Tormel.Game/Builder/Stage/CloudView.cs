@@ -28,7 +28,7 @@ sealed class CloudView : Element, IAnimatedActivationListener
 
     Timeline? glide;
 
-    /// <summary>Pixels by which its sign would be out of sight: above the window, or below 0 under it.</summary>
+    /// <summary>How many pixels its sign would stand too high to be seen; below 0 = too low.</summary>
     float above;
 
     public BrisquellEntity Area { get; }

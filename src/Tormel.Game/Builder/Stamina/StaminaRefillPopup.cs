@@ -61,6 +61,7 @@ public sealed class StaminaRefillPopup : SimplePopup
 
     static async Task ComeBack(Contexts contexts)
     {
+        // By its name: the store has been asked for, but isn't there yet.
         await BrisquellService.Instance.Scope.Until(static () =>
             !ModalService.Instance.HasModal(ViewAssets.NameOf<StoreMainScreen>())
         );
