@@ -14,7 +14,7 @@ public static class BuilderPace
     const double TooLong = 300;
 
     /// <param name="seed">Of what crates hold.</param>
-    /// <param name="islands">He stops on the next one.</param>
+    /// <param name="islands">Play ends on the next one.</param>
     /// <param name="favourite">A helper whom they ask as often as they can.</param>
     public static BuilderDiary Play(int seed, int islands, string content, string? favourite = null)
     {

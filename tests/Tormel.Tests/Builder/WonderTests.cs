@@ -176,6 +176,25 @@ public sealed class WonderTests
     }
 
     [Fact]
+    public void Whoever_opens_the_journal_during_the_applause_can_read_it()
+    {
+        using var board = new OpenBoard(level: 8);
+        var order = Builder.loadedBoard.Value.QuestOrderSaveKey;
+        Builder
+            .GetEntityWithBeaconOrder(order)!
+            .ReplaceBeaconOrder(order, OrderStatus.Collected, []);
+        Assert.True(
+            board.Game.Player.WaitFor(static () => !OpenBoard.Contexts.Allows(InputState.Stacks))
+        );
+        Assert.True(board.Game.Player.Press("Journal"));
+        board.Game.Player.Wait(3);
+        Assert.False(ModalService.Instance.HasScreen<WorldMainScreenView>());
+        ModalService.Instance.CloseAllScreens();
+        board.Game.Player.Wait(0.5);
+        Assert.True(ModalService.Instance.HasScreen<WorldMainScreenView>());
+    }
+
+    [Fact]
     public void A_new_world_begins_with_nothing_but_gems_and_stays_after_a_crash()
     {
         using var board = AskingForThings(0, 2);

@@ -7,7 +7,7 @@ using Tormel.Game.Builder.Orders;
 
 namespace Tormel.Game.Builder.Worlds;
 
-/// <summary>The last cloud has lifted, and there it is. Who leaves the board before finds it at his return.</summary>
+/// <summary>The last cloud has lifted, and there it is. Who leaves the board before finds it on coming back.</summary>
 sealed class UncoverBeaconSystem(Contexts contexts) : IInitializeSystem
 {
     const int OpenerOrder = 20;
@@ -37,25 +37,29 @@ sealed class UncoverBeaconSystem(Contexts contexts) : IInitializeSystem
         );
     }
 
-    /// <summary>Applause, and then what follows from it, unless the player has gone to another board by then.</summary>
+    /// <summary>Applause, and then what follows from it.</summary>
     public static void CelebrateThen(Contexts contexts, double seconds, Action goOn)
     {
-        var builder = contexts.brisquell;
-        var board = builder.loadedBoard.Value;
         TapticFeedbackService.Instance.Impact(ImpactFeedback.Heavy);
-        builder.CreateEntity().AddRequestUiEffect(UiEffectType.BoardComplete);
+        contexts.brisquell.CreateEntity().AddRequestUiEffect(UiEffectType.BoardComplete);
         Sounds.Play(Configs.BrisquellEffects.BoardCompletedSFX);
-        BrisquellService.Instance.Scope.After(
-            seconds,
-            () =>
-            {
-                if (
-                    builder is { hasLoadedBoard: true, isPrestigeUiUpdateBlocker: false }
-                    && builder.loadedBoard.Value == board
-                )
-                    goOn();
-            },
-            slot: "wonder"
-        );
+        Follow(contexts.brisquell, seconds, goOn).FireAndForget();
+    }
+
+    /// <summary>
+    /// What the player has opened during the applause is closed first. On another board it doesn't follow: it comes when they
+    /// are back.
+    /// </summary>
+    static async Task Follow(BrisquellContext builder, double seconds, Action goOn)
+    {
+        var board = builder.loadedBoard.Value;
+        var visit = BrisquellService.Instance.Scope;
+        await visit.Delay(seconds);
+        await visit.Until(static () => PlayerAttention.IsFree);
+        if (
+            builder is { hasLoadedBoard: true, isPrestigeUiUpdateBlocker: false }
+            && builder.loadedBoard.Value == board
+        )
+            goOn();
     }
 }
