@@ -61,6 +61,27 @@ public sealed class KeysTests
     }
 
     [Fact]
+    public void A_held_key_brings_one_crate_after_another()
+    {
+        using var board = new OpenBoard();
+        board.Clear();
+        OpenBoard.Coins = 1000;
+        Type(board.Game, Key.Up);
+        while (RingCell(board.Game) != null)
+            Type(board.Game, Key.Down);
+        Type(board.Game, Key.Enter);
+        Assert.Single(OpenBoard.Things());
+        board.Game.Game.Host.Keyboard.Press(Key.Enter);
+        board.Game.Player.Wait(1.2);
+        board.Game.Game.Host.Keyboard.Release(Key.Enter);
+        board.Game.Player.Wait(0.2);
+        var crates = OpenBoard.Things().Count();
+        Assert.InRange(crates, 3, 5);
+        board.Game.Player.Wait(1);
+        Assert.Equal(crates, OpenBoard.Things().Count());
+    }
+
+    [Fact]
     public void A_card_stays_open_until_escape()
     {
         using var board = new OpenBoard();

@@ -1,3 +1,4 @@
+using Tormel.Engine.Input;
 using Tormel.Game.Builder.Crates;
 using Tormel.Game.Builder.Currencies;
 using Tormel.Game.Builder.Input;
@@ -5,7 +6,7 @@ using Tormel.Game.Builder.Input;
 namespace Tormel.Game.Builder.Stage;
 
 /// <summary>The big red button that brings crates. Holding it brings one after another; things can be thrown away on it.</summary>
-sealed class CrateButton : UiButton
+sealed class CrateButton : UiButton, IFocusable
 {
     readonly Contexts contexts;
     readonly Picture crate = new() { SizeDelta = new(470) };
@@ -16,6 +17,8 @@ sealed class CrateButton : UiButton
     bool hasBrought;
     bool wasHeld;
     bool isYellow;
+    readonly PointerEvent press = new();
+    bool isHeldByKey;
     string shownCrate = "";
 
     public CrateButton(Contexts contexts)
@@ -40,6 +43,9 @@ sealed class CrateButton : UiButton
             return;
         hasBrought |= HoldSystem.HasActivated(entity);
         wasHeld = false;
+        // Something has opened meanwhile.
+        if (isHeldByKey && Host.Current.Interface.Focus.Current != this)
+            LetGo();
         var isBin = deletable.Count > 0;
         (bin.Active, crate.Active) = (isBin, !isBin);
         var cost = entity.activationCost;
@@ -84,6 +90,28 @@ sealed class CrateButton : UiButton
         // A press that has brought crates is no tap, whatever has ended it.
         wasHeld = hasBrought;
         contexts.brisquell.Deselect();
+    }
+
+    /// <summary>A key holds it like a finger.</summary>
+    bool IFocusable.OnKeys(Keyboard keyboard)
+    {
+        if (keyboard.Pressed(Key.Enter) || keyboard.Pressed(Key.Space))
+        {
+            isHeldByKey = true;
+            OnPointerDown(press);
+        }
+        else if (isHeldByKey && !keyboard.Held(Key.Enter) && !keyboard.Held(Key.Space))
+        {
+            LetGo();
+            OnPointerClick(press);
+        }
+        return isHeldByKey;
+    }
+
+    void LetGo()
+    {
+        isHeldByKey = false;
+        OnPointerUp(press);
     }
 
     void Tap()
