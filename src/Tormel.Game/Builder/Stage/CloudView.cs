@@ -97,15 +97,17 @@ sealed class CloudView : Element, IAnimatedActivationListener
         }
     }
 
+    /// <summary>In the first row, where they are seen although the rest is behind the interface.</summary>
+    Vector2 Front => new(0.5f, Math.Min(0.5f, 0.62f / size.Y));
+
     /// <summary>
-    /// In the first row, where they are seen although the rest is behind the interface; in a narrow window between what the
-    /// player owns and the buttons.
+    /// At the head of a narrow window its sign makes way: it stands between what the player owns and the buttons.
     /// </summary>
-    Vector2 Front =>
-        new(
-            WindowForm.IsWide || size.X < contexts.brisquell.loadedBoard.Value.Width ? 0.5f : 0.68f,
-            Math.Min(0.5f, 0.62f / size.Y)
-        );
+    /// <param name="height">Of the sign, on the screen.</param>
+    float Aside(float height) =>
+        WindowForm.IsWide || size.X < contexts.brisquell.loadedBoard.Value.Width
+            ? 0
+            : 0.18f * SizeDelta.X * Math.Clamp((height - Screen.ColumnHeight + 420) / 150, 0, 1);
 
     /// <summary>No other clouds that can be opened are nearer.</summary>
     bool IsNext
@@ -170,7 +172,8 @@ sealed class CloudView : Element, IAnimatedActivationListener
             + AnchoredPosition.Y
             + front.Y * SizeDelta.Y;
         above = IsNext ? sign - Math.Clamp(sign, Lowest, Highest) : 0;
-        open.AnchoredPosition = new(0, -above);
+        open.AnchoredPosition = new(Aside(sign - above), -above);
+        plate.AnchoredPosition = new(Aside(sign), 0);
         var canOpen = LockedAreaOpening.CanOpen(contexts, Area);
         Show(open, canOpen);
         Show(plate, !canOpen && Area.isLockedAreaLevelDisplayed);
