@@ -1,4 +1,5 @@
 using Tormel.Engine;
+using Tormel.Engine.Input;
 using Tormel.Game.Base.Ui.Modals;
 using Tormel.Game.Base.Ui.Views;
 using Tormel.Game.Blocks.Taps;
@@ -51,6 +52,19 @@ public sealed class VisitTests
     }
 
     static int Id(BrisquellEntity entity) => entity.entityId.Value;
+
+    [Fact]
+    public void Whoever_turns_round_at_once_gets_back_with_the_first_press()
+    {
+        using var board = new OpenBoard();
+        var player = board.Game.Player;
+        player.Strike(Key.Escape);
+        player.Wait(0.7);
+        Assert.NotNull(player.FindButton("Island"));
+        Assert.True(player.Press("Island", 0));
+        player.Wait(3);
+        Assert.True(BuilderPlayer.IsOnBoard);
+    }
 
     [Fact]
     public void Blocks_answer_again_after_a_visit_that_began_behind_a_popup()

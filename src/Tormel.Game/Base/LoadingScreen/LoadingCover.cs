@@ -10,6 +10,9 @@ public abstract class LoadingCover : Element
         set => SetLook(ref field, value);
     }
 
+    /// <summary>How far closed it still is when the last of it has left the window.</summary>
+    public virtual float Gone => 0;
+
     protected LoadingCover()
         : base("loading cover")
     {

@@ -46,9 +46,16 @@ public sealed class LoadingScreenView : UiView
         motion?.Stop();
         motion = Timeline.In(Scope);
         motion.Unscaled = true;
-        return motion.Then(
-            Tweens.Float(() => cover?.Closed ?? 0, to, seconds, now => cover?.Closed = now).By(ease)
-        );
+        return motion.Then(Tweens.Float(() => cover?.Closed ?? 0, to, seconds, Show).By(ease));
+    }
+
+    /// <summary>Whoever sees a button again may press it, though the cover is still on its way.</summary>
+    void Show(float closed)
+    {
+        if (cover == null)
+            return;
+        cover.Closed = closed;
+        cover.CatchesPointer = isShown || closed > cover.Gone;
     }
 
     void CallBack()

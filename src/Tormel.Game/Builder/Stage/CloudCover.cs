@@ -17,6 +17,8 @@ sealed class CloudCover : LoadingCover
     /// <summary>Those at the edge set out so much before those in the middle.</summary>
     const float Lead = 0.35f;
 
+    public override float Gone => 0.35f;
+
     protected override float Bleed => 2 * Radius;
 
     static bool IsNight =>
