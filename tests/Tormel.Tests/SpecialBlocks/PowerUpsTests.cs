@@ -148,6 +148,24 @@ public class PowerUpsTests
         Assert.Equal(moves - 1, PlayedGame.World.challengeRemainingMoves.Value);
     }
 
+    [Theory]
+    [InlineData(5, false)]
+    [InlineData(150, true)]
+    public void A_tool_costs_no_moves_though_the_game_ends_after_it(int steps, bool crashes)
+    {
+        using var game = Begin(147);
+        var moves = PlayedGame.World.challengeRemainingMoves.Value;
+        PowerupService.Take(PowerupType.DrillV2);
+        BlockService.BlockGroup.First(BlockRoles.IsPlain).isClickedBlock = true;
+        game.Step(steps);
+        if (crashes)
+            game.Crash();
+        else
+            game.Restart();
+        Assert.True(game.Player.WaitForLevel());
+        Assert.Equal(moves, PlayedGame.World.challengeRemainingMoves.Value);
+    }
+
     /// <summary>It is paid. A level of which it would have cleared all is won, or has one block left for the return.</summary>
     [Theory]
     [InlineData(PowerupType.DrillV2, 12, false, 9)]

@@ -9,7 +9,6 @@ sealed class UpdateLevelStateSaveFeature : Feature
         notes = new(contexts);
         Add(new EndAttemptSystem(contexts));
         Add(notes);
-        Add(new SaveLevelStateSystem());
         Add(new SaveWinAsOneSystem(contexts));
         Add(BlocksLeft.Follow(contexts));
     }

@@ -16,12 +16,15 @@ sealed class UpdateLevelStateSaveSystem(Contexts contexts)
             && IsOnMainTrack
         )
             LevelStateNotes.Take();
+        LevelStateNotes.Write();
     }
 
     protected override bool Filter(GameEntity entity) =>
         entity is { isMovedOut: true, hasBlockType: true, hasOrientation: true } && IsOnMainTrack;
 
-    protected override void Execute(List<GameEntity> entities) => LevelStateNotes.Take(movesDue: 1);
+    /// <summary>Blocks that a tool has taken out made no move.</summary>
+    protected override void Execute(List<GameEntity> entities) =>
+        LevelStateNotes.Take(movesDue: entities.Count(static block => block.hasMove));
 
     bool IsOnMainTrack =>
         contexts.game is { hasLevelType: true, levelType.Value: LevelService.MainTrack };

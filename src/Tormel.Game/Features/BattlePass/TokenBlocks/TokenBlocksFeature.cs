@@ -1,5 +1,4 @@
 using Tormel.Game.Base.Ui.Views;
-using Tormel.Game.Blocks.Levels.Saving;
 using Tormel.Game.Blocks.Looks;
 using Tormel.Game.Blocks.Rules;
 using Tormel.Game.Features.BattlePass.Season;
@@ -125,10 +124,8 @@ sealed class TokenBlocksFeature : Feature
         popup.ReplaceInteractiveCoinMultiplierCoinReward(coins);
         popup.ReplaceCurrencyRewardSourceCount(collected.Count);
         popup.AddBattlePassBridge(pass);
-        // All of it is the player's from now on, in the same save in which the block is gone.
+        // All of it is the player's from now on.
         Grants.Owe(new(TokenBlockPopup.Source, LevelUpRewardType.Coin, coins, popup.creationIndex));
         BlockTokens.Owe(tokens);
-        LevelStateNotes.Take();
-        LevelStateNotes.Write();
     }
 }

@@ -1,5 +1,4 @@
 using Tormel.Game.Base.Ui.Views;
-using Tormel.Game.Blocks.Levels.Saving;
 using Tormel.Game.Features.Progression.Moves;
 
 namespace Tormel.Game.Features.Progression.Rank;
@@ -30,7 +29,6 @@ sealed class UpdateRankSystem(Contexts contexts)
         var game = contexts.game;
         game.ReplaceUserLevelBar(game.userLevelBar.Value + 1);
         NormalLevelUpBarService.PrepareLevelUpReward();
-        SaveLevel();
         // The level doesn't end before the player has seen the new rank.
         game.Open<NormalLevelUpPopupView>().isLevelCompleteBlocker = true;
         Report(game.userLevelBar.Value);
@@ -39,15 +37,6 @@ sealed class UpdateRankSystem(Contexts contexts)
         MovesOnRankUpService.AddExtraMovesOnRankUp();
         NormalLevelUpBarService.SaveStartMovesOnRankUp();
         RankSaves.RankUpsOnLevel[game.currentLevelMetaData.Level]++;
-    }
-
-    /// <summary>The prize is saved in this step. So is what it was for, or a power cut would let the player win it again.</summary>
-    static void SaveLevel()
-    {
-        if (!LevelService.IsMainTrack)
-            return;
-        LevelStateNotes.Take(movesDue: 1);
-        LevelStateNotes.Write();
     }
 
     void Report(int rank)

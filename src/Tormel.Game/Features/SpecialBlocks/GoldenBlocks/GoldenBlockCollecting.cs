@@ -1,5 +1,4 @@
 using Tormel.Game.Base.Ui.Views;
-using Tormel.Game.Blocks.Levels.Saving;
 using Tormel.Game.Blocks.Rules;
 using Tormel.Game.Features.Progression.Lives;
 
@@ -108,7 +107,7 @@ public static class GoldenBlockCollecting
             popup.ReplaceInteractiveCoinMultiplierCoinReward(currencyReward);
             popup.ReplaceCurrencyRewardSourceCount(rewardSourceCount);
             popup.isGoldenBlockInteractiveCoinMultiplierView = true;
-            // They are the player's from now on. The block is noted as gone in the same save, or both would be there again.
+            // They are the player's from now on.
             Grants.Owe(
                 new(
                     GoldenBlockPopup.Source,
@@ -117,8 +116,6 @@ public static class GoldenBlockCollecting
                     popup.creationIndex
                 )
             );
-            LevelStateNotes.Take();
-            LevelStateNotes.Write();
         }
 
         /// <summary>Pays a golden block on the spot, for the bot that plays by itself.</summary>
