@@ -60,7 +60,21 @@ public sealed class DailyRewardsTests
     }
 
     [Fact]
-    public void The_skin_of_the_seventh_day_is_put_on_before_the_players_eyes()
+    public void Whoever_closes_the_game_on_it_gets_it_once()
+    {
+        using var played = new PlayedGame(After(days: 2));
+        Assert.True(IsOffered(played));
+        played.Restart();
+        if (IsOffered(played))
+            Assert.True(played.Player.Press("Collect"));
+        played.Player.Wait(2);
+        Assert.Equal(20, CurrencyService.GetGoldCurrencyBalance());
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_skin_of_the_seventh_day_is_put_on_before_the_players_eyes(bool hurries)
     {
         var store = After(days: 1);
         store.SetInt(Streak, 6);
@@ -70,8 +84,16 @@ public sealed class DailyRewardsTests
         Assert.True(IsOffered(played));
         var before = Worn;
         Assert.True(played.Player.Press("Collect"));
+        if (hurries)
+        {
+            played.Player.Wait(0.6);
+            Assert.True(played.Player.Press("Collect"));
+        }
         Assert.True(
-            played.Player.WaitFor(static () => ModalService.Instance.HasModal<SkinScreenView>())
+            played.Player.WaitFor(
+                static () => ModalService.Instance.HasModal<SkinScreenView>(),
+                hurries ? 0.3 : 2
+            )
         );
         Assert.Equal(before, Worn);
         Assert.True(played.Player.WaitFor(() => Worn != before, 2));

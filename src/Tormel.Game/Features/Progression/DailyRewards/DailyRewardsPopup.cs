@@ -5,18 +5,19 @@ namespace Tormel.Game.Features.Progression.DailyRewards;
 
 /// <summary>The row of days, and one button that takes everything that is open.</summary>
 [ViewAsset("DailyRewardsScreen")]
-public sealed class DailyRewardsPopup : Popup
+public sealed class DailyRewardsPopup : RewardPopup
 {
     internal const float TimeToSee = 1.5f;
-    const double HurryTime = 0.5;
 
     readonly List<DailyRewardTile> days = [];
-    double? collectedAt;
+    bool bringsSkin;
+
+    protected override float SecondsToSee => TimeToSee;
 
     protected override void Build()
     {
         Contexts.gameState.isPause = true;
-        collectedAt = null;
+        bringsSkin = false;
         days.Clear();
         for (var day = 0; day < DailyRewardsService.Rewards.Length; day++)
             days.Add(new DailyRewardTile(day));
@@ -30,8 +31,7 @@ public sealed class DailyRewardsPopup : Popup
         );
         foreach (var row in days.Chunk(Math.Max(1, Configs.DailyRewards.MaxElementsPerRow)))
             Add(At(0.6f, SameHeight(row)));
-        WayBack = Kit.MainButton(Localization.KeyDailyRewardClaim, Collect);
-        Add(At(0.7f, WayBack, atOnce: true));
+        Add(At(0.7f, Collect(Localization.KeyDailyRewardClaim), atOnce: true));
     }
 
     static Row SameHeight(DailyRewardTile[] tiles)
@@ -41,27 +41,20 @@ public sealed class DailyRewardsPopup : Popup
         return row;
     }
 
-    /// <summary>Takes all there is; somebody who presses once more, and not by a double click, has seen enough.</summary>
-    void Collect()
+    /// <summary>Takes all there is.</summary>
+    protected override void Pay(int times)
     {
-        var now = Host.Current.Clock.UnscaledTime;
-        if (collectedAt is { } before)
-        {
-            if (now - before > HurryTime)
-                Close();
-            return;
-        }
-        collectedAt = now;
-        var bringsSkin = false;
         foreach (var day in days)
             bringsSkin |= day.Take();
+    }
+
+    /// <summary>A new skin is put on before the player's eyes.</summary>
+    protected override void Leave()
+    {
         if (bringsSkin)
-            Host.Current.Scope.After(
-                TimeToSee,
-                () => Contexts.game.Open<SkinScreenView>(),
-                unscaled: true
-            );
-        Scope.After(TimeToSee, Close, unscaled: true);
+            Contexts.game.Open<SkinScreenView>();
+        bringsSkin = false;
+        base.Leave();
     }
 
     public override void OnDestroyed(GameEntity entity)
