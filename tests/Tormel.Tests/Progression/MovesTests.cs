@@ -107,6 +107,9 @@ public sealed class MovesTests
         using var played = new PlayedGame(PlayedGame.At(26));
         Assert.True(played.Player.WaitForLevel());
         played.ClearUntil(left);
+        // What was cleared yesterday counts too.
+        played.Restart();
+        Assert.True(played.Player.WaitForLevel());
         World.ReplaceChallengeRemainingMoves(0);
         Assert.True(
             played.Player.WaitFor(() => ModalService.Instance.HasPopup<LevelFailWithMovesPopup>())

@@ -17,8 +17,11 @@ static class LevelEndTitles
     /// <param name="reason">What the level was lost by.</param>
     public static (string Title, string Text) OfLoss(string reason)
     {
-        var all = Contexts.sharedInstance.game.levelTotalBlockCountEntity?.levelTotalBlockCount;
-        return BlockService.BlockGroup.Count <= all?.Value * ShareOfNearly
+        var game = Contexts.sharedInstance.game;
+        return
+            game.hasCurrentLevelMaximumNumberOfBlocks
+            && BlockService.BlockGroup.Count
+                <= game.currentLevelMaximumNumberOfBlocks.Value * ShareOfNearly
             ? (Random(Localization.KeyLevelFailTitle), reason)
             : (reason, Localization.KeyLevelFailText);
     }
