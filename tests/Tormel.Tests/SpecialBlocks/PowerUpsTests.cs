@@ -148,6 +148,17 @@ public class PowerUpsTests
         Assert.Equal(moves - 1, PlayedGame.World.challengeRemainingMoves.Value);
     }
 
+    [Fact]
+    public void The_words_of_a_tool_outlast_those_of_the_bomb_before_it()
+    {
+        using var game = Begin(147);
+        PowerupService.Take(PowerupType.Bomb);
+        game.Player.Wait(4);
+        PowerupService.Take(PowerupType.DrillV2);
+        game.Player.Wait(4);
+        Assert.Single(PlayedGame.World.GetGroup(GameMatcher.PowerUpHint));
+    }
+
     [Theory]
     [InlineData(5, false)]
     [InlineData(150, true)]

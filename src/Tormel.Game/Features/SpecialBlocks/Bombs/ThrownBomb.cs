@@ -48,8 +48,15 @@ sealed class ThrownBomb() : Tool(PowerupType.Bomb, "bomb-throw", "bomb")
         bomb.isActivePowerUp = true;
         bomb.isCleanUpWithLevel = true;
         bomb.AddAsset(ViewAssets.NameOf<ThrownBombView>());
-        Game.Show<ToolHintView>().AddPowerUpHint(Localization.KeyPowerUpBombThrow);
-        LevelService.Scope.After(HintSeconds, PowerupService.DestroyActiveHints, slot: "bomb hint");
+        var hint = Game.Show<ToolHintView>();
+        hint.AddPowerUpHint(Localization.KeyPowerUpBombThrow);
+        // By then it may be that of another tool.
+        var life = hint.creationIndex;
+        LevelService.Scope.After(HintSeconds, () =>
+        {
+            if (hint.isEnabled && hint.creationIndex == life)
+                hint.isDestroyed = true;
+        });
     }
 
     /// <summary>It flies.</summary>
