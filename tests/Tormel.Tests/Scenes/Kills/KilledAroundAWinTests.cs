@@ -200,6 +200,7 @@ public sealed class KilledAroundAWinTests
             played.Step(3);
             found.Add(look());
         }
+        Assert.NotEmpty(found);
         Assert.All(found, now => Assert.Contains(now, (string[])[before, after]));
     }
 }

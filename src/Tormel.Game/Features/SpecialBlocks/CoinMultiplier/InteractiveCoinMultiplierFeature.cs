@@ -12,12 +12,9 @@ sealed class InteractiveCoinMultiplierFeature : Feature
     public InteractiveCoinMultiplierFeature(Contexts contexts)
     {
         game = contexts.game;
-        // The track counts a win one step after it.
         Add(
-            game.On(
-                GameMatcher.LevelComplete.Added(),
-                GameMatcher.ProgressionTrackStatus.Added(),
-                _ => game.isInteractiveCoinMultiplierAvailable = IsOffered
+            game.On(GameMatcher.LevelComplete.Added(), _ =>
+                game.isInteractiveCoinMultiplierAvailable = IsOffered
             )
         );
     }
