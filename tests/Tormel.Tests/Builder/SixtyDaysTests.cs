@@ -10,8 +10,8 @@ using Xunit;
 namespace Tormel.Tests.Builder;
 
 /// <summary>
-/// Somebody who comes every day and takes whatever they can get, as often as they can. Their game is killed now and then, they stay
-/// away for a week, and they set their clock back.
+/// Somebody who comes every day and takes whatever they can get, as often as they can. Their game is killed now and then,
+/// they stay away for a week, and they set their clock back.
 /// </summary>
 public sealed class SixtyDaysTests
 {

@@ -16,7 +16,7 @@ sealed class RunHelperSystem(
         Helpers.Add(helper);
         helper.Boost.Restore();
         helper.Rest.Restore();
-        // There is no board yet: what a helper changes on it when he comes isn't changed again at each visit.
+        // There is no board yet: what a helper changes on it at first isn't changed again at each visit.
         Tell();
     }
 

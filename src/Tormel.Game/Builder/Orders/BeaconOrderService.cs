@@ -56,7 +56,7 @@ public static class BeaconOrderService
             wonder.isActivatedBoardObject = true;
     }
 
-    /// <summary>The things on the board that count for the wonder: one for each wish that has come true, however many are like it.</summary>
+    /// <summary>The things on the board that count for the wonder: one for each wish that has come true.</summary>
     public static void CollectWished(Contexts contexts, HashSet<BrisquellEntity> wished)
     {
         wished.Clear();
