@@ -89,8 +89,8 @@ public sealed class EventTests
         Assert.Equal(100, Stamina);
         Assert.Equal(0, Builder.playerEventPoints.Value);
         Assert.NotEqual(first, Builder.timedEvent.Value);
-        board.Hand.PlayUntil(() => board.Game.Player.FindText("38%") != null, 10);
-        Assert.NotNull(board.Game.Player.FindText("38%"));
+        // After the prizes, and when the clouds on the way home have passed.
+        Assert.True(board.Hand.PlayUntil(() => board.Game.Player.FindText("38%") != null, 40));
     }
 
     [Theory]
