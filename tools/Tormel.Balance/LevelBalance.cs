@@ -11,8 +11,6 @@ static class LevelBalance
 {
     const int Games = 200;
 
-    // From here on the moves are a real limit.
-    const int FirstHard = 121;
     const int FirstPuzzle = 21;
     const int FirstWave = 61;
 
@@ -26,6 +24,7 @@ static class LevelBalance
     sealed record Level(
         int Number,
         double Minutes,
+        bool HasFewMoves,
         float LostByCasual,
         float LostByHurried,
         float WrongColors,
@@ -45,19 +44,19 @@ static class LevelBalance
             .WithDegreeOfParallelism(2)
             .Select(recipe => Measure(book, recipe))
             .ToArray();
-        var hard = levels.Where(static level => level.Number >= FirstHard).ToArray();
+        var hard = levels.Where(static level => level.HasFewMoves).ToArray();
         var worst = hard.MaxBy(static level => level.LostByHurried)!;
         return
         [
             new(
-                "Lost from 121 on by who overlooks a third",
+                "Lost where moves are few by who overlooks a third",
                 100 * hard.Average(static level => level.LostByCasual),
                 1,
                 5,
                 " %"
             ),
             new(
-                "Lost from 121 on by who overlooks half",
+                "Lost where moves are few by who overlooks half",
                 100 * hard.Average(static level => level.LostByHurried),
                 15,
                 25,
@@ -109,6 +108,7 @@ static class LevelBalance
         return new(
             recipe.Number,
             blocks.Length * (SecondsPerTap + SecondsPerLook * (looks - 1)) / 60,
+            recipe.HasFewMoves,
             SearchPlay.ShareOfLost(blocks, SearchPlay.Casual, spare, Games),
             SearchPlay.ShareOfLost(blocks, SearchPlay.Hurried, spare, Games),
             Painting.ShareOfWrong(book.ReadPicture(recipe), blocks),

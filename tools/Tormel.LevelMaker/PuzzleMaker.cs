@@ -37,14 +37,14 @@ sealed class PuzzleMaker(Shape shape, LevelRecipe recipe, SearchWish wish)
 
     const int MostTurns = 6;
 
-    // Above the second values a level would be no puzzle.
-    const float MostInRows = 0.2f;
-
     // More colours than that in the wrong place, and nobody knows what the pile shows.
     const float MostWrongColors = 0.15f;
 
     // A row of levels in two colours each looks like one and the same heap.
     const float MostInTwoHues = 0.56f;
+
+    // Above the second values a level would be no puzzle.
+    const float MostInRows = 0.2f;
     const float FarTooManyInRows = 0.32f;
     const float FarTooManyInSight = 5.8f;
 
