@@ -44,14 +44,6 @@ public static class Kit
 
     public static UiIcon Icon(string name, float size, Tone? tone = null) => new(name, size, tone);
 
-    /// <summary>Done, or there.</summary>
-    public static Badge Tick(float size)
-    {
-        var badge = new Badge("", size) { Tone = Tones.Mint };
-        badge.Put(Icon("check", size * 0.58f, Tones.White).At(new(0.5f)));
-        return badge;
-    }
-
     /// <summary>A big violet icon over the title of a popup.</summary>
     public static UiIcon Emblem(string icon) => new(icon, 190, Tones.Accent);
 

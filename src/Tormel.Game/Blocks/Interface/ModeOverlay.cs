@@ -13,15 +13,8 @@ namespace Tormel.Game.Blocks.Interface;
 /// </code>
 /// It makes room for screens and popups, and a tap into the sky hides it. Whoever opened it ends it with the mode.
 /// </summary>
-public abstract class ModeOverlay
-    : GameUiView,
-        IAnyHideGameUiListener,
-        IAnyHideGameUiRemovedListener
+public abstract class ModeOverlay : GameUiView
 {
-    const float FadeTime = 0.5f;
-
-    Timeline? fade;
-
     protected PilePlaces Places { get; private set; } = null!;
 
     /// <summary>Puts things into the <see cref="Places"/>. Called at each opening.</summary>
@@ -35,9 +28,7 @@ public abstract class ModeOverlay
         Root.Put(Places);
         Root.Alpha = 0;
         Build();
-        Scope.Listen<IAnyHideGameUiListener>(this);
-        Scope.Listen<IAnyHideGameUiRemovedListener>(this);
-        FadeTo(contexts.game.isHideGameUi ? 0 : 1);
+        _ = new FadeByTap(contexts.game, Scope, Root);
     }
 
     /// <summary>The name of what is played, over the sky.</summary>
@@ -67,17 +58,5 @@ public abstract class ModeOverlay
                 bubble.Destroy();
                 then?.Invoke();
             });
-    }
-
-    public void OnAnyHideGameUi(GameEntity entity) => FadeTo(0);
-
-    public void OnAnyHideGameUiRemoved(GameEntity entity) => FadeTo(1);
-
-    void FadeTo(float alpha)
-    {
-        Root.IsInteractive = alpha > 0;
-        fade?.Stop();
-        fade = Timeline.In(Scope);
-        fade.Then(Tweens.Alpha(Root, alpha, FadeTime));
     }
 }

@@ -3,7 +3,7 @@ namespace Tormel.Game.Builder.Panels;
 /// <summary>A small picture of a thing, with a green tick once it is there.</summary>
 public sealed class ToyMark : Element
 {
-    readonly Badge tick = Kit.Tick(44);
+    readonly DoneMark tick = new(44, hasRim: true);
 
     public bool IsDone
     {

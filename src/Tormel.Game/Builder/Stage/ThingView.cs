@@ -28,7 +28,7 @@ sealed class ThingView : Element, IAnimatedActivationListener
     Badge? workers;
     UpgradeMark? upgrade;
     UiIcon? price;
-    Badge? tick;
+    DoneMark? tick;
     Glitter? glitter;
     float flash;
     float lift;
@@ -53,7 +53,7 @@ sealed class ThingView : Element, IAnimatedActivationListener
             tick?.Destroy();
             tick = null;
             if (value)
-                this.Put((tick = Kit.Tick(46)).At(new(0.29f, 0.3f)));
+                this.Put((tick = new DoneMark(46, hasRim: true)).At(new(0.29f, 0.3f)));
         }
     }
 
