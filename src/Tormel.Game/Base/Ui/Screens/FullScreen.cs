@@ -38,6 +38,17 @@ public abstract class FullScreen : ModalUiScreen
     protected Column List { get; private set; } = null!;
     protected ScrollView Scroll { get; private set; } = null!;
 
+    /// <summary>Something comes about that the player watches: nothing takes a press but the way out.</summary>
+    protected bool IsBusy
+    {
+        set
+        {
+            ((Element)Scroll.Parent!).IsInteractive = sheet.Foot.IsInteractive = !value;
+            if (tabs != null)
+                tabs.IsInteractive = !value;
+        }
+    }
+
     protected abstract void Build();
 
     public override void Link(Contexts contexts, GameEntity entity)

@@ -59,11 +59,13 @@ public abstract class GameMode(Contexts contexts, string modeId) : IInitializeSy
                 rule(entities);
         };
 
-    internal void Explain()
+    /// <summary>Whoever has opened something meanwhile, even the question about leaving, answers that first.</summary>
+    internal async Task Explain()
     {
         if (Film is not { } film)
             return;
         VideoTutorialPopupService.Arm(film);
+        await Scope.Until(static () => PlayerAttention.IsFree);
         VideoTutorialPopupService.Show(film);
     }
 

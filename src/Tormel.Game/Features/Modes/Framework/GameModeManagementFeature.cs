@@ -32,7 +32,7 @@ sealed class GameModeManagementFeature : Feature
         Add(contexts.gameMode.On(GameModeMatcher.ActiveMode.Added(), _ => TellStart(contexts)));
         Add(
             contexts.game.On(GameMatcher.AllFadeInComplete.Added(), static _ =>
-                GameModeManagementService.Running?.Explain()
+                GameModeManagementService.Running?.Explain().FireAndForget()
             )
         );
     }

@@ -147,7 +147,7 @@ public sealed class SkinScreenView
             SkinShop.Promise(winner.Skin, Scope);
         if (!IsLinked)
             return;
-        Root.IsInteractive = false;
+        IsBusy = true;
         SkinRoulette
             .Spin(
                 Scope,
@@ -157,7 +157,7 @@ public sealed class SkinScreenView
             )
             .OnComplete(() =>
             {
-                Root.IsInteractive = true;
+                IsBusy = false;
                 var cost = way == SkinUnlockType.Money ? page.Price : 0;
                 if (SkinShop.Buy(winner.Skin, cost, "unlock_skin_random"))
                     Show(winner);
