@@ -8,6 +8,12 @@ namespace Tormel.Engine.Input;
 /// </summary>
 public sealed class Pointer
 {
+    /// <summary>Two clicks within this time are one double click.</summary>
+    public const double DoubleClickSeconds = 0.4;
+
+    /// <summary>A pointer that moves less than this still rests.</summary>
+    public const float Steady = 20;
+
     readonly Queue<(Vector2 Position, bool IsDown)> edges = new();
     Vector2 latest;
 

@@ -8,11 +8,6 @@ namespace Tormel.Engine.Interface.Pointing;
 /// <summary>Tells elements what the pointer does to them.</summary>
 sealed class PointerRouter(UserInterface ui, Pointer pointer, Keyboard keyboard)
 {
-    /// <summary>A finger that moves less than this is still pressing, not dragging.</summary>
-    const float DragThreshold = 20;
-
-    const double DoubleClickSeconds = 0.4;
-
     readonly PointerEvent now = new();
     readonly List<Behaviour> listening = [];
     Element? hit;
@@ -106,12 +101,12 @@ sealed class PointerRouter(UserInterface ui, Pointer pointer, Keyboard keyboard)
     /// </summary>
     bool IsMeantForSomethingElse() =>
         last.Target != clickable
-        && Host.Current.Clock.UnscaledTime - last.Time < DoubleClickSeconds
-        && Vector2.Distance(pointer.Position, last.Place) < DragThreshold;
+        && Host.Current.Clock.UnscaledTime - last.Time < Pointer.DoubleClickSeconds
+        && Vector2.Distance(pointer.Position, last.Place) < Pointer.Steady;
 
     void Drag()
     {
-        if (mayDrag && Vector2.Distance(now.Start, now.Position) > DragThreshold)
+        if (mayDrag && Vector2.Distance(now.Start, now.Position) > Pointer.Steady)
             BeginDrag();
         if (dragged != null && IsThere(dragged) && now.Delta != Vector2.Zero)
             dragged.OnDrag(now);

@@ -1,3 +1,4 @@
+using Tormel.Engine.Input;
 using Tormel.Game.Blocks.Rules;
 
 namespace Tormel.Game.Blocks.Taps;
@@ -8,9 +9,6 @@ namespace Tormel.Game.Blocks.Taps;
 /// </summary>
 static class DoubleClick
 {
-    const double Seconds = 0.4;
-    const float Pixels = 20;
-
     static double lastAt = double.NegativeInfinity;
     static Vector2 lastPlace;
 
@@ -20,7 +18,9 @@ static class DoubleClick
     public static bool Counts(GameContext game, GameEntity block, Vector2 place)
     {
         var now = Host.Current.Clock.UnscaledTime;
-        var isSecondHalf = now - lastAt < Seconds && Vector2.Distance(place, lastPlace) < Pixels;
+        var isSecondHalf =
+            now - lastAt < Pointer.DoubleClickSeconds
+            && Vector2.Distance(place, lastPlace) < Pointer.Steady;
         if (isSecondHalf && !Helps(game, block))
             return false;
         (lastAt, lastPlace) = (now, place);

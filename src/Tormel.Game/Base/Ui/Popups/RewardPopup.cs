@@ -1,3 +1,5 @@
+using Tormel.Engine.Input;
+
 namespace Tormel.Game.Base.Ui.Popups;
 
 /// <summary>
@@ -6,9 +8,6 @@ namespace Tormel.Game.Base.Ui.Popups;
 /// </summary>
 public abstract class RewardPopup : Popup
 {
-    /// <summary>A press that comes sooner is the second half of a double click.</summary>
-    const double HurryTime = 0.5;
-
     bool isPaid;
     double stayedAt = double.NegativeInfinity;
     Action? settle;
@@ -172,7 +171,8 @@ public abstract class RewardPopup : Popup
     void PayAndClose(int times)
     {
         var now = Host.Current.Clock.UnscaledTime;
-        if (now - stayedAt < HurryTime)
+        // The second half of a double click hurries nothing.
+        if (now - stayedAt < Pointer.DoubleClickSeconds)
             return;
         var stays = !isPaid && SecondsToSee > 0 && IsLinked;
         if (stays)

@@ -14,9 +14,6 @@ static class ChallengeLook
     /// <summary>So many challenges call for a new player's first coins.</summary>
     const int FirstOnes = 2;
 
-    /// <summary>Seconds in which a second click still means what stood there before.</summary>
-    const float DoubleClick = 0.3f;
-
     /// <summary>All that can change on a card while it is seen.</summary>
     public static (ChallengeState, int, bool) Of(GameEntity challenge) =>
         (
@@ -127,17 +124,12 @@ static class ChallengeLook
         }
     }
 
-    static UiButton Playing(GameEntity challenge, float textSize, UiButtonStyle style)
-    {
-        var button = Button(
+    static UiButton Playing(GameEntity challenge, float textSize, UiButtonStyle style) =>
+        Button(
             () => ChallengeStart.Play(challenge),
             style,
             Label(Localization.KeyChallengeScreenUnlockedButton, textSize)
         );
-        button.IsInteractive = false;
-        Host.Current.Scope.After(DoubleClick, () => button.IsInteractive = true, unscaled: true);
-        return button;
-    }
 
     static UiButton Buying(GameEntity challenge, float textSize, UiButtonStyle style)
     {
