@@ -131,7 +131,7 @@ static class LargerWidgets
         var content = new Column { Across = Align.Stretch, Padding = new(40, 20) };
         content.Put(cells);
         var list = new ScrollView(content);
-        list.Put(new ScrollArrows(list, 80));
+        list.Put(new ScrollArrows(list));
         list.Add(new StandingAt(1300));
         return list;
     }

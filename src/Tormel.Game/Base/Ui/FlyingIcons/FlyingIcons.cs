@@ -44,13 +44,13 @@ public static class FlyingIcons
         Func<Vector2> to,
         int count,
         Action? landed = null,
-        float? duration = null
+        float? seconds = null
     )
     {
         var spread = Vector2.Distance(from, to()) * Configs.Currency.FlyingMoneyCurveDistance;
         var delay = count == 1 ? 0 : Configs.Currency.FlyingMoneyDelay;
-        var seconds = Math.Max((duration ?? Duration(count)) - delay, ShortestFlight);
-        landings[icon] = Host.Current.Clock.UnscaledTime + delay + seconds;
+        var flight = Math.Max((seconds ?? Duration(count)) - delay, ShortestFlight);
+        landings[icon] = Host.Current.Clock.UnscaledTime + delay + flight;
         var isPopupOpen = ModalService.Instance.HasAnyModalUi;
         for (var i = 0; i < count; i++)
         {
@@ -60,7 +60,7 @@ public static class FlyingIcons
                 : RandomService.View.Vector2(from - beside, from + beside);
             // The first one shows at once that something was won.
             var start = i == 0 ? 0 : RandomService.View.Float(0, delay);
-            Fly(icon, new(from, beside, to), start, seconds, landed);
+            Fly(icon, new(from, beside, to), start, flight, landed);
         }
     }
 

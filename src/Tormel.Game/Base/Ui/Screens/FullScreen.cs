@@ -147,9 +147,9 @@ public abstract class FullScreen : ModalUiScreen
         arrows?.Destroy();
         var list = pager == null ? Scroll : pageLists[pager.Page];
         if (Host.Current.Screen.Area.Width > Screen.ColumnWidth + RoomForArrows)
-            sheet.Put(arrows = new ScrollArrows(list, 100, isBeside: true));
+            sheet.Put(arrows = new ScrollArrows(list, isBeside: true));
         else
-            list.Put(arrows = new ScrollArrows(list, IsOverDock && pager == null ? 340 : 100));
+            list.Put(arrows = new ScrollArrows(list));
     }
 
     /// <summary>Empties the list for another page.</summary>

@@ -6,6 +6,7 @@ public sealed class ScrollArrows : Element
     const float HideMargin = 200;
     const float Speed = 3000;
     const float LongestWay = 0.8f;
+    const float FromEdge = 100;
 
     /// <summary>Over a list they stand right of its middle, between the names and the numbers of its rows.</summary>
     const float BetweenTexts = 185;
@@ -14,9 +15,8 @@ public sealed class ScrollArrows : Element
     readonly UiButton up;
     readonly UiButton down;
 
-    /// <param name="foot">How far the lower one stands above the lower edge.</param>
     /// <param name="isBeside">They stand to the right of what they are put on, and cover no row.</param>
-    public ScrollArrows(ScrollView list, float foot, bool isBeside = false)
+    public ScrollArrows(ScrollView list, bool isBeside = false)
         : base("scroll arrows")
     {
         this.list = list;
@@ -24,7 +24,10 @@ public sealed class ScrollArrows : Element
         down = Kit.IconButton("down", () => ScrollTo(list.Range));
         Fill();
         var (side, x) = isBeside ? (1, 90) : (0.5f, BetweenTexts);
-        this.Put(up.At(new Vector2(side, 1), x, -100), down.At(new Vector2(side, 0), x, foot));
+        this.Put(
+            up.At(new Vector2(side, 1), x, -FromEdge),
+            down.At(new Vector2(side, 0), x, FromEdge)
+        );
         list.Scrolled += Refresh;
         Refresh();
     }
