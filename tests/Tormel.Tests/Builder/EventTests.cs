@@ -1,9 +1,12 @@
 using Tormel.Engine;
+using Tormel.Engine.Input;
+using Tormel.Game;
 using Tormel.Game.Base.Ui.Modals;
 using Tormel.Game.Builder.Board;
 using Tormel.Game.Builder.Currencies;
 using Tormel.Game.Builder.Events;
 using Tormel.Game.Builder.Stage;
+using Tormel.Scenes.Builder;
 using Xunit;
 
 namespace Tormel.Tests.Builder;
@@ -114,6 +117,24 @@ public sealed class EventTests
         Assert.Equal(home, Builder.loadedBoard.Value.SaveKey);
         // More than the tank holds was paid for.
         Assert.Equal(140, Stamina);
+    }
+
+    [Fact]
+    public void Escape_leads_from_an_event_to_the_island_and_only_then_to_the_puzzle()
+    {
+        using var board = new OpenBoard(level: 6);
+        var home = Builder.loadedBoard.Value.SaveKey;
+        board.Hand.GoToEvent(Configs.BrisquellEvents.TimedEvents[0].Events[0].Board);
+        board.Game.Player.Wait(1);
+        board.Hand.PlayUntil(static () => !ModalService.Instance.HasAnyModalUi, 10);
+        // Some press twice.
+        board.Game.Player.Strike(Key.Escape, Key.Escape);
+        board.Game.Player.Wait(6);
+        Assert.Equal(home, Builder.loadedBoard.Value.SaveKey);
+        board.Hand.PlayUntil(static () => !ModalService.Instance.HasAnyModalUi, 10);
+        board.Game.Player.Strike(Key.Escape);
+        board.Game.Player.Wait(1);
+        Assert.False(BuilderPlayer.IsOnBoard);
     }
 
     /// <summary>Whoever comes once a week can play at each visit, and isn't told of what they couldn't see.</summary>

@@ -43,7 +43,7 @@ public sealed class BuilderHud
         base.Link(contexts, entity);
         Scope.Listen<IAnyRequestUiEffectListener>(this);
         Scope.Listen<IAnyRequestBoardLoadingAnimationListener>(this);
-        Scope.OnBackKey(Leave);
+        Scope.OnBackKey(GoBack);
         Root.Put(ground);
         PutUp();
         PutDown();
@@ -182,6 +182,17 @@ public sealed class BuilderHud
             return;
         Contexts.brisquell.ReplaceCameraScroll(0);
         wonder.isActivatedBoardObject = true;
+    }
+
+    /// <summary>From the board of an event Escape leads where its button "Back" does. Below the clouds nothing is pressed.</summary>
+    void GoBack()
+    {
+        if (CloudSweep.IsOn)
+            return;
+        if (TimedEventsService.IsOnEventBoard(Contexts))
+            TimedEventsService.GoToWorld(Contexts);
+        else
+            Leave();
     }
 
     void Leave() =>
