@@ -39,6 +39,7 @@ global using Tormel.Game.Base.Ui.Popups;
 global using Tormel.Game.Base.Ui.Screens;
 global using Tormel.Game.Base.Ui.Switches;
 global using Tormel.Game.Base.Ui.Texts;
+global using Tormel.Game.Base.Ui.Views;
 global using Tormel.Game.Base.Wallet;
 global using Tormel.Game.Blocks.Attachments;
 global using Tormel.Game.Blocks.Levels.Flow;

@@ -43,7 +43,7 @@ namespace Brisquell
     {
         [PrimaryEntityIndex]
         public string Id;
-        public ObjectPool<IView> Value;
+        public ObjectPool<Tormel.Game.Builder.Links.IView> Value;
     }
 
     /// <summary>A place on the board's ground.</summary>
