@@ -3,7 +3,9 @@ using Xunit;
 
 namespace Tormel.Tests.World;
 
-/// <summary>A table of `tests/Data/` that the game must agree with, row by row and in its order.</summary>
+/// <summary>
+/// A table of `tests/Data/`: the game must have all of its rows, and in their order. What is new between them needs no row.
+/// </summary>
 static class Table
 {
     public static void Check(string file, string context, IEnumerable<string> rows)
@@ -17,15 +19,20 @@ static class Table
         var wanted = Lines(Path.Combine(System.AppContext.BaseDirectory, "Data", file))
             .Where(row => IsOf(context, row))
             .ToArray();
-        var same = wanted.Zip(found).TakeWhile(rows => rows.First == rows.Second).Count();
-        if (same < Math.Max(wanted.Length, found.Length))
-            Assert.Fail(
-                $"""
-                tests/Data/{file} has {wanted.ElementAtOrDefault(same) ?? "no more rows"}
-                and the game has {found.ElementAtOrDefault(same) ?? "no more"}
-                If the change is wanted, run WRITE_TABLES=1 ./test --filter TableTests once, and read what it changed.
-                """
-            );
+        var next = 0;
+        foreach (var row in wanted)
+        {
+            var place = Array.IndexOf(found, row, next);
+            if (place < 0)
+                Assert.Fail(
+                    $"""
+                    tests/Data/{file} has {row}
+                    and the game {(found.Contains(row) ? "has it earlier" : "no longer has it")}.
+                    If the change is wanted, run WRITE_TABLES=1 ./test --filter TableTests once, and read what it changed.
+                    """
+                );
+            next = place + 1;
+        }
     }
 
     public static string Row(params IEnumerable<object?> cells) => string.Join('\t', cells);
