@@ -72,7 +72,11 @@ public sealed partial class TextContentTests
     [Theory]
     [MemberData(nameof(Languages))]
     public void No_line_breaks_before_a_mark(string language) =>
-        AssertNone(language, (_, text) => MarkAfterSpace().IsMatch(text));
+        AssertNone(
+            language,
+            (_, text) => MarkAfterSpace().IsMatch(text),
+            "The space before the mark has to be a no-break space (U+00A0):\n"
+        );
 
     [Theory]
     [MemberData(nameof(Languages))]
@@ -90,13 +94,13 @@ public sealed partial class TextContentTests
             ? text.Split(',')
             : [text];
 
-    static void AssertNone(string language, Func<string, string, bool> isWrong)
+    static void AssertNone(string language, Func<string, string, bool> isWrong, string cure = "")
     {
         var table = Load(language);
         var wrong = table.Keys.Where(key => isWrong(key, table[key])).ToArray();
         Assert.True(
             wrong.Length == 0,
-            string.Join('\n', wrong.Select(key => $"{key} = {table[key]}"))
+            cure + string.Join('\n', wrong.Select(key => $"{key} = {table[key]}"))
         );
     }
 

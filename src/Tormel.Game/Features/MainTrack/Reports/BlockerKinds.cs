@@ -19,7 +19,9 @@ public static class BlockerKinds
 
     static IEnumerable<BlockerKind> Enabled => kinds.Values.Where(static kind => kind.IsEnabled());
 
-    /// <param name="order">Ice 10, slime 20, colour reactions 30, rotating blocks 40, locked blocks 50.</param>
+    /// <param name="order">
+    /// Ice 10, slime 20, colour reactions 30, rotating blocks 40, locked blocks 50, cages 60. Each has its own.
+    /// </param>
     public static void Add(int order, BlockerKind kind) => kinds[order] = kind;
 
     internal static CorvaneParameter AtStart(int level) =>
