@@ -9,4 +9,7 @@ public sealed class BlockRoleAttribute : Attribute
 {
     /// <summary>Explosions leave the block alone, and turning blocks don't point at it.</summary>
     public bool IsInvulnerable { get; init; }
+
+    /// <summary>A click does something to the block even if it can't leave: the level isn't stuck with it.</summary>
+    public bool AnswersClick { get; init; }
 }

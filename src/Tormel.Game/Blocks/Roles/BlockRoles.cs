@@ -8,6 +8,7 @@ public static class BlockRoles
 {
     static readonly int[] all = ComponentsWith(static _ => true);
     static readonly int[] invulnerable = ComponentsWith(static role => role.IsInvulnerable);
+    static readonly int[] answering = ComponentsWith(static role => role.AnswersClick);
 
     /// <summary>
     /// An ordinary block of one cell that flies off when it is free: it has no role, and nothing holds it. Only such a block
@@ -28,6 +29,8 @@ public static class BlockRoles
     public static bool HasRole(GameEntity block) => HasAny(block, all);
 
     public static bool IsInvulnerable(GameEntity block) => HasAny(block, invulnerable);
+
+    public static bool AnswersClick(GameEntity block) => HasAny(block, answering);
 
     static bool HasAny(GameEntity block, int[] components)
     {

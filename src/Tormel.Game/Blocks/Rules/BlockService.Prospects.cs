@@ -21,8 +21,7 @@ public static partial class BlockService
     /// <summary>A tap on the block brings the level on: it leaves, is collected, or wakes the one in its way.</summary>
     public static bool IsWorthATap(GameEntity block) =>
         CanLeave(block)
-        || block.isGoldenBlock
-        || block.isTokenBlock
+        || BlockRoles.AnswersClick(block)
         || IsCoinBlock(block)
         || block is { hasMoveDirection: true, isMovingBlocked: false }
             && TryGetFirstBlockingBlockEntity(block, out var next)
