@@ -11,6 +11,9 @@ public sealed class LimitRow : Row
     /// <summary>Behind short names it always begins at the same place.</summary>
     const float Nearest = 300;
 
+    /// <summary>From the middle of the first button.</summary>
+    const float ButtonRoom = 68;
+
     readonly UiLabel title;
     string? placedFor;
 
@@ -20,6 +23,16 @@ public sealed class LimitRow : Row
         Spacing = 20;
         this.Put(parts);
         Add(new Following());
+    }
+
+    /// <summary>Many things in it get smaller before they reach the buttons in the corner.</summary>
+    void Fit()
+    {
+        var room = Spots.Restart.Wide.X - ButtonRoom - AnchoredPosition.X;
+        var scale = WindowForm.IsWide && Size.X > room ? room / Size.X : 1;
+        // Whatever is set is drawn anew.
+        if (LocalScale.X != scale)
+            LocalScale = new(scale);
     }
 
     void Place()
@@ -43,6 +56,7 @@ public sealed class LimitRow : Row
         {
             if (!ReferenceEquals(Row.placedFor, Row.title.Text))
                 Row.Place();
+            Row.Fit();
         }
 
         protected override void OnDestroy() => Host.Current.Screen.Resized -= Row.Place;
