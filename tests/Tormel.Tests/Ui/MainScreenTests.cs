@@ -1,5 +1,6 @@
 using Tormel.Engine.Input;
 using Tormel.Engine.Interface;
+using Tormel.Game.Base.Ui;
 using Tormel.Game.Base.Ui.Panels;
 using Tormel.Game.Base.Ui.Views;
 using Tormel.Game.Blocks.Interface;
@@ -84,6 +85,20 @@ public class MainScreenTests : UiFixture
         Assert.IsType<RestartButton>(passed[1]);
         Assert.All(passed[2..7], static tool => Assert.IsType<ToolButton>(tool));
         Assert.All(passed[7..], static place => Assert.NotNull(place.GetInParents<PlacesView>()));
+    }
+
+    [Fact]
+    public void Many_counters_beside_the_name_end_before_the_buttons()
+    {
+        var shown = Contexts.game.Show<TormelGameUiView>();
+        Host.Run(1);
+        var screen = shown.view.Value.Node;
+        var limits = screen.GetInChildren<LimitRow>()!;
+        for (var i = 0; i < 3; i++)
+            limits.Put(new LimitChip("moves", static () => 9, static left => $"{left} moves left"));
+        Host.Run(1);
+        var free = screen.GetInChildren<RestartButton>()!.ScreenRect.MinX - limits.ScreenRect.MaxX;
+        Assert.InRange(free, 1, 60);
     }
 
     /// <summary>It is new only once all blocks are there, when the badges have begun already.</summary>
