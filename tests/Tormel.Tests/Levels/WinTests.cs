@@ -60,6 +60,30 @@ public sealed class WinTests
         Assert.True(ModalService.Instance.HasPopup<LevelCompletePopup>());
     }
 
+    /// <summary>Else it seems to vanish before it bursts.</summary>
+    [Fact]
+    public void The_last_block_falls_into_pieces_where_it_was()
+    {
+        using var played = AtLastBlock();
+        PlayedGame.ClickFreeBlock();
+        var pieces = Array.Empty<float>();
+        Assert.True(
+            played.Player.WaitFor(() =>
+            {
+                pieces =
+                [
+                    .. played
+                        .Game.Host.Scene.Roots.Where(static root => root.Name == "Bits")
+                        .SelectMany(static root => root.Children)
+                        .Where(static bit => bit.Active && bit.LocalScale.X > 0.1f)
+                        .Select(static bit => bit.LocalPosition.X),
+                ];
+                return pieces.Length > 20;
+            })
+        );
+        Assert.InRange(pieces.Max() - pieces.Min(), 1, 2);
+    }
+
     [Fact]
     public void The_end_waits_for_one_blocker_after_the_other()
     {

@@ -36,8 +36,8 @@ sealed class Bit
         renderer.Model = look.Model.Mesh;
         renderer.Finish = look.Model.Finish;
         renderer.Color = look.Colors is { Length: > 0 } colors ? random.Element(colors) : color;
-        node.LocalPosition = place;
-        node.LocalScale = Vector3.Zero;
+        node.LocalPosition = place + way * look.Body / 2;
+        node.LocalScale = new(look.Body > 0 ? size : 0);
         node.Active = true;
     }
 
@@ -57,9 +57,9 @@ sealed class Bit
         node.LocalRotation = look.HasFront
             ? View * Rotations.FromEuler(Sway(spin.X), Sway(spin.Y), Lean())
             : node.LocalRotation * Rotations.FromEuler(spin * passed);
-        // Pops up and dwindles.
         var part = age / seconds;
-        node.LocalScale = new(size * Math.Min(part * 8, 1) * (1 - part * part));
+        var grown = look.Body > 0 ? 1 : Math.Min(part * 8, 1);
+        node.LocalScale = new(size * grown * (1 - part * part));
         return true;
     }
 

@@ -9,6 +9,7 @@ namespace Tormel.Game.Blocks.Effects;
 /// <param name="Weight">How strongly gravity pulls them, 1 like a stone; those below zero rise.</param>
 /// <param name="Colors">One of them for each; none = the colour of what they come from.</param>
 /// <param name="Points">They point to where they fly, like darts.</param>
+/// <param name="Body">Cells across of what falls apart into them: they begin all over it and at their full size.</param>
 public sealed record BitsLook(
     ModelAsset Model,
     int Count,
@@ -17,7 +18,8 @@ public sealed record BitsLook(
     float Speed = 3,
     float Weight = 0.6f,
     Color[]? Colors = null,
-    bool Points = false
+    bool Points = false,
+    float Body = 0
 )
 {
     const string Figures = "bits/";

@@ -24,13 +24,15 @@ static class VictoryLap
     const float Height = 0.5f;
 
     const float SwellSeconds = 0.12f;
+    const float Swollen = 1.35f;
 
     static readonly BitsLook sparks = new(
         new ModelAsset("bit", Finish.Vinyl),
         Count: 48,
         Size: 0.28f,
         Seconds: 0.9f,
-        Speed: 9
+        Speed: 9,
+        Body: Swollen
     );
 
     /// <param name="center">The middle of the level, in the world.</param>
@@ -41,7 +43,7 @@ static class VictoryLap
         return Timeline
             .In(scope)
             .Then(Fly(node, center, direction).By(Ease.Linear))
-            .At(Seconds - SwellSeconds, Tweens.Scale(node, 1.35f, SwellSeconds).By(Ease.OutBack))
+            .At(Seconds - SwellSeconds, Tweens.Scale(node, Swollen, SwellSeconds).By(Ease.OutBack))
             .Then(() =>
             {
                 block.Visuals.Alpha = 0;
