@@ -25,13 +25,13 @@ public sealed class DailyRewardsTests
     static readonly DateTime now = new(2030, 1, 1, 12, 0, 0, DateTimeKind.Utc);
 
     /// <summary>A player who was here some days ago.</summary>
-    static MemoryStore After(int days, int level = 8)
+    static MemoryStore After(int days, int level = 8, DateTime? today = null)
     {
         var store = PlayedGame.At(level);
         store.SetInt(Taken + 0, 0);
         store.SetString(
             "Corvane.Session.LastSession",
-            now.AddDays(-days).Ticks.ToString(CultureInfo.InvariantCulture)
+            (today ?? now).AddDays(-days).Ticks.ToString(CultureInfo.InvariantCulture)
         );
         return store;
     }
@@ -57,6 +57,23 @@ public sealed class DailyRewardsTests
         Assert.False(IsOffered(played));
         Assert.Equal(20, CurrencyService.GetGoldCurrencyBalance());
         Assert.Empty(played.Errors);
+    }
+
+    /// <summary>A season has begun overnight, and the window was away for a moment while the game started.</summary>
+    [Fact]
+    public void Other_news_waits_for_the_level_after_the_gift()
+    {
+        var today = new DateTime(2027, 3, 20, 12, 0, 0, DateTimeKind.Utc);
+        using var played = new PlayedGame(After(days: 1, level: 40, today), startsAt: today);
+        Assert.True(played.Player.WaitForBlocks());
+        played.Game.Pause();
+        played.Step();
+        played.Game.Resume();
+        Assert.True(IsOffered(played));
+        Assert.True(played.Player.Press("Collect"));
+        Assert.True(played.Player.WaitFor(static () => !ModalService.Instance.HasAnyModalUi));
+        played.Player.Wait(2);
+        Assert.False(ModalService.Instance.HasAnyModalUi);
     }
 
     [Fact]

@@ -17,6 +17,9 @@ public static class LevelOpeners
     static double takenUntil;
     static bool isOpening;
 
+    /// <summary>How much has opened since the game began.</summary>
+    static int opened;
+
     static LevelOpeners() => Statics.OnReset(Clear);
 
     static Contexts Contexts => Contexts.sharedInstance;
@@ -38,23 +41,31 @@ public static class LevelOpeners
     {
         // The blocks of the last level still count as complete in this step.
         await LevelService.Scope.NextStep();
+        var before = opened;
         await Turn();
-        var explained = false;
         foreach (var opener in openers.FindAll(static opener => opener.Order <= Explains))
             if (opener.CanOpen)
             {
-                explained = true;
-                opener.Open();
+                Open(opener);
                 await Turn();
             }
-        if (!explained)
-            openers.Find(static opener => opener.Order > Explains && opener.CanOpen)?.Open();
+        // What was asked for meanwhile, such as the gift of the day, is enough for one level, too.
+        if (opened == before)
+            Open(openers.Find(static opener => opener.Order > Explains && opener.CanOpen));
+    }
+
+    static void Open(Opener? opener)
+    {
+        if (opener == null)
+            return;
+        opened++;
+        opener.Open();
     }
 
     internal static void Clear()
     {
         openers.Clear();
-        (takenUntil, isOpening) = (0, false);
+        (takenUntil, isOpening, opened) = (0, false, 0);
     }
 
     internal static void OpenUrgent()
@@ -70,7 +81,7 @@ public static class LevelOpeners
                 while (openers.Exists(static opener => opener.IsUrgent))
                 {
                     await Turn();
-                    openers.Find(static opener => opener.IsUrgent)?.Open();
+                    Open(openers.Find(static opener => opener.IsUrgent));
                 }
             }
             finally
