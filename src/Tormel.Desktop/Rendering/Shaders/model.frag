@@ -242,6 +242,8 @@ void main()
 
     float shine = max(dot(normal, halfway), 0.0);
     float highlight = (pow(shine, gloss.x) * gloss.y + pow(shine, gloss.z) * gloss.w) * lit;
+    // A flat side that faces the lamp would flash as a whole and drown its arrow; on a curve a glint stays small.
+    highlight *= mix(0.35, 1.0, smoothstep(0.0, 0.004, length(fwidth(worldNormal))));
     color += highlight * (1.0 - mark * 0.7 + wet * 1.5);
     color += pow(across, 4.0) * skyColor * surface.x * shade;
 
