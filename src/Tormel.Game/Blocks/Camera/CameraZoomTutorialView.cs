@@ -62,10 +62,7 @@ public sealed class CameraZoomTutorialView
             && LevelService.IsMainTrack
             && game.completedLevels.Value + 1 == Configs.Tormel.CameraZoomTutorialLevel;
         motion?.Stop();
-        pictures.Active = !BlockAim.ByKeys;
-        copy.LocalizeTextKey = BlockAim.ByKeys
-            ? Localization.KeyZoomHintKeys
-            : Localization.KeyZoomHintCopy;
+        Suit();
         Root.Alpha = isVisible ? 1 : 0;
         if (isVisible)
             motion = Timeline
@@ -79,6 +76,18 @@ public sealed class CameraZoomTutorialView
                 .Loop();
     }
 
-    static void Show(UiIcon picture, UiIcon other) =>
+    void Show(UiIcon picture, UiIcon other)
+    {
         (picture.Active, other.Active) = (true, false);
+        Suit();
+    }
+
+    /// <summary>Players change between mouse and keys in the middle of a level.</summary>
+    void Suit()
+    {
+        pictures.Active = !BlockAim.ByKeys;
+        copy.LocalizeTextKey = BlockAim.ByKeys
+            ? Localization.KeyZoomHintKeys
+            : Localization.KeyZoomHintCopy;
+    }
 }

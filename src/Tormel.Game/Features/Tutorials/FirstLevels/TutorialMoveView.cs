@@ -12,6 +12,9 @@ public sealed class TutorialMoveView : UiView
     const float Seconds = 2.6f;
     const float FadeSeconds = 0.4f;
 
+    /// <summary>The blocks come first.</summary>
+    const float StartSeconds = 0.8f;
+
     readonly Track box = new();
     readonly TappingFinger child = new();
 
@@ -34,13 +37,17 @@ public sealed class TutorialMoveView : UiView
     public override void Link(Contexts contexts, GameEntity entity)
     {
         base.Link(contexts, entity);
-        var fade = Timeline.In(Scope);
-        foreach (var picture in (ReadOnlySpan<Element>)[box, child])
-        {
-            picture.Alpha = 0;
-            fade.Then(Tweens.Alpha(picture, 1, FadeSeconds));
-        }
-        fade.At(FadeSeconds, child.Press);
+        box.Alpha = child.Alpha = 0;
+        Scope.After(StartSeconds, Begin);
+    }
+
+    void Begin()
+    {
+        Timeline
+            .In(Scope)
+            .Then(Tweens.Alpha(box, 1, FadeSeconds))
+            .Then(Tweens.Alpha(child, 1, FadeSeconds))
+            .At(FadeSeconds, child.Press);
         Timeline.In(Scope).Then(Tweens.Float(0, 1, Seconds, Place).By(Ease.Linear)).Loop();
     }
 
