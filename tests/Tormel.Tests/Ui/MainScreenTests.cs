@@ -106,7 +106,7 @@ public class MainScreenTests : UiFixture
     public void A_tool_that_was_never_used_has_its_turn_after_the_badges()
     {
         using var played = new PlayedGame(PlayedGame.At(30));
-        played.Player.WaitForLevel();
+        played.Player.WaitForQuietLevel();
         var tools = played
             .Player.FindButtons(static button => button is ToolButton)
             .Cast<ToolButton>()
