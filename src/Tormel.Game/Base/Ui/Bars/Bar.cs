@@ -58,7 +58,7 @@ public class Bar : Element
             fill.Height / 2
         );
         if (IsEnabledInHierarchy)
-            canvas.FillBox(fill, 0, From.Now(), To.Now(), sideways: true);
+            canvas.FillBox(fill, 0, From.For(this), To.For(this), sideways: true);
         else
             canvas.FillBox(fill, 0, Configs.Theme.Off.Text.WithAlpha(0.5f));
         canvas.Restore();
