@@ -46,10 +46,17 @@ public abstract class ModeOverlay : GameUiView
     {
         var bubble = new SpeechBubble(text) { Alpha = 0 };
         Root.Put(bubble);
+        // The part moves elsewhere when the window changes its shape.
+        bubble.Add(
+            new Refreshing(() =>
+            {
+                if (part.IsAlive)
+                    bubble.StandBeside(part.ScreenRect);
+            })
+        );
         return Timeline
             .In(Scope)
             .Wait(0.4f)
-            .Then(() => bubble.StandBeside(part.ScreenRect))
             .Then(Tweens.Alpha(bubble, 1, 0.2f))
             .Wait(seconds)
             .Then(Tweens.Alpha(bubble, 0, 0.2f))

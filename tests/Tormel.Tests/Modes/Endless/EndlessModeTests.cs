@@ -2,12 +2,14 @@ using System.Numerics;
 using Tormel.Engine.Input;
 using Tormel.Engine.Maths;
 using Tormel.Game.Base.Ui.Modals;
+using Tormel.Game.Base.Ui.Panels;
 using Tormel.Game.Base.Wallet;
 using Tormel.Game.Blocks.Levels.Flow;
 using Tormel.Game.Blocks.Levels.Solving;
 using Tormel.Game.Blocks.Rules;
 using Tormel.Game.Blocks.Taps;
 using Tormel.Game.Features.Modes.Endless;
+using Tormel.Game.Features.Progression.Rank;
 using Tormel.Game.Features.SpecialBlocks.GoldenBlocks;
 using Tormel.Game.Main.Dock;
 using Tormel.Scenes;
@@ -68,6 +70,31 @@ public class EndlessModeTests
             played.Player.GoOn();
         }
         Assert.Equal(leave, Layer(0).Length);
+    }
+
+    [Fact]
+    public void The_first_words_stay_beside_the_bar_when_the_window_changes_its_shape()
+    {
+        using var played = Start();
+        var host = played.Game.Host;
+        foreach (var (width, height) in new[] { (1280, 800), (800, 1280) })
+        {
+            host.Screen.Resize(width, height);
+            host.Run(0.5);
+            var bars = new List<RankBar>();
+            var bubbles = new List<SpeechBubble>();
+            foreach (var root in host.Interface.Roots)
+            {
+                root.CollectInChildren(bars);
+                root.CollectInChildren(bubbles);
+            }
+            var bar = Assert.Single(bars, static bar => bar.ActiveInHierarchy);
+            var bubble = Assert.Single(bubbles);
+            var (below, about) = (bubble.ScreenRect, bar.ScreenRect);
+            Assert.InRange(about.MinY - below.MaxY, 0, 80);
+            // It keeps to the middle column, which a wide window's bar stands beside.
+            Assert.Equal(Math.Max(about.Center.X, below.Width / 2 + 24), below.Center.X, 1f);
+        }
     }
 
     [Fact]
