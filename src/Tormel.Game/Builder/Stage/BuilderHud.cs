@@ -143,7 +143,7 @@ public sealed class BuilderHud
 
     protected override void OnUpdate()
     {
-        if (!IsLinked || Contexts.brisquell is not { hasLoadedBoard: true } builder)
+        if (!IsLinked || Contexts.brisquell is not { IsPlayed: true, hasLoadedBoard: true } builder)
             return;
         stamina.Active = builder.loadedBoard.IsEvent;
         tickets.Active = !stamina.Active && builder.GetCurrency(BrisquellCurrencyType.Ticket) > 0;
