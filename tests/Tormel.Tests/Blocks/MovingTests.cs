@@ -41,9 +41,8 @@ public sealed class MovingTests
     public void A_block_without_room_bumps_the_whole_line_one_after_another()
     {
         using var pile = new PlayedPile(Block(0, 0, 0), Block(0, 0, 1), Block(0, 0, 2));
-        pile.Click(pile.Blocks[0]);
         pile.Sound.Played.Clear();
-        pile.Step();
+        pile.Click(pile.Blocks[0]);
         for (var i = 0; i < 3; i++)
         {
             Assert.True(pile.Blocks[i].hasBump, $"block {i + 1} is not pushed in its frame");
@@ -85,8 +84,6 @@ public sealed class MovingTests
         using var pile = new PlayedPile(Block(0, 0, 0), TurnedAside(0, 2, 0));
         var block = pile.Blocks[0];
         pile.Click(block);
-        Assert.False(block.isMovedOut);
-        pile.Step();
         Assert.True(block.isMovedOut);
         Assert.Equal(2, pile.TimeUntil(() => !block.hasMove), 2 * Step);
     }

@@ -90,7 +90,7 @@ sealed class PlayedPile : IDisposable
         return place.Value;
     }
 
-    /// <summary>Presses and lets go; the click is acted on in the next step.</summary>
+    /// <summary>Presses and lets go. The click has been acted on.</summary>
     public void Click(GameEntity block)
     {
         var place = PlaceOf(block);

@@ -4,6 +4,7 @@ using Tormel.Game.Base.Ui.Modals;
 using Tormel.Game.Base.Ui.Views;
 using Tormel.Game.Blocks.Levels.Layouts;
 using Tormel.Game.Blocks.Rules;
+using Tormel.Game.Blocks.Taps;
 using Xunit;
 
 namespace Tormel.Tests.Blocks;
@@ -100,6 +101,27 @@ public sealed class TappingTests
     }
 
     [Fact]
+    public void Who_takes_a_hold_off_a_block_does_not_let_it_fly_with_the_same_click()
+    {
+        using var pile = Start();
+        var block = pile.Blocks[0];
+        block.hasCustomMoveFunction = true;
+        TapRules.Add(30, Free);
+        pile.Click(block);
+        pile.Player.Wait(0.5);
+        Assert.False(block.hasCustomMoveFunction || block.isMovedOut);
+        pile.Click(block);
+        Assert.True(block.isMovedOut);
+
+        static bool Free(GameEntity tapped)
+        {
+            var wasHeld = tapped.hasCustomMoveFunction;
+            tapped.hasCustomMoveFunction = false;
+            return wasHeld;
+        }
+    }
+
+    [Fact]
     public void A_block_is_lighter_under_the_mouse_and_leaves_in_its_own_colour()
     {
         using var pile = Start();
@@ -147,8 +169,6 @@ public sealed class TappingTests
         using var pile = new PlayedPile(new BlockData(new(0, 0, 0), BlockType.Fwd1X1));
         var world = PlayedPile.World;
         pile.Click(pile.Blocks[0]);
-        Assert.False(world.isLevelCompleteRequested);
-        pile.Step();
         Assert.True(pile.Blocks[0].isMovedOut && world.isLevelCompleteRequested);
         pile.Step();
         pile.Step();

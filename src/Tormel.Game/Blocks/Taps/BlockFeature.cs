@@ -10,13 +10,13 @@ sealed class BlockFeature : Feature
     {
         Add(new BlockFadeInCompleteSystem(contexts));
         Add(new ShowGameMechanicsTutorialPopupSystem(contexts));
-        Add(new BlockClickedSystem(contexts));
         Add(new BlockTouchedSystem(contexts));
         Add(new AimSystem(contexts));
         Add(new SkyTapSystem(contexts));
         Add(new MoveBlockOnInputUpSystem(contexts));
         Add(new MoveBlockOnInputPressedSystem(contexts));
-        Add(new BlockCompletionSystem(contexts));
         Add(new ShowTouchSystem(contexts));
+        Add(new BlockClickedSystem(contexts));
+        Add(new BlockCompletionSystem(contexts));
     }
 }

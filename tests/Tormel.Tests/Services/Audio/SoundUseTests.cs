@@ -88,11 +88,10 @@ public sealed class SoundUseTests
             Hear(
                 game,
                 static () => ChallengePlay.ClickNextNumber(),
-                static () =>
-                    World
-                        .GetGroup(GameMatcher.MemoryStep)
-                        .First(static block => block.memoryStep.Value == 3)
-                        .isClickedBlock = true
+                () =>
+                    game.Player.TapFreeBlock(static block =>
+                        block.memoryStep.Value != World.nextMemoryStep.Value
+                    )
             )
         );
     }

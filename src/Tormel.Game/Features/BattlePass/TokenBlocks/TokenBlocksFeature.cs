@@ -1,6 +1,7 @@
 using Tormel.Game.Base.Ui.Views;
 using Tormel.Game.Blocks.Looks;
 using Tormel.Game.Blocks.Rules;
+using Tormel.Game.Blocks.Taps;
 using Tormel.Game.Features.BattlePass.Season;
 using Tormel.Game.Features.BattlePass.Tokens;
 using Tormel.Game.Features.SpecialBlocks.GoldenBlocks;
@@ -28,7 +29,7 @@ sealed class TokenBlocksFeature : Feature
                 passes.ForEach(Spawn)
             )
         );
-        Add(game.On(GameMatcher.ClickedBlock.Added(), Collect));
+        TapRules.Add(30, Collect);
         Add(game.On(GameMatcher.TokenBlockCollected.Added(), Reward));
     }
 
@@ -98,13 +99,12 @@ sealed class TokenBlocksFeature : Feature
         );
     }
 
-    void Collect(List<GameEntity> clicked)
+    bool Collect(GameEntity block)
     {
-        if (contexts.game.hasPlaceablePowerUpRequest)
-            return;
-        foreach (var block in clicked)
-            if (block is { isTokenBlock: true, isMovedOut: false })
-                BlockService.HandleTokenCollect(contexts, block);
+        if (block is not { isTokenBlock: true, isMovedOut: false })
+            return false;
+        BlockService.HandleTokenCollect(contexts, block);
+        return true;
     }
 
     /// <summary>What was in the blocks waits for the popup, where the player may multiply it.</summary>

@@ -17,7 +17,6 @@ sealed class ContagiousModeFeature : Feature
         Add(mode);
         Add(new OfferEveryFewLevels(mode.ModeId, lastLevel, OfferedOn));
         Add(game.On(GameMatcher.StartLevel.Added(), _ => levelStarts++));
-        Add(game.On(GameMatcher.ClickedBlock.Added(), mode.While<GameEntity>(FireMode.Flare)));
         Add(
             gameMode.On(
                 GameModeMatcher.GameModeCompletedTutorialStep.Added(),

@@ -187,12 +187,8 @@ sealed class FireMode : GameMode
     }
 
     /// <summary>A tapped fire flares up: it can't leave.</summary>
-    public static void Flare(List<GameEntity> clicked)
-    {
-        foreach (var block in clicked)
-            if (block.isContagiousBlock)
-                block.isContagiousModeBrightenUp = true;
-    }
+    protected internal override bool TakeTap(GameEntity block) =>
+        block.isContagiousModeBrightenUp = block.isContagiousBlock;
 
     public void FollowTutorial(List<GameModeEntity> steps)
     {

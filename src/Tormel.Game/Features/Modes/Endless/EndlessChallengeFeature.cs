@@ -1,4 +1,5 @@
 using Tormel.Game.Blocks.Rules;
+using Tormel.Game.Blocks.Taps;
 using Tormel.Game.Features.Modes.Endless.LayerClear;
 using Tormel.Game.Features.SpecialBlocks.CoinBlocks;
 
@@ -14,7 +15,7 @@ sealed class EndlessChallengeFeature : Feature
         var levels = new EndlessLevels(contexts);
         Add(new AtStart(() => Prepare(contexts)));
         Add(mode);
-        Add(game.On(GameMatcher.ClickedBlock.Added(), clicked => PayCoins(contexts, clicked)));
+        TapRules.Add(30, block => PayCoins(contexts, block));
         Add(game.On(GameMatcher.MovedOut.Added(), mode.While<GameEntity>(mode.Clear)));
         Add(
             game.On(
@@ -58,10 +59,11 @@ sealed class EndlessChallengeFeature : Feature
     }
 
     /// <summary>Blocks of coins stay where they are and pay when they are tapped, in every mode.</summary>
-    static void PayCoins(Contexts contexts, List<GameEntity> clicked)
+    static bool PayCoins(Contexts contexts, GameEntity block)
     {
-        foreach (var block in clicked)
-            if (block is { isEnabled: true, isMovedOut: false } && BlockService.IsCoinBlock(block))
-                BlockService.RewardCoinBlock(block, contexts, rumble: true);
+        if (block.isMovedOut || !BlockService.IsCoinBlock(block))
+            return false;
+        BlockService.RewardCoinBlock(block, contexts, rumble: true);
+        return true;
     }
 }

@@ -45,12 +45,15 @@ public abstract class GameMode(Contexts contexts, string modeId) : IInitializeSy
 
     protected internal virtual void OnLevelWon() { }
 
+    /// <summary>A tap on a block. True if the mode does something else with it than let it fly.</summary>
+    protected internal virtual bool TakeTap(GameEntity block) => false;
+
     /// <summary>The mode ends, also when something else begins in its place. Everything is still there.</summary>
     protected internal virtual void OnModeEnd(GameModeEndType how) { }
 
     /// <summary>
     /// A rule for the feature's list that counts only while the mode runs:
-    /// <c>Add(game.On(GameMatcher.ClickedBlock.Added(), mode.While(mode.Press)))</c>.
+    /// <c>Add(game.On(GameMatcher.MovedOut.Added(), mode.While(mode.Clear)))</c>.
     /// </summary>
     public Action<List<T>> While<T>(Action<List<T>> rule) =>
         entities =>

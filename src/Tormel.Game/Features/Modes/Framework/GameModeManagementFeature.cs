@@ -1,4 +1,5 @@
 using Tormel.Game.Base.Systems;
+using Tormel.Game.Blocks.Taps;
 using Tormel.Game.Features.Modes.Framework.Ending;
 using Tormel.Game.Features.Modes.Framework.Interface;
 using Tormel.Game.Features.Modes.Framework.Levels;
@@ -29,6 +30,11 @@ sealed class GameModeManagementFeature : Feature
         Add(new GenerateGameModeUiSystem(contexts));
         Add(new GameModeIncomeFeature(contexts));
         Add(new GameModeTutorialFeature(contexts));
+        TapRules.Add(20, block =>
+            !contexts.gameMode.hasGameModeEnd
+            && GameModeManagementService.Running is { } mode
+            && mode.TakeTap(block)
+        );
         Add(contexts.gameMode.On(GameModeMatcher.ActiveMode.Added(), _ => TellStart(contexts)));
         Add(
             contexts.game.On(GameMatcher.AllFadeInComplete.Added(), static _ =>

@@ -12,7 +12,6 @@ sealed class LetterBlocksFeature : Feature
         var mode = new LetterBlocksMode(contexts);
         Add(mode);
         Add(new ModeEntry(mode.ModeId, Place.Letters, "book", OpensAt));
-        Add(game.On(GameMatcher.ClickedBlock.Added(), mode.While<GameEntity>(mode.Press)));
         Add(game.On(GameMatcher.UserLevelBar.Added(), mode.While<GameEntity>(mode.CountRankUp)));
         Add(game.On(GameMatcher.LivesLeft.Added(), mode.While<GameEntity>(mode.CheckLives)));
     }

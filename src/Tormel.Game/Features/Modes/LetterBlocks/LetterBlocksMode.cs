@@ -80,11 +80,12 @@ sealed class LetterBlocksMode(Contexts contexts) : GameMode(contexts, "LetterBlo
         Game.ReplaceLetterBlocksCurrentWord(words[0], 0, LetterBlockStatus.WordStart);
     }
 
-    public void Press(List<GameEntity> clicked)
+    protected internal override bool TakeTap(GameEntity block)
     {
-        foreach (var block in clicked)
-            if (block is { isLetterBlock: true, isLetterBlockPressed: false, isMovedOut: false })
-                Press(block);
+        if (block is not { isLetterBlock: true, isLetterBlockPressed: false, isMovedOut: false })
+            return false;
+        Press(block);
+        return true;
     }
 
     void Press(GameEntity block)
@@ -110,7 +111,6 @@ sealed class LetterBlocksMode(Contexts contexts) : GameMode(contexts, "LetterBlo
     void StartOver(string word)
     {
         TapticFeedbackService.Instance.Impact(ImpactFeedback.Heavy);
-        Sounds.Play(Sound.BlockBump);
         foreach (var block in pressed.GetEntities())
         {
             block.isLetterBlockPressed = false;

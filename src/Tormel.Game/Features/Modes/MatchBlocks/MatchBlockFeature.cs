@@ -23,7 +23,6 @@ sealed class MatchBlockFeature : Feature
         var mode = new MatchMode(contexts);
         Add(mode);
         Add(game.On(GameMatcher.MovedOut.Added(), Count));
-        Add(game.On(GameMatcher.ClickedBlock.Added(), mode.While<GameEntity>(mode.Press)));
         Add(
             game.On(
                 GameMatcher.MovedOut.Added(),

@@ -57,11 +57,12 @@ sealed class MatchMode(Contexts contexts) : GameMode(contexts, "MatchBlocks")
         TrackStart(LevelType, ("moves_goal", level.MoveCount));
     }
 
-    public void Press(List<GameEntity> clicked)
+    protected internal override bool TakeTap(GameEntity block)
     {
-        foreach (var block in clicked)
-            if (block is { hasMatchBlockBlockTypeId: true, isMatchBlockPicked: false })
-                Press(block);
+        if (block is not { hasMatchBlockBlockTypeId: true, isMatchBlockPicked: false })
+            return false;
+        Press(block);
+        return true;
     }
 
     /// <summary>The last move is made like any other, though the level is lost with it.</summary>

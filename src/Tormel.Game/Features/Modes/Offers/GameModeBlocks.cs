@@ -81,18 +81,14 @@ sealed class GameModeBlocks(Contexts contexts) : IInitializeSystem
         timer.Start();
     }
 
-    public void Press(List<GameEntity> clicked)
+    public bool Press(GameEntity block)
     {
-        // The press was for the tool in the player's hand.
-        if (game.hasPlaceablePowerUpRequest)
-            return;
-        foreach (var block in clicked)
-            if (block is { isGameModeBlock: true, isGameModeBlockDestroyed: false })
-            {
-                block.isGameModeBlockDestroyed = true;
-                LevelService.Scope.OnEnd(() => isOpen = false);
-                LevelService.Scope.After(Config.AnimationDuration, Open, unscaled: true);
-            }
+        if (block is not { isGameModeBlock: true, isGameModeBlockDestroyed: false })
+            return false;
+        block.isGameModeBlockDestroyed = true;
+        LevelService.Scope.OnEnd(() => isOpen = false);
+        LevelService.Scope.After(Config.AnimationDuration, Open, unscaled: true);
+        return true;
     }
 
     void Open()

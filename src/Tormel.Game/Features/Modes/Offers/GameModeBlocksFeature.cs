@@ -1,4 +1,5 @@
 using Tormel.Game.Base.Ui.Views;
+using Tormel.Game.Blocks.Taps;
 
 namespace Tormel.Game.Features.Modes.Offers;
 
@@ -12,7 +13,7 @@ sealed class GameModeBlocksFeature : Feature
         Add(blocks);
         Add(game.On(GameMatcher.ShowGameModeOfferPopup.Added(), requests => Open(game, requests)));
         Add(game.On(GameMatcher.MovedOut.Added(), blocks.Count));
-        Add(game.On(GameMatcher.ClickedBlock.Added(), blocks.Press));
+        TapRules.Add(30, blocks.Press);
         Add(game.On(GameMatcher.GameModeOfferPopup.Removed(), blocks.Decline));
         Add(contexts.gameMode.On(GameModeMatcher.ActiveMode.Added(), blocks.NotePlayed));
     }

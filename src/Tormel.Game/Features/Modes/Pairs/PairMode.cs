@@ -81,11 +81,12 @@ sealed class PairMode : GameMode
         }
     }
 
-    public void Press(List<GameEntity> clicked)
+    protected internal override bool TakeTap(GameEntity block)
     {
-        foreach (var block in clicked)
-            if (block is { isPairBlock: true, isPairModeBlockDestroyed: false })
-                Press(block);
+        if (block is not { isPairBlock: true, isPairModeBlockDestroyed: false })
+            return false;
+        Press(block);
+        return true;
     }
 
     /// <summary>A second tap takes the choice back.</summary>

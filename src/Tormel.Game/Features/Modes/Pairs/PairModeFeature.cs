@@ -13,7 +13,6 @@ sealed class PairModeFeature : Feature
         var mode = new PairMode(contexts);
         Add(mode);
         Add(new OfferEveryFewLevels(mode.ModeId, lastLevel, OfferedOn));
-        Add(game.On(GameMatcher.ClickedBlock.Added(), mode.While<GameEntity>(mode.Press)));
         Add(
             game.On(GameMatcher.AllFadeInComplete.Added(), mode.While<GameEntity>(mode.BeginBombs))
         );

@@ -20,7 +20,6 @@ sealed class PvpModeFeature : Feature
             )
         );
         Add(new OfferEveryFewLevels(mode.ModeId, lastLevel, OfferedOn));
-        Add(game.On(GameMatcher.ClickedBlock.Added(), mode.While<GameEntity>(mode.NotePlayer)));
         Add(
             game.On(
                 GameMatcher.PvpBlockMovedByParticipant.Added(),

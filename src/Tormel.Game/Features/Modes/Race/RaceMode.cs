@@ -115,13 +115,12 @@ sealed class RaceMode(Contexts contexts) : GameMode(contexts, "PvpMode")
             rival.PausePlaying();
     }
 
-    public void NotePlayer(List<GameEntity> clicked)
+    /// <summary>The block moves as ever, and now it is the player's.</summary>
+    protected internal override bool TakeTap(GameEntity block)
     {
-        foreach (var block in clicked)
-        {
-            block.ReplacePvpBlockMovedByParticipant(Player);
-            block.isMovedByOthers = false;
-        }
+        block.ReplacePvpBlockMovedByParticipant(Player);
+        block.isMovedByOthers = false;
+        return false;
     }
 
     public void Paint(List<GameEntity> moved)

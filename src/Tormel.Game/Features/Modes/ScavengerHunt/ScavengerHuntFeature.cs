@@ -22,10 +22,10 @@ sealed class ScavengerHuntFeature : Feature
                 )
             )
         );
-        Add(game.On(GameMatcher.MovedOut.Added(), CollectOrOffer));
         Add(
             game.On(GameMatcher.ClickedBlock.Added(), static _ => ScavengerHuntService.StartClock())
         );
+        Add(game.On(GameMatcher.MovedOut.Added(), CollectOrOffer));
         Add(game.On(GameMatcher.ScavengerHuntActive.Added(), ShowOverlay));
         Add(
             contexts.brisquell.On(BrisquellMatcher.BrisquellGameActive.Added(), static _ =>

@@ -1,5 +1,6 @@
 using Tormel.Game.Blocks.Looks;
 using Tormel.Game.Blocks.Rules;
+using Tormel.Game.Blocks.Taps;
 
 namespace Tormel.Game.Features.SpecialBlocks.GoldenBlocks;
 
@@ -20,7 +21,7 @@ sealed class GoldenBlockFeature : Feature
                 GoldenBlockService.Count(left.Count)
             )
         );
-        Add(game.On(GameMatcher.ClickedBlock.Added(), clicked => Collect(contexts, clicked)));
+        TapRules.Add(30, block => Collect(contexts, block));
         Add(game.On(GameMatcher.GoldenBlock.Added(), Shine));
         Add(new DestroyGoldenBlocksSystem(contexts));
     }
@@ -46,12 +47,11 @@ sealed class GoldenBlockFeature : Feature
                 BlockAttachment.Create<GlintsView>(block);
     }
 
-    static void Collect(Contexts contexts, List<GameEntity> clicked)
+    static bool Collect(Contexts contexts, GameEntity block)
     {
-        if (contexts.game.hasPlaceablePowerUpRequest)
-            return;
-        foreach (var block in clicked)
-            if (block is { isGoldenBlock: true, isMovedOut: false })
-                BlockService.HandleGoldenBlockCollect(contexts, block);
+        if (block is not { isGoldenBlock: true, isMovedOut: false })
+            return false;
+        BlockService.HandleGoldenBlockCollect(contexts, block);
+        return true;
     }
 }

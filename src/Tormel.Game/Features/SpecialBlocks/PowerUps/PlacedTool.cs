@@ -49,7 +49,7 @@ abstract class PlacedTool(PowerupType type, string icon, string logName, string 
         if (!IsInHand || !BlockRoles.IsPlain(block))
             return;
         PowerupService.CancelPowerUpRequest();
-        // The press was for the tool, so the block doesn't fly off.
+        // It waits for the tool: a further tap doesn't let it fly.
         block.hasCustomMoveFunction = true;
         Spend();
         Work(block);

@@ -1,3 +1,4 @@
+using Tormel.Game.Blocks.Taps;
 using Tormel.Game.Features.SpecialBlocks.Bombs;
 using Tormel.Game.Features.SpecialBlocks.PowerUps.Buttons;
 
@@ -13,7 +14,7 @@ sealed class PowerUpFeatures : Feature
         game = contexts.game;
         Add(new AtStart(Prepare));
         Add(game.On(GameMatcher.PowerupAmount.Added(), PowerupService.SaveStock));
-        Add(game.On(GameMatcher.ClickedBlock.Added(), UseOn));
+        TapRules.Add(10, UseOn);
         Add(
             game.On(GameMatcher.StartLevel.Added(), static _ =>
                 PowerupService.CancelPowerUpRequest()
@@ -29,15 +30,12 @@ sealed class PowerUpFeatures : Feature
         LevelService.AttemptOver += static _ => PowerupService.CancelPowerUpRequest();
     }
 
-    void UseOn(List<GameEntity> clicked)
+    /// <summary>The tap is for the tool in the player's hand, also where it doesn't fit.</summary>
+    bool UseOn(GameEntity block)
     {
         if (!game.hasPlaceablePowerUpRequest)
-            return;
-        foreach (var tool in PowerupService.Tools)
-            if (tool is PlacedTool { IsInHand: true } placed)
-            {
-                placed.UseOn(clicked[0]);
-                return;
-            }
+            return false;
+        PowerupService.Tools.OfType<PlacedTool>().First(static tool => tool.IsInHand).UseOn(block);
+        return true;
     }
 }

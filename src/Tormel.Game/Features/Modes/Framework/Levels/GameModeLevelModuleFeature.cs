@@ -1,4 +1,5 @@
 using Tormel.Game.Blocks.Rules;
+using Tormel.Game.Blocks.Taps;
 using static Tormel.Game.Features.Modes.Framework.Levels.LevelGameModeModuleService;
 
 namespace Tormel.Game.Features.Modes.Framework.Levels;
@@ -16,7 +17,7 @@ sealed class GameModeLevelModuleFeature : Feature
         Add(mode.On(GameModeMatcher.LevelModuleConfig.Added(), Begin));
         Add(mode.On(GameModeMatcher.GameModeLoadLevel.Added(), Load));
         Add(mode.On(GameModeMatcher.GameModeCurrentLevel.Added(), SaveNumber));
-        Add(game.On(GameMatcher.ClickedBlock.Added(), UseMove));
+        TapRules.Add(20, UseMove);
         Add(mode.On(GameModeMatcher.GameModeRemainingMoves.Added(), CheckMoves));
         Add(game.On(GameMatcher.MovedOut.Added(), SaveBlocks));
         Add(game.On(GameMatcher.CurrentLevelMetaData.Added(), SaveAttempt));
@@ -61,11 +62,12 @@ sealed class GameModeLevelModuleFeature : Feature
         LoadMetaData();
     }
 
-    /// <summary>However many taps come at once, and not for the last block.</summary>
-    void UseMove(List<GameEntity> entities)
+    /// <summary>Whatever the tap will do, but not for the last block.</summary>
+    bool UseMove(GameEntity block)
     {
         if (IsPlaying && mode.hasGameModeRemainingMoves && BlockService.BlockGroup.Count >= 2)
             mode.ReplaceGameModeRemainingMoves(Math.Max(mode.gameModeRemainingMoves.Value - 1, 0));
+        return false;
     }
 
     void CheckMoves(List<GameModeEntity> entities)
