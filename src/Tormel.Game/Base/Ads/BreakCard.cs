@@ -1,5 +1,4 @@
 using Tormel.Game.Base.Ui.BackKey;
-using Tormel.Game.Base.Ui.Views;
 
 namespace Tormel.Game.Base.Ads;
 

@@ -1,5 +1,3 @@
-using Tormel.Game.Base.Ui.Views;
-
 namespace Tormel.Game.Base.Ads;
 
 /// <summary>Tells that a break can't be taken now.</summary>

@@ -1,6 +1,5 @@
 using Tormel.Game.Base.Rating;
 using Tormel.Game.Base.Tuning;
-using Tormel.Game.Base.Ui.Views;
 
 namespace Tormel.Game.Base.Analytics;
 

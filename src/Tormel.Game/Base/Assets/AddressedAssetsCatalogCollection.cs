@@ -1,5 +1,3 @@
-using Tormel.Game.Base.Ui.Views;
-
 namespace Tormel.Game.Base.Assets;
 
 /// <summary>Knows every view that can be asked for by name. The list itself is generated from the views.</summary>

@@ -1,5 +1,3 @@
-using Tormel.Game.Base.Ui.Views;
-
 namespace Tormel.Game.Base.LoadingScreen;
 
 public sealed class LoadingScreenFeature : Feature

@@ -1,5 +1,3 @@
-using Tormel.Game.Base.Ui.Views;
-
 namespace Tormel.Game.Base.LoadingScreen;
 
 /// <summary>Closes over the whole window and opens again.</summary>

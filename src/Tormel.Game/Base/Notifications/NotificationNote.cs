@@ -1,5 +1,3 @@
-using Tormel.Game.Base.Ui.Views;
-
 namespace Tormel.Game.Base.Notifications;
 
 /// <summary>A card that slides in from the top, says something and goes. A click sends it away at once.</summary>

@@ -1,7 +1,6 @@
 using SkiaSharp;
 using Tormel.Game.Base.App;
 using Tormel.Game.Base.Themes;
-using Tormel.Game.Base.Ui.Views;
 
 namespace Tormel.Game.Base.Splash;
 

@@ -3,7 +3,6 @@ using Tormel.Game.Base.Ui.BackKey;
 using Tormel.Game.Base.Ui.Blockers;
 using Tormel.Game.Base.Ui.LoadingOverlay;
 using Tormel.Game.Base.Ui.Settings;
-using Tormel.Game.Base.Ui.Views;
 
 namespace Tormel.Game.Base.Ui;
 

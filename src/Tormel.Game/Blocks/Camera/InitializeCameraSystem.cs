@@ -1,4 +1,3 @@
-using Tormel.Game.Base.Ui.Views;
 using Tormel.Game.Blocks.Skins;
 
 namespace Tormel.Game.Blocks.Camera;

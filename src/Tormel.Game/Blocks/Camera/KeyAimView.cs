@@ -1,5 +1,4 @@
 using SkiaSharp;
-using Tormel.Game.Base.Ui.Views;
 using Tormel.Game.Blocks.Taps;
 
 namespace Tormel.Game.Blocks.Camera;

@@ -1,5 +1,3 @@
-using Tormel.Game.Base.Ui.Views;
-
 namespace Tormel.Game.Blocks.Lighting;
 
 /// <summary>The light turns with the camera, so that a pile is lit alike from every side.</summary>

@@ -1,5 +1,3 @@
-using Tormel.Game.Base.Ui.Views;
-
 namespace Tormel.Game.Builder.Boosts;
 
 /// <summary>The duplicator has run out: so many things came out of nothing.</summary>

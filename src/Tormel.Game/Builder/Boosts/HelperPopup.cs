@@ -1,4 +1,3 @@
-using Tormel.Game.Base.Ui.Views;
 using Tormel.Game.Builder.Analytics;
 using Tormel.Game.Builder.Effects;
 using Tormel.Game.Builder.Formats;

@@ -1,4 +1,3 @@
-using Tormel.Game.Base.Ui.Views;
 using Tormel.Game.Builder.Links;
 
 namespace Tormel.Game.Builder.Deleting;

@@ -1,5 +1,3 @@
-using Tormel.Game.Base.Ui.Views;
-
 namespace Tormel.Game.Builder.Entry;
 
 /// <summary>Tells the player of the puzzle, once, that there is an island to build on.</summary>

@@ -1,5 +1,4 @@
 using System.Globalization;
-using Tormel.Game.Base.Ui.Views;
 using Tormel.Game.Builder.Links;
 
 namespace Tormel.Game.Builder.Events;

@@ -1,5 +1,4 @@
 using System.Globalization;
-using Tormel.Game.Base.Ui.Views;
 using Tormel.Game.Builder.Currencies;
 using Tormel.Game.Builder.Entry;
 using Tormel.Game.Builder.Formats;

@@ -1,7 +1,6 @@
 using Tormel.Game.Base.LoadingScreen;
 using Tormel.Game.Base.Ui.BackKey;
 using Tormel.Game.Base.Ui.Settings;
-using Tormel.Game.Base.Ui.Views;
 using Tormel.Game.Blocks.Interface;
 using Tormel.Game.Builder.Board;
 using Tormel.Game.Builder.Currencies;

@@ -1,5 +1,3 @@
-using Tormel.Game.Base.Ui.Views;
-
 namespace Tormel.Game.Builder.Store;
 
 /// <summary>The calendar of the month's gems. Today's are taken by looking at it.</summary>

@@ -1,5 +1,3 @@
-using Tormel.Game.Base.Ui.Views;
-
 namespace Tormel.Game.Builder.Store;
 
 /// <summary>Too few gems, and where there are more.</summary>

@@ -1,5 +1,3 @@
-using Tormel.Game.Base.Ui.Views;
-
 namespace Tormel.Game.Builder.Tutorial;
 
 /// <summary>A word about what is new on a board.</summary>

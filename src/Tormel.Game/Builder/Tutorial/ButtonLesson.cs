@@ -1,4 +1,3 @@
-using Tormel.Game.Base.Ui.Views;
 using Tormel.Game.Builder.Board;
 using Tormel.Game.Builder.Camera;
 using Tormel.Game.Builder.Crates;

@@ -1,5 +1,4 @@
 using Tormel.Game.Base.Ui.BackKey;
-using Tormel.Game.Base.Ui.Views;
 using Tormel.Game.Builder.Links;
 using Tormel.Game.Builder.Panels;
 

@@ -1,5 +1,4 @@
 using Tormel.Game.Base.Ui.Fingers;
-using Tormel.Game.Base.Ui.Views;
 using Tormel.Game.Builder.Camera;
 using Tormel.Game.Builder.Links;
 

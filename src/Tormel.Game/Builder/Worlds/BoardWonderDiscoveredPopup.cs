@@ -1,4 +1,3 @@
-using Tormel.Game.Base.Ui.Views;
 using Tormel.Game.Builder.Currencies;
 using Tormel.Game.Builder.Formats;
 using Tormel.Game.Builder.Orders;

@@ -1,5 +1,4 @@
 using Tormel.Game.Base.LoadingScreen;
-using Tormel.Game.Base.Ui.Views;
 using Tormel.Game.Builder.Entry;
 using Tormel.Game.Builder.Input;
 

@@ -1,4 +1,3 @@
-using Tormel.Game.Base.Ui.Views;
 using Tormel.Game.Features.BattlePass.Booster;
 using Tormel.Game.Features.BattlePass.Popups;
 using Tormel.Game.Features.BattlePass.Rewards;

@@ -1,4 +1,3 @@
-using Tormel.Game.Base.Ui.Views;
 using Tormel.Game.Features.League.Popups;
 using Tormel.Game.Features.League.Week;
 

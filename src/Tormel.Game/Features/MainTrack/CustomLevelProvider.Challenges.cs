@@ -1,5 +1,4 @@
 using System.Diagnostics.CodeAnalysis;
-using Tormel.Game.Base.Ui.Views;
 using Tormel.Game.Blocks.Levels.Building;
 using Tormel.Game.Blocks.Levels.Layouts;
 using Tormel.Game.Blocks.Rules;

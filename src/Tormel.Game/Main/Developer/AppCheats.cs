@@ -1,6 +1,5 @@
 using Tormel.Game.Base.Developer;
 using Tormel.Game.Base.Games;
-using Tormel.Game.Base.Ui.Views;
 
 namespace Tormel.Game.Main.Developer;
 

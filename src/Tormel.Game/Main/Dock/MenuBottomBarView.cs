@@ -1,6 +1,5 @@
 using SkiaSharp;
 using Tormel.Game.Base.Ui.Blockers;
-using Tormel.Game.Base.Ui.Views;
 using Tormel.Game.Blocks.Interface;
 using Tormel.Game.Main.FeatureButtons;
 

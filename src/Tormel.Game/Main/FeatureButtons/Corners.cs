@@ -1,4 +1,3 @@
-using Tormel.Game.Base.Ui.Views;
 using Tormel.Game.Blocks.Interface;
 
 namespace Tormel.Game.Main.FeatureButtons;

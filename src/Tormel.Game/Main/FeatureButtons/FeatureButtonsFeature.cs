@@ -1,5 +1,3 @@
-using Tormel.Game.Base.Ui.Views;
-
 namespace Tormel.Game.Main.FeatureButtons;
 
 /// <summary>The ways into the rest of the game.</summary>

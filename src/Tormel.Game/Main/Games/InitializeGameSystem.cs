@@ -1,5 +1,4 @@
 using Tormel.Game.Base.App;
-using Tormel.Game.Base.Ui.Views;
 using Tormel.Game.Main.Dock;
 using Tormel.Game.Main.GameScreen;
 using Tormel.Game.Main.MainMenu;

@@ -1,7 +1,6 @@
 using Tormel.Game.Base.App;
 using Tormel.Game.Base.Rating;
 using Tormel.Game.Base.Ui.Settings;
-using Tormel.Game.Base.Ui.Views;
 using static Tormel.Game.Base.Ui.Kit;
 
 namespace Tormel.Game.Main.MainMenu;

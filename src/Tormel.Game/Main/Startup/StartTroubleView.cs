@@ -1,6 +1,5 @@
 using SkiaSharp;
 using Tormel.Game.Base.Loading;
-using Tormel.Game.Base.Ui.Views;
 
 namespace Tormel.Game.Main.Startup;
 

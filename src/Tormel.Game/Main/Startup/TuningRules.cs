@@ -1,5 +1,4 @@
 using Tormel.Game.Base.Tuning;
-using Tormel.Game.Base.Ui.Views;
 
 namespace Tormel.Game.Main.Startup;
 

@@ -1,5 +1,3 @@
-using Tormel.Game.Base.Ui.Views;
-
 namespace Tormel.Game.Base.Ui.Blockers;
 
 /// <summary>Part of the game's interface: away while anything blocks it.</summary>

@@ -1,5 +1,3 @@
-using Tormel.Game.Base.Ui.Views;
-
 namespace Tormel.Game.Base.Ui.Effects;
 
 /// <summary>Something that is seen for a moment: it places itself, plays and ends its own entity.</summary>

@@ -1,5 +1,3 @@
-using Tormel.Game.Base.Ui.Views;
-
 namespace Tormel.Game.Base.Ui.Effects;
 
 /// <summary>A few letters that rise from a place and fade: "+5".</summary>

@@ -1,5 +1,3 @@
-using Tormel.Game.Base.Ui.Views;
-
 namespace Tormel.Game.Base.Ui.FlyingIcons;
 
 /// <summary>Lets icons fly to where they are counted. What they stand for has been paid already.</summary>

@@ -1,5 +1,3 @@
-using Tormel.Game.Base.Ui.Views;
-
 namespace Tormel.Game.Base.Ui.LoadingOverlay;
 
 /// <summary>Covers the screen as soon as somebody has to wait.</summary>

@@ -1,5 +1,4 @@
 using SkiaSharp;
-using Tormel.Game.Base.Ui.Views;
 
 namespace Tormel.Game.Base.Ui.LoadingOverlay;
 

@@ -1,5 +1,3 @@
-using Tormel.Game.Base.Ui.Views;
-
 namespace Tormel.Game.Base.Ui.Modals;
 
 /// <summary>Knows what is open and closes it.</summary>

@@ -1,5 +1,3 @@
-using Tormel.Game.Base.Ui.Views;
-
 namespace Tormel.Game.Base.Ui.Panels;
 
 /// <summary>A bubble that explains something for a moment, or until the next press.</summary>

@@ -1,5 +1,4 @@
 using Tormel.Game.Base.Splash;
-using Tormel.Game.Base.Ui.Views;
 
 namespace Tormel.Game.Base.Ui.ServicePopups;
 

@@ -1,6 +1,5 @@
 using Tormel.Game.Base.App;
 using Tormel.Game.Base.Rating;
-using Tormel.Game.Base.Ui.Views;
 using static Tormel.Game.Base.Ui.Kit;
 
 namespace Tormel.Game.Base.Ui.Settings;

@@ -1,5 +1,4 @@
 using Tormel.Engine.Input;
-using Tormel.Game.Base.Ui.Views;
 
 /// <summary>What shows the entity.</summary>
 public sealed class ViewComponent : IComponent

@@ -1,5 +1,4 @@
 using Tormel.Game.Base.Connection;
-using Tormel.Game.Base.Ui.Views;
 using Tormel.Game.Features.Challenges.DailyRace;
 
 namespace Tormel.Game.Features.Adverts.Boards;

@@ -1,5 +1,4 @@
 using SkiaSharp;
-using Tormel.Game.Base.Ui.Views;
 using Tormel.Game.Features.BattlePass.Season;
 
 namespace Tormel.Game.Features.BattlePass.Screens;

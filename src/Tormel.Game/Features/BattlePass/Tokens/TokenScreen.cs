@@ -1,5 +1,4 @@
 using Tormel.Game.Base.Ui.FlyingIcons;
-using Tormel.Game.Base.Ui.Views;
 using Tormel.Game.Features.BattlePass.Screens;
 
 namespace Tormel.Game.Features.BattlePass.Tokens;

@@ -1,4 +1,3 @@
-using Tormel.Game.Base.Ui.Views;
 using Tormel.Game.Features.Challenges.Levels;
 using Tormel.Game.Features.Progression.ChallengeLives;
 using static Tormel.Game.Base.Ui.Kit;

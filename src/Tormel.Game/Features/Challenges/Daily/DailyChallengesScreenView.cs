@@ -1,5 +1,4 @@
 using System.Globalization;
-using Tormel.Game.Base.Ui.Views;
 using static Tormel.Game.Base.Ui.Kit;
 
 namespace Tormel.Game.Features.Challenges.Daily;

@@ -1,6 +1,5 @@
 using System.Globalization;
 using Tormel.Game.Base.Names;
-using Tormel.Game.Base.Ui.Views;
 using Tormel.Game.Blocks.Levels;
 using Tormel.Game.Features.Challenges.Daily;
 

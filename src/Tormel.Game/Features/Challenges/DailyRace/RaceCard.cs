@@ -1,5 +1,4 @@
 using SkiaSharp;
-using Tormel.Game.Base.Ui.Views;
 using Tormel.Game.Blocks.Interface;
 
 namespace Tormel.Game.Features.Challenges.DailyRace;

@@ -1,4 +1,3 @@
-using Tormel.Game.Base.Ui.Views;
 using Tormel.Game.Blocks;
 using Tormel.Game.Features.Challenges.Bonus;
 using Tormel.Game.Features.Challenges.Levels;

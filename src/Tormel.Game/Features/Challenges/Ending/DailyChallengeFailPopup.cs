@@ -1,4 +1,3 @@
-using Tormel.Game.Base.Ui.Views;
 using Tormel.Game.Features.Challenges.Playing;
 
 namespace Tormel.Game.Features.Challenges.Ending;

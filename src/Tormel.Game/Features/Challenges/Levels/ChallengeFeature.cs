@@ -1,5 +1,4 @@
 using Tormel.Game.Base.Blockers;
-using Tormel.Game.Base.Ui.Views;
 using Tormel.Game.Features.Challenges.Ending;
 using Tormel.Game.Features.Challenges.Limits;
 using Tormel.Game.Features.Challenges.Playing;

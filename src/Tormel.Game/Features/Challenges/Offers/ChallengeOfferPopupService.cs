@@ -1,5 +1,4 @@
 using System.Globalization;
-using Tormel.Game.Base.Ui.Views;
 using Tormel.Game.Features.Challenges.Levels;
 
 namespace Tormel.Game.Features.Challenges.Offers;

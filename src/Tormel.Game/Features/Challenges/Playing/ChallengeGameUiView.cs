@@ -1,5 +1,4 @@
 using Tormel.Game.Base.Ui.BackKey;
-using Tormel.Game.Base.Ui.Views;
 using Tormel.Game.Blocks.Interface;
 using Tormel.Game.Features.Challenges.Bonus;
 using Tormel.Game.Features.Challenges.Levels;

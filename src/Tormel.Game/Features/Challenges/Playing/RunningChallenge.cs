@@ -1,4 +1,3 @@
-using Tormel.Game.Base.Ui.Views;
 using Tormel.Game.Features.Challenges.Daily;
 using Tormel.Game.Features.Challenges.Levels;
 

@@ -1,5 +1,4 @@
 using Tormel.Game.Base.Region;
-using Tormel.Game.Base.Ui.Views;
 using Tormel.Game.Features.League.Profile;
 using Tormel.Game.Features.League.Rivals;
 using Tormel.Game.Features.League.Week;

@@ -1,4 +1,3 @@
-using Tormel.Game.Base.Ui.Views;
 using Tormel.Game.Features.League.Week;
 using Tormel.Game.Features.Skins.Pictures;
 using static Tormel.Game.Base.Ui.Kit;

@@ -1,4 +1,3 @@
-using Tormel.Game.Base.Ui.Views;
 using Tormel.Game.Features.League.Profile;
 using Tormel.Game.Features.League.Rewards;
 using Tormel.Game.Features.League.Rivals;

@@ -1,5 +1,4 @@
 using Tormel.Game.Base.Ui.Flags;
-using Tormel.Game.Base.Ui.Views;
 using static Tormel.Game.Base.Ui.Kit;
 
 namespace Tormel.Game.Features.League.Profile;

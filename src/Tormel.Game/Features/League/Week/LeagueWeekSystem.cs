@@ -1,5 +1,4 @@
 using System.Globalization;
-using Tormel.Game.Base.Ui.Views;
 using Tormel.Game.Blocks.Interface;
 using Tormel.Game.Blocks.Levels.Openers;
 using Tormel.Game.Features.League.Popups;

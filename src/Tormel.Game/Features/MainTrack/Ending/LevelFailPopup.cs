@@ -1,5 +1,3 @@
-using Tormel.Game.Base.Ui.Views;
-
 namespace Tormel.Game.Features.MainTrack.Ending;
 
 /// <summary>A lost level that can only be started again.</summary>

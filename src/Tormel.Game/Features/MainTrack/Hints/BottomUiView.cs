@@ -1,5 +1,4 @@
 using Tormel.Game.Base.Ui.Blockers;
-using Tormel.Game.Base.Ui.Views;
 using Tormel.Game.Blocks.Interface;
 using static Tormel.Game.Base.Ui.Kit;
 

@@ -1,5 +1,3 @@
-using Tormel.Game.Base.Ui.Views;
-
 namespace Tormel.Game.Features.MainTrack.Hints;
 
 /// <summary>A hint belongs to the level for which it was taken, and is remembered until the player leaves that level.</summary>

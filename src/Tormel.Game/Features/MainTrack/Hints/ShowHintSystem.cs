@@ -1,4 +1,3 @@
-using Tormel.Game.Base.Ui.Views;
 using Tormel.Game.Blocks.Looks;
 using Tormel.Game.Blocks.Rules;
 using Tormel.Game.Blocks.Taps;

@@ -1,5 +1,4 @@
 using SkiaSharp;
-using Tormel.Game.Base.Ui.Views;
 using Tormel.Game.Features.Modes.Framework.Interface;
 using Tormel.Game.Features.Modes.Framework.Visuals;
 

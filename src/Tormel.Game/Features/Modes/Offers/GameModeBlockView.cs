@@ -1,5 +1,3 @@
-using Tormel.Game.Base.Ui.Views;
-
 namespace Tormel.Game.Features.Modes.Offers;
 
 /// <summary>A little shop window in the colour of its mode. It shakes when it comes, and again before it goes.</summary>

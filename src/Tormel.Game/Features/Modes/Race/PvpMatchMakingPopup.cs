@@ -1,4 +1,3 @@
-using Tormel.Game.Base.Ui.Views;
 using Tormel.Game.Features.Modes.Framework;
 
 namespace Tormel.Game.Features.Modes.Race;

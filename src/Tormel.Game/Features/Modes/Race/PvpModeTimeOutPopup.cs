@@ -1,4 +1,3 @@
-using Tormel.Game.Base.Ui.Views;
 using Tormel.Game.Features.Modes.Framework;
 using Tormel.Game.Features.Modes.Framework.Ending;
 

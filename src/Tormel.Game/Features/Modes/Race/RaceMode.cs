@@ -1,7 +1,6 @@
 using Tormel.Game.Base.Names;
 using Tormel.Game.Base.Region;
 using Tormel.Game.Base.Ui.Flags;
-using Tormel.Game.Base.Ui.Views;
 using Tormel.Game.Features.League;
 using Tormel.Game.Features.Modes.Framework;
 

@@ -1,5 +1,3 @@
-using Tormel.Game.Base.Ui.Views;
-
 namespace Tormel.Game.Features.Modes.ScavengerHunt;
 
 /// <summary>A white block with the hidden thing on all its sides.</summary>

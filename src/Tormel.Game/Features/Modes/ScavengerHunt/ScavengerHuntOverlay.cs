@@ -1,6 +1,5 @@
 using Tormel.Game.Base.Ui.Blockers;
 using Tormel.Game.Base.Ui.FlyingIcons;
-using Tormel.Game.Base.Ui.Views;
 using Tormel.Game.Blocks.Interface;
 using static Tormel.Game.Base.Ui.Kit;
 

@@ -1,4 +1,3 @@
-using Tormel.Game.Base.Ui.Views;
 using Tormel.Game.Features.Tutorials.Films;
 using static Tormel.Game.Base.Ui.Kit;
 

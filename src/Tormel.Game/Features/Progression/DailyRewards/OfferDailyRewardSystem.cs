@@ -2,7 +2,6 @@ using Tormel.Game.Base.App;
 using Tormel.Game.Base.Notifications;
 using Tormel.Game.Base.Sessions;
 using Tormel.Game.Base.Time;
-using Tormel.Game.Base.Ui.Views;
 using Tormel.Game.Blocks.Levels;
 using Tormel.Game.Blocks.Levels.Openers;
 

@@ -1,4 +1,3 @@
-using Tormel.Game.Base.Ui.Views;
 using Tormel.Game.Features.MainTrack.Ending;
 
 namespace Tormel.Game.Features.Progression.GiftBar;

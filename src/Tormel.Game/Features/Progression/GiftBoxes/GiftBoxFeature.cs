@@ -1,5 +1,4 @@
 using Tormel.Game.Base.Developer;
-using Tormel.Game.Base.Ui.Views;
 using Tormel.Game.Features.Progression.GiftBar;
 
 namespace Tormel.Game.Features.Progression.GiftBoxes;

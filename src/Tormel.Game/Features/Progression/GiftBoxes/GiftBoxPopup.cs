@@ -1,4 +1,3 @@
-using Tormel.Game.Base.Ui.Views;
 using Tormel.Game.Features.Progression.MysteryBox;
 
 namespace Tormel.Game.Features.Progression.GiftBoxes;

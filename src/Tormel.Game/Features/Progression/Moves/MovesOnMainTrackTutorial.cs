@@ -1,4 +1,3 @@
-using Tormel.Game.Base.Ui.Views;
 using static Tormel.Game.Base.Ui.Kit;
 
 namespace Tormel.Game.Features.Progression.Moves;

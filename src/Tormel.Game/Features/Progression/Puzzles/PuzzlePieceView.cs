@@ -1,5 +1,4 @@
 using Tormel.Game.Base.Ui.FlyingIcons;
-using Tormel.Game.Base.Ui.Views;
 using Tormel.Game.Blocks.Looks;
 
 namespace Tormel.Game.Features.Progression.Puzzles;

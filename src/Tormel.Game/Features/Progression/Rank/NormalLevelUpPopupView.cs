@@ -1,4 +1,3 @@
-using Tormel.Game.Base.Ui.Views;
 using Tormel.Game.Features.MainTrack.Ending;
 using Tormel.Game.Features.Progression.Moves;
 using Tormel.Game.Features.Progression.MysteryBox;

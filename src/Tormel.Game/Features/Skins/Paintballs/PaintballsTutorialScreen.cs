@@ -1,5 +1,4 @@
 using Tormel.Game.Base.Ui.Fingers;
-using Tormel.Game.Base.Ui.Views;
 using Tormel.Game.Features.Tutorials.Overlays;
 
 namespace Tormel.Game.Features.Skins.Paintballs;

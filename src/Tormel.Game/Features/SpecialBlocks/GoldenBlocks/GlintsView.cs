@@ -1,5 +1,3 @@
-using Tormel.Game.Base.Ui.Views;
-
 namespace Tormel.Game.Features.SpecialBlocks.GoldenBlocks;
 
 /// <summary>Light runs over two corners of a golden block, never over both at once.</summary>

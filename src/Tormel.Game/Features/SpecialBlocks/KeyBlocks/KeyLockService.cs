@@ -1,4 +1,3 @@
-using Tormel.Game.Base.Ui.Views;
 using Tormel.Game.Blocks.Rules;
 
 namespace Tormel.Game.Features.SpecialBlocks.KeyBlocks;

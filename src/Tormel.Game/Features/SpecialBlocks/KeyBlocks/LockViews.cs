@@ -1,5 +1,3 @@
-using Tormel.Game.Base.Ui.Views;
-
 namespace Tormel.Game.Features.SpecialBlocks.KeyBlocks;
 
 /// <summary>A yellow block that takes its key along.</summary>

@@ -1,5 +1,3 @@
-using Tormel.Game.Base.Ui.Views;
-
 namespace Tormel.Game.Features.SpecialBlocks.RotatingBlocks;
 
 /// <summary>White wheels on both ends of the axle about which the block turns.</summary>

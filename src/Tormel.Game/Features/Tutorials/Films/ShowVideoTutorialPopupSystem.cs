@@ -1,5 +1,3 @@
-using Tormel.Game.Base.Ui.Views;
-
 namespace Tormel.Game.Features.Tutorials.Films;
 
 sealed class ShowVideoTutorialPopupSystem(Contexts contexts)

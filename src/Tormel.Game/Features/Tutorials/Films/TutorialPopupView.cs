@@ -1,5 +1,3 @@
-using Tormel.Game.Base.Ui.Views;
-
 namespace Tormel.Game.Features.Tutorials.Films;
 
 /// <summary>A film with its title and a line of text below.</summary>

@@ -1,6 +1,5 @@
 using SkiaSharp;
 using Tormel.Game.Base.Ui.Fingers;
-using Tormel.Game.Base.Ui.Views;
 using Tormel.Game.Blocks.Taps;
 
 namespace Tormel.Game.Features.Tutorials.FirstLevels;

@@ -1,5 +1,3 @@
-using Tormel.Game.Base.Ui.Views;
-
 namespace Tormel.Game.Features.Tutorials.FirstLevels;
 
 /// <summary>Decides what the hand shows: a block to tap, a pile to turn, or nothing.</summary>

@@ -1,5 +1,3 @@
-using Tormel.Game.Base.Ui.Views;
-
 namespace Tormel.Game.Features.Tutorials.Overlays;
 
 /// <summary>Opens the tutorial that was asked for. While one is open, others are left out.</summary>

@@ -1,5 +1,3 @@
-using Tormel.Game.Base.Ui.Views;
-
 namespace Tormel.Game.Features.Tutorials.Overlays;
 
 /// <summary>The first use of a tool: its button, then the block that it is for.</summary>

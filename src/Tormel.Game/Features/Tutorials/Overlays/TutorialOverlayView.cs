@@ -1,5 +1,4 @@
 using Tormel.Game.Base.Ui.Fingers;
-using Tormel.Game.Base.Ui.Views;
 
 namespace Tormel.Game.Features.Tutorials.Overlays;
 

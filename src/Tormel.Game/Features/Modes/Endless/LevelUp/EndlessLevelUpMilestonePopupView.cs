@@ -1,4 +1,3 @@
-using Tormel.Game.Base.Ui.Views;
 using Tormel.Game.Blocks.Skins;
 using Tormel.Game.Features.League.EndlessRanking;
 using Tormel.Game.Features.MainTrack.Ending;

@@ -1,5 +1,3 @@
-using Tormel.Game.Base.Ui.Views;
-
 namespace Tormel.Game.Features.Modes.Framework.Ending;
 
 /// <summary>What follows a level that is won in a mode, and a mode that is left.</summary>

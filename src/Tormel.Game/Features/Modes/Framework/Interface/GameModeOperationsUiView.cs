@@ -1,5 +1,4 @@
 using Tormel.Game.Base.Ui.BackKey;
-using Tormel.Game.Base.Ui.Views;
 using Tormel.Game.Blocks.Interface;
 
 namespace Tormel.Game.Features.Modes.Framework.Interface;

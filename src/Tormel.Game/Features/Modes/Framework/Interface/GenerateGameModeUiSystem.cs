@@ -1,5 +1,3 @@
-using Tormel.Game.Base.Ui.Views;
-
 namespace Tormel.Game.Features.Modes.Framework.Interface;
 
 /// <summary>Puts the mode's interface in the place of the main track's. It goes with the level and comes with the next.</summary>

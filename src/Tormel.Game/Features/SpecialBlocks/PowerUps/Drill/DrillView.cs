@@ -1,4 +1,3 @@
-using Tormel.Game.Base.Ui.Views;
 using Tormel.Game.Blocks.Effects;
 using Tormel.Game.Blocks.Looks;
 using Tormel.Game.Blocks.Rules;

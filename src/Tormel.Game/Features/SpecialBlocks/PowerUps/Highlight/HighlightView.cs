@@ -1,5 +1,3 @@
-using Tormel.Game.Base.Ui.Views;
-
 namespace Tormel.Game.Features.SpecialBlocks.PowerUps.Highlight;
 
 /// <summary>A shining frame that breathes, and goes along when its block leaves.</summary>

@@ -1,5 +1,3 @@
-using Tormel.Game.Base.Ui.Views;
-
 namespace Tormel.Game.Features.SpecialBlocks.PowerUps.PlacedBomb;
 
 /// <summary>Pops up where the block was, and flashes faster than one can run.</summary>
