@@ -48,6 +48,8 @@ static class CrowdedLevels
     static void SeeTools(Player player)
     {
         SeeAllStates(player);
+        // The first block that leaves would bring the paint's introduction over the pile.
+        Contexts.sharedInstance.game.isPaintballsTutorialFinished = true;
         PowerupService.Take(PowerupType.Highlight);
         PowerupService.AddPowerUps(PowerupType.BombV2, 1);
         PowerupService.Take(PowerupType.BombV2);
