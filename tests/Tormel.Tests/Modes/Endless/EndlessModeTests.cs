@@ -92,8 +92,9 @@ public class EndlessModeTests
             var bubble = Assert.Single(bubbles);
             var (below, about) = (bubble.ScreenRect, bar.ScreenRect);
             Assert.InRange(about.MinY - below.MaxY, 0, 80);
-            // It keeps to the middle column, which a wide window's bar stands beside.
-            Assert.Equal(Math.Max(about.Center.X, below.Width / 2 + 24), below.Center.X, 1f);
+            // It keeps a little away from the edge of the window.
+            var edge = host.Screen.Area.MinX + below.Width / 2 + 24;
+            Assert.Equal(Math.Max(about.Center.X, edge), below.Center.X, 1f);
         }
     }
 

@@ -31,7 +31,9 @@ public sealed class SpeechBubble : Element, IGround
         var half = Size / 2;
         var wasBelow = isBelow;
         isBelow = place.MaxY + Gap + Tail + Size.Y > Screen.ColumnHeight - 40;
-        var x = Math.Clamp(place.Center.X, half.X + 24, Screen.ColumnWidth - half.X - 24);
+        // Tools stand outside of the column where the window has room.
+        var window = Host.Current.Screen.Area;
+        var x = Math.Clamp(place.Center.X, window.MinX + half.X + 24, window.MaxX - half.X - 24);
         var y = isBelow ? place.MinY - Gap - Tail - half.Y : place.MaxY + Gap + Tail + half.Y;
         Position = new(x, y, 0);
         var tail = Math.Clamp(place.Center.X - x + half.X, 70, Math.Max(70, Size.X - 70));
