@@ -33,7 +33,7 @@ sealed class BusyBoard : ISection
     public string Floor => "a step of the same board at rest; for the ways, no time at all";
 
     public string Rest =>
-        "placing what flies; the ways in and back include the violet sheet that covers them, a quarter of a second in all";
+        "placing what flies; the ways in and back include the clouds that close over them and part again, 0.85 seconds in all";
 
     public void Run(Report report)
     {
@@ -51,6 +51,8 @@ sealed class BusyBoard : ISection
             player.Wait(2);
             report.Figure("  and back to the pile", Way(game, Leave, IsOut), "ms", 0);
             player.Wait(1);
+            // What has opened at the pile meanwhile is answered before the way leads back.
+            player.WaitForLevel();
         }
 
         Enter();
