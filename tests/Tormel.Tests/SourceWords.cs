@@ -8,7 +8,7 @@ static partial class SourceWords
 {
     static readonly Lazy<HashSet<string>> all = new(static () => Read());
 
-    /// <param name="name">With its dots: "Sound.Coin".</param>
+    /// <param name="name">With its dots, or as content says it: <c>Sound.Coin</c>, <c>"GainAudio": "Coin"</c>.</param>
     public static bool Has(string name) => all.Value.Contains(name);
 
     static HashSet<string> Read([CallerFilePath] string source = "")
@@ -36,6 +36,6 @@ static partial class SourceWords
         ];
     }
 
-    [GeneratedRegex(@"\w+(\.\w+)*")]
+    [GeneratedRegex(@"""\w+"": ""\w+""|\w+(\.\w+)*")]
     private static partial Regex Name();
 }

@@ -15,11 +15,24 @@ public sealed class SoundUseTests
 
     RecordedSound ear = new();
 
+    /// <summary>By code, or by a tuning value that is a sound.</summary>
     [Fact]
-    public void Each_sound_is_played_by_somebody() =>
-        Assert.DoesNotContain(Enum.GetNames<Sound>().Except([nameof(Sound.None)]), static name =>
-            !SourceWords.Has("Sound." + name) && !SourceWords.Has(name)
+    public void Each_sound_is_played_by_somebody()
+    {
+        var values = typeof(Configs)
+            .Assembly.GetTypes()
+            .SelectMany(static type => type.GetProperties())
+            .Where(static property =>
+                property.PropertyType is var type
+                && (type == typeof(Sound) || type == typeof(Sound?))
+            )
+            .Select(static property => property.Name)
+            .ToHashSet();
+        Assert.DoesNotContain(Enum.GetNames<Sound>().Except([nameof(Sound.None)]), name =>
+            !SourceWords.Has($"Sound.{name}")
+            && !values.Any(value => SourceWords.Has($"\"{value}\": \"{name}\""))
         );
+    }
 
     /// <summary>Whatever can have a sound of its own in the tuning has one.</summary>
     [Fact]
@@ -52,6 +65,31 @@ public sealed class SoundUseTests
         Assert.DoesNotContain(Configs.BrisquellBoardObject.BoardObjects, static thing =>
             thing is { CanDelete: true, DeletionAudio: Sound.None }
         );
+    }
+
+    /// <summary>Taps, melting ice and showers of coins make way for it.</summary>
+    [Theory]
+    [InlineData(9)]
+    [InlineData(61)]
+    public void The_loudest_moment_of_a_level_is_its_win(int won)
+    {
+        var meter = new LoudnessMeter();
+        using var game = new PlayedGame(
+            PlayedGame.At(won),
+            content: GameHost.Content,
+            sound: meter
+        );
+        game.Game.Host.Updated += meter.Hear;
+        var player = game.Player;
+        player.WaitForLevel();
+        player.TapHeldBlock();
+        for (var turn = 1; !World.isLevelCompleteRequested && turn < 100; )
+            if (player.TapFreeBlock())
+                player.Wait(0.25);
+            else if (!player.CloseNote())
+                player.TurnPile(turn++);
+        player.Wait(6);
+        Assert.Equal(["LevelComplete"], meter.LoudestSounds);
     }
 
     /// <summary>A mode judges taps itself, so it has to say how they sound.</summary>
