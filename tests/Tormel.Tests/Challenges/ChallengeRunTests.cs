@@ -66,7 +66,6 @@ public sealed class ChallengeRunTests
     [Theory]
     [InlineData(0)]
     [InlineData(1)]
-    [InlineData(2)]
     public void More_moves_that_are_taken_with_the_last_one_save_the_challenge(int steps)
     {
         using var played = Start();

@@ -3,6 +3,7 @@ using Tormel.Engine.Maths;
 using Tormel.Engine.Storage;
 using Tormel.Game.Base.Ui.Views;
 using Tormel.Game.Blocks.Levels.Flow;
+using Tormel.Game.Blocks.Roles;
 using Tormel.Game.Blocks.Rules;
 using Tormel.Game.Features.MainTrack.Ending;
 using Xunit;
@@ -61,6 +62,25 @@ public sealed class ResumeTests
         played.Restart();
         Assert.True(played.Player.WaitForLevel());
         Assert.Equal(before, World.challengeRemainingMoves.Value);
+    }
+
+    [Theory]
+    [InlineData(true, 1)]
+    [InlineData(false, 2)]
+    public void Closing_the_game_in_the_step_of_a_click_brings_no_move_back(bool isFree, int cost)
+    {
+        using var played = new PlayedGame(PlayedGame.At(62));
+        Assert.True(played.Player.WaitForLevel());
+        var moves = World.challengeRemainingMoves.Value;
+        BlockService
+            .BlockGroup.First(block =>
+                BlockRoles.IsPlain(block) && BlockService.CanLeave(block) == isFree
+            )
+            .isClickedBlock = true;
+        played.Step();
+        played.Restart();
+        Assert.True(played.Player.WaitForLevel());
+        Assert.Equal(moves - cost, World.challengeRemainingMoves.Value);
     }
 
     [Theory]

@@ -104,12 +104,14 @@ sealed class GameFeatures : Feature
         Add(new GoalsFeature(contexts));
         Add(new DailyRewardsFeature(contexts));
         Add(new LevelCategoriesFeature(contexts));
-        Add(new MovesOnMainTrackFeature(contexts));
+        var moves = new MovesOnMainTrackFeature(contexts);
+        Add(moves);
         Add(new LoadLevelStateSystem(contexts));
         Add(new ChallengeBonusFeature(contexts));
         Add(new LevelCompleteBlockerFeature(contexts));
         Add(new GiftBoxFeature(contexts));
         Add(new BlockFeature(contexts));
+        Add(moves.Use);
         Add(new TutorialFeature(contexts));
         Add(new EndlessChallengeFeature(contexts));
         Add(new EndlessLeaderboardFeature(contexts));

@@ -109,8 +109,7 @@ public static partial class LevelService
     {
         if (!isGivenUp && !Game.isLevelFailed)
             FinishWork(keepsOne: true);
-        LevelStateNotes.TakeLast();
-        LevelStateNotes.Write();
+        LevelStateNotes.WriteLast();
         LeaveAttempt();
         if (Game.hasLevelStateSave)
             Game.RemoveLevelStateSave();

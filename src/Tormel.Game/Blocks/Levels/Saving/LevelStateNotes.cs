@@ -5,8 +5,7 @@ static class LevelStateNotes
 {
     static GameContext Game => Contexts.sharedInstance.game;
 
-    /// <param name="movesDue">Moves that were made but are not taken off the count yet.</param>
-    public static void Take(int movesDue = 0)
+    public static void Take()
     {
         if (!LevelService.IsMainTrack || BlocksLeft.Count == 0)
             return;
@@ -15,18 +14,19 @@ static class LevelStateNotes
             Level = Game.currentLevelMetaData.Level,
         };
         if (Configs.Tormel.MainMovesEnabled && Game.hasChallengeRemainingMoves)
-            state.MovesRemaining = Game.challengeRemainingMoves.Value - movesDue;
+            state.MovesRemaining = Game.challengeRemainingMoves.Value;
         Game.ReplaceLevelStateSave(state);
     }
 
     /// <summary>The player leaves: taps in vain count too, though every block is where it was.</summary>
-    public static void TakeLast()
+    public static void WriteLast()
     {
         if (
             LevelService.IsMainTrack
             && Game is { hasChallengeRemainingMoves: true, hasCurrentLevelMetaData: true }
         )
             Take();
+        Write();
     }
 
     /// <summary>Writes what was noted last, unless the level is over.</summary>

@@ -8,11 +8,14 @@ sealed class MovesOnMainTrackFeature : Feature
     public MovesOnMainTrackFeature(Contexts contexts)
     {
         Add(new OfferMovesTutorialSystem(contexts));
-        Add(new UseMovesSystem(contexts));
-        Add(new UseMovesOnInvalidMoveSystem(contexts));
         Add(new SetMovesSystem(contexts));
         Add(new FailWithoutMovesSystem(contexts));
+        Use.Add(new UseMovesSystem(contexts));
+        Use.Add(new UseMovesOnInvalidMoveSystem(contexts));
     }
+
+    /// <summary>Stands behind the taps, so that what a tap does and costs is saved together.</summary>
+    public Feature Use { get; } = new();
 
     sealed class OfferMovesTutorialSystem(Contexts contexts) : IInitializeSystem
     {

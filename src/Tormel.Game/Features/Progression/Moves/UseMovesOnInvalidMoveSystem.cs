@@ -4,9 +4,6 @@ namespace Tormel.Game.Features.Progression.Moves;
 sealed class UseMovesOnInvalidMoveSystem(Contexts contexts)
     : ReactiveSystem<GameEntity>(contexts.game, GameMatcher.InvalidMove.Added())
 {
-    // The component is gone by now: it lives for one frame.
-    protected override bool Filter(GameEntity entity) => true;
-
     protected override void Execute(List<GameEntity> entities)
     {
         var game = contexts.game;

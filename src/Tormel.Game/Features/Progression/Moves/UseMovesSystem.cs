@@ -18,8 +18,6 @@ sealed class UseMovesSystem(Contexts contexts)
     /// <summary>A bomb that still hangs there does nothing.</summary>
     bool IsToolAtWork => powerUps.Any(static tool => !tool.isBlockBomb || tool.hasThrowData);
 
-    protected override bool Filter(GameEntity entity) => true;
-
     protected override void Execute(List<GameEntity> entities)
     {
         if (!contexts.game.hasChallengeRemainingMoves || IsToolAtWork)
@@ -31,7 +29,5 @@ sealed class UseMovesSystem(Contexts contexts)
     }
 
     internal static int CountMoves(List<GameEntity> blocks) =>
-        blocks.Count(static block =>
-            !block.isEnabled || !BlockService.HasColorReactionBlockInFront(block)
-        );
+        blocks.Count(static block => !BlockService.HasColorReactionBlockInFront(block));
 }
