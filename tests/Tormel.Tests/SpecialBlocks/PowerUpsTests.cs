@@ -1,11 +1,14 @@
 using System.Numerics;
 using Tormel.Game.Blocks.Interface;
 using Tormel.Game.Blocks.Levels.Flow;
+using Tormel.Game.Blocks.Levels.Layouts;
 using Tormel.Game.Blocks.Roles;
 using Tormel.Game.Blocks.Rules;
 using Tormel.Game.Features.Modes;
+using Tormel.Game.Features.SpecialBlocks.GoldenBlocks;
 using Tormel.Game.Features.SpecialBlocks.PowerUps;
 using Tormel.Tests.Progression;
+using Tormel.Tests.Services.Audio;
 using Xunit;
 
 namespace Tormel.Tests.SpecialBlocks;
@@ -216,6 +219,84 @@ public class PowerUpsTests
         if (left > 0)
             Assert.InRange(PlayedGame.Left, 1, left);
         Assert.Empty(game.Errors);
+    }
+
+    [Fact]
+    public void A_bomb_that_takes_all_blocks_at_once_leaves_one_to_who_has_gone_elsewhere()
+    {
+        using var game = SmallLevel.At(147);
+        PowerupService.Take(PowerupType.BombV2);
+        BlockService.FindInPlay(new(1, 1, 0))!.isClickedBlock = true;
+        game.Step(5);
+        ModeStarts.All["endless"]();
+        game.Player.Wait(1);
+        LevelService.StartCurrentLevel();
+        game.Player.WaitForQuietLevel();
+        Assert.Equal((147, 1), (LevelService.CompletedLevels, PlayedGame.Left));
+    }
+
+    /// <summary>Saving waits for the tool, so its blocks are gone with it or there with it.</summary>
+    [Theory]
+    [InlineData(PowerupType.BombV2)]
+    [InlineData(PowerupType.DrillV2)]
+    [InlineData(PowerupType.Missile)]
+    public void After_a_power_cut_no_tool_is_spent_for_blocks_that_are_back(PowerupType tool)
+    {
+        for (var steps = 1; steps < 260; steps += 16)
+        {
+            using var game = Begin(147);
+            var (left, tools) = (PlayedGame.Left, PowerupService.GetAmount(tool));
+            PowerupService.Take(tool);
+            BlockService.BlockGroup.First(BlockRoles.IsPlain).isClickedBlock = true;
+            game.Step(steps);
+            game.Crash();
+            Assert.True(game.Player.WaitForLevel());
+            Assert.Equal(
+                (steps, PowerupService.GetAmount(tool) < tools),
+                (steps, PlayedGame.Left < left)
+            );
+        }
+    }
+
+    /// <summary>Nothing that leaves could melt the ice any more.</summary>
+    [Fact]
+    public void A_frozen_block_that_is_left_alone_thaws_though_the_game_was_closed_meanwhile()
+    {
+        using var content = GameHost.CopyTuning();
+        content.Tune("ice-blocks", static ice => ice["IceBlocksCountInLevels"]!["148"] = 1);
+        using var game = SmallLevel.Of(
+            147,
+            [.. Enumerable.Range(0, 3).Select(static x => LevelText.SmallBlock(new(x, 0, 0), 2))],
+            content: content.Path
+        );
+        game.Player.WaitForQuietLevel();
+        Assert.Single(PlayedGame.World.GetGroup(GameMatcher.IceBlock));
+        PowerupService.Take(PowerupType.Missile);
+        BlockService.BlockGroup.First(BlockRoles.IsPlain).isClickedBlock = true;
+        game.Step(5);
+        game.Restart();
+        Assert.True(game.Player.WaitForLevel());
+        game.Player.Wait(2);
+        var last = Assert.Single(BlockService.BlockGroup);
+        Assert.True(BlockService.CanLeave(last));
+    }
+
+    [Fact]
+    public void A_tool_knocks_at_a_block_that_doesnt_suit_it_and_stays_in_the_hand()
+    {
+        var sound = new RecordedSound();
+        using var game = new PlayedGame(PlayedGame.At(LaterLevel), sound: sound);
+        game.Player.WaitForQuietLevel();
+        var golden = Plain[0];
+        GoldenBlockService.SpawnGoldenBlock(golden);
+        game.Player.Wait(1);
+        PowerupService.Take(PowerupType.DrillV2);
+        sound.Played.Clear();
+        golden.isClickedBlock = true;
+        game.Step(2);
+        Assert.Equal(["BlockBump"], sound.Played);
+        Assert.True(PlayedGame.World.hasPlaceablePowerUpRequest);
+        Assert.False(golden.isMovedOut);
     }
 
     [Fact]

@@ -97,9 +97,10 @@ abstract class PlacedRule<TItem> : Feature
             Place(count);
         if (count > 0)
             Save();
+        WatchOver();
     }
 
-    /// <summary>A tool can take out the very block that would have freed another.</summary>
+    /// <summary>A tool can take out the very block that would have freed another, and be the last thing before the game ends.</summary>
     void WatchOver()
     {
         if (Items.Any())

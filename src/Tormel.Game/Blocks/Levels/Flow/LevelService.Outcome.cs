@@ -22,9 +22,12 @@ public static partial class LevelService
     public static bool IsOpen =>
         Game is { isLevelComplete: false, isLevelFailed: false } && !isWinning && losses.Count == 0;
 
+    /// <summary>Something was begun that changes the pile a while later, such as a tool.</summary>
+    internal static bool IsAtWork => atWork.Count > 0;
+
     /// <summary>Nothing changes the pile any more, and nothing is open that may bring what is missing.</summary>
     static bool IsAtRest =>
-        atWork.Count == 0
+        !IsAtWork
         && PlayedMode is not { IsAtWork: true }
         && !ModalService.Instance.HasAnyModalUi
         && !CorvaneService.Instance.AppPausedService.IsShowingAd;
@@ -47,17 +50,19 @@ public static partial class LevelService
     /// <summary>
     /// The player closes the game or goes elsewhere: a tool that they have paid for does the rest of its work at once.
     /// </summary>
-    /// <param name="keepsOne">The level isn't won before the player is back.</param>
+    /// <param name="keepsOne">One block stays in any case: the level isn't won before the player is back.</param>
     /// <returns>False when nothing was at work.</returns>
     internal static bool FinishWork(bool keepsOne = false)
     {
-        if (!IsMainTrack || Game.isLevelComplete || atWork.Count == 0)
+        if (!IsMainTrack || Game.isLevelComplete || !IsAtWork)
             return false;
+        var last = BlockService.BlockGroup.FirstOrDefault();
         var left = atWork.ToArray();
         atWork.Clear();
         foreach (var act in left)
-            if (!keepsOne || BlockService.BlockGroup.Count > 1)
-                act();
+            act();
+        if (keepsOne && BlockService.BlockGroup.Count == 0)
+            last?.isMovedOut = false;
         return true;
     }
 

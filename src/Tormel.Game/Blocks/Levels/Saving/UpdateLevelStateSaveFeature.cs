@@ -9,7 +9,7 @@ sealed class UpdateLevelStateSaveFeature : Feature
         notes = new(contexts);
         Add(new EndAttemptSystem(contexts));
         Add(notes);
-        Add(new SaveWinAsOneSystem(contexts));
+        Add(new SaveAsOneSystem(contexts));
         Add(BlocksLeft.Follow(contexts));
     }
 

@@ -36,6 +36,8 @@ sealed class PowerUpFeatures : Feature
         if (!game.hasPlaceablePowerUpRequest)
             return false;
         PowerupService.Tools.OfType<PlacedTool>().First(static tool => tool.IsInHand).UseOn(block);
+        // Still in hand: the block doesn't suit it.
+        block.isWrongTap = game.hasPlaceablePowerUpRequest;
         return true;
     }
 }

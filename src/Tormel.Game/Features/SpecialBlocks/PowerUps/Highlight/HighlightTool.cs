@@ -22,22 +22,16 @@ sealed class HighlightTool() : Tool(PowerupType.Highlight, "bulb", "highlight")
         Spend();
         Sounds.Play(Sound.ItemFound);
         Game.isUseHighlight = true;
-        var marks = new List<GameEntity>();
         foreach (var block in BlockService.BlockGroup.GetEntities())
             if (BlockRoles.IsPlain(block) && BlockService.CanLeave(block))
-                marks.Add(BlockAttachment.Create<HighlightView>(block));
-        LevelService.Scope.After(
+                BlockAttachment.Create<HighlightView>(block);
+        // It rests as long as it shines, whatever becomes of the level.
+        Host.Current.Scope.After(
             Rules.RestSeconds,
-            () =>
-            {
-                foreach (var mark in marks)
-                    if (mark is { isEnabled: true, hasReferenceBlock: true })
-                        mark.isDestroyed = true;
-            },
+            static () => Game.isUseHighlight = false,
+            "highlight",
             unscaled: true
         );
-        // It rests as long as it shines, whatever becomes of the level.
-        Host.Current.Scope.After(Rules.RestSeconds, Rest, "highlight", unscaled: true);
     }
 
     public override bool Teach(Element button, Action done)
@@ -49,6 +43,4 @@ sealed class HighlightTool() : Tool(PowerupType.Highlight, "bulb", "highlight")
             }));
         return true;
     }
-
-    static new void Rest() => Game.isUseHighlight = false;
 }

@@ -1,6 +1,6 @@
 namespace Tormel.Game.Features.SpecialBlocks.PowerUps.Highlight;
 
-/// <summary>A shining frame that breathes, and goes along when its block leaves.</summary>
+/// <summary>A shining frame that breathes as long as the tool rests, and goes along when its block leaves.</summary>
 [ViewAsset("HighlightedBlockView")]
 sealed class HighlightView : BlockAttachmentView
 {
@@ -19,6 +19,11 @@ sealed class HighlightView : BlockAttachmentView
             .In(Scope)
             .Then(Tweens.Scale(frame.Node, 1.04f, BreathSeconds / 2).By(Ease.InOutSine))
             .Loop(kind: LoopKind.Yoyo);
+        Scope.After(
+            Configs.TormelPowerUpHighlight.RechargeTimeSeconds,
+            () => LinkedEntity.isDestroyed = true,
+            unscaled: true
+        );
     }
 
     protected override void PlayEnd() => Fade(0);

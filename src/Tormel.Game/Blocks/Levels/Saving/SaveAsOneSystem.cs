@@ -4,10 +4,11 @@ using Tormel.Game.Blocks.Levels.Counters;
 namespace Tormel.Game.Blocks.Levels.Saving;
 
 /// <summary>
-/// A win and the last block that led to it stand in one save. Between the two pass some steps, and whoever lost the game to a
-/// power cut there would find that block again, though it has counted already.
+/// A win and the last block that led to it stand in one save, and so do a tool and the blocks that it takes out. Between them
+/// passes some time, and whoever lost the game to a power cut there would find the blocks again, though they have counted or
+/// the tool is spent.
 /// </summary>
-sealed class SaveWinAsOneSystem(Contexts contexts) : IInitializeSystem
+sealed class SaveAsOneSystem(Contexts contexts) : IInitializeSystem
 {
     /// <summary>Seconds. Should a level not come to its end, the rest of the game must still be saved.</summary>
     const double Longest = 5;
@@ -24,7 +25,7 @@ sealed class SaveWinAsOneSystem(Contexts contexts) : IInitializeSystem
 
     bool IsHalfDone()
     {
-        if (!IsWinDue)
+        if (!IsWinDue && !LevelService.IsAtWork)
         {
             since = null;
             return false;
