@@ -48,7 +48,8 @@ public static class BlockInteraction
         && game.hasEndlessMaxLayer
         && block.endlessLayer.Value >= game.endlessMaxLayer.Value - 1;
 
-    static bool IsLearningToTurn(GameContext game) =>
+    /// <summary>Blocks wait until the player has turned the pile for the first time.</summary>
+    internal static bool IsLearningToTurn(GameContext game) =>
         game is { hasTutorialStep: true, tutorialStep.Value: 1 }
         && Configs.Tormel.LockGameplayForRotateTutorial;
 }

@@ -1,8 +1,12 @@
+using System.Numerics;
 using Tormel.Engine.Interface;
 using Tormel.Game.Base.Ui.Modals;
 using Tormel.Game.Blocks.Camera;
 using Tormel.Game.Blocks.Levels.Flow;
+using Tormel.Game.Blocks.Rules;
+using Tormel.Game.Blocks.Taps;
 using Tormel.Game.Blocks.Teaching;
+using Tormel.Tests.Services.Audio;
 using Xunit;
 
 namespace Tormel.Tests.Blocks.Teaching;
@@ -26,6 +30,26 @@ public sealed class TeachingTests
 
         bool IsExplained() =>
             played.Game.IsReady && ModalService.Instance.HasPopup<GameMechanicsTutorialPopup>();
+    }
+
+    /// <summary>The drawing answers, or players would take the game for broken.</summary>
+    [Fact]
+    public void A_click_before_the_pile_was_ever_turned_isnt_left_without_an_answer()
+    {
+        var sound = new RecordedSound();
+        using var played = new PlayedGame(PlayedGame.At(3), sound: sound);
+        played.Player.WaitForQuietLevel();
+        var block = BlockService.BlockGroup.First(static block =>
+            BlockService.CanLeave(block) && BlockSight.PointOn(block) != null
+        );
+        sound.Played.Clear();
+        played.Player.Tap(BlockSight.PointOn(block)!.Value);
+        Assert.False(block.isMovedOut);
+        Assert.Contains("BlockBump", sound.Played);
+
+        played.Player.Drag(new(-200, 1000), new(400, 0));
+        played.Player.Wait(1);
+        Assert.True(played.Player.TapFreeBlock());
     }
 
     [Fact]

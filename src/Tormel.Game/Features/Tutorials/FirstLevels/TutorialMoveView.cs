@@ -1,5 +1,6 @@
 using SkiaSharp;
 using Tormel.Game.Base.Ui.Fingers;
+using Tormel.Game.Blocks.Camera;
 using Tormel.Game.Blocks.Taps;
 
 namespace Tormel.Game.Features.Tutorials.FirstLevels;
@@ -38,6 +39,22 @@ public sealed class TutorialMoveView : UiView
         base.Link(contexts, entity);
         box.Alpha = child.Alpha = 0;
         Scope.After(StartSeconds, Begin);
+    }
+
+    /// <summary>Whoever clicks a block that waits for the pile to be turned is shown once more how that goes.</summary>
+    protected override void OnUpdate()
+    {
+        var isClick =
+            LevelKeys.Tap
+            || Host.Current.Pointer.Up
+                && !Host.Current.Interface.IsPointerOver
+                && !Contexts.game.isCameraRotated;
+        if (!isClick || !BlockInteraction.IsLearningToTurn(Contexts.game))
+            return;
+        Sounds.Play(Sound.BlockBump, 0.5f);
+        Timeline
+            .In(Scope)
+            .Then(Tweens.PunchScale(BlockAim.ByKeys ? keys : box, new(0.25f, 0.25f, 0), 0.4f, 3));
     }
 
     void Begin()
