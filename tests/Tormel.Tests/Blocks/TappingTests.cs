@@ -1,4 +1,5 @@
 using System.Numerics;
+using Tormel.Game.Base.Games;
 using Tormel.Game.Base.Ui;
 using Tormel.Game.Base.Ui.Modals;
 using Tormel.Game.Base.Ui.Views;
@@ -119,6 +120,22 @@ public sealed class TappingTests
             tapped.hasCustomMoveFunction = false;
             return wasHeld;
         }
+    }
+
+    /// <summary>Developers switch games without closing the program.</summary>
+    [Fact]
+    public void Rules_for_taps_end_with_their_game()
+    {
+        using var played = new PlayedGame();
+        Assert.True(played.Player.WaitForLevel());
+        var heard = 0;
+        TapRules.Add(10, _ => heard++ > 0);
+        GameSwitcherService.Instance.SwitchGame("Tormel");
+        played.Step(2);
+        Assert.True(played.Player.WaitForLevel());
+        Assert.True(played.Player.TapFreeBlock());
+        Assert.Equal(0, heard);
+        Assert.Empty(played.Errors);
     }
 
     [Fact]

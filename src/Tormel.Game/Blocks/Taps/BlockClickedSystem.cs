@@ -4,8 +4,12 @@ namespace Tormel.Game.Blocks.Taps;
 
 /// <summary>Gives each tap to who takes it. It stands behind the systems that set the click, so it acts at once.</summary>
 sealed class BlockClickedSystem(Contexts contexts)
-    : ReactiveSystem<GameEntity>(contexts.game, GameMatcher.ClickedBlock.Added())
+    : ReactiveSystem<GameEntity>(contexts.game, GameMatcher.ClickedBlock.Added()),
+        ITearDownSystem
 {
+    /// <summary>The next game brings its own.</summary>
+    public void TearDown() => TapRules.Forget();
+
     // The bot's click comes at the end of a frame, and is gone by now.
     protected override bool Filter(GameEntity entity) => entity.isEnabled;
 

@@ -9,7 +9,7 @@ public static class TapRules
 {
     static readonly List<(int Order, Func<GameEntity, bool> Takes)> rules = [];
 
-    static TapRules() => Statics.OnReset(rules.Clear);
+    static TapRules() => Statics.OnReset(Forget);
 
     /// <param name="takes">Does with the block what a tap on it means; false leaves the tap to the others.</param>
     public static void Add(int order, Func<GameEntity, bool> takes)
@@ -17,6 +17,8 @@ public static class TapRules
         var place = rules.FindIndex(other => other.Order > order);
         rules.Insert(place < 0 ? rules.Count : place, (order, takes));
     }
+
+    internal static void Forget() => rules.Clear();
 
     internal static bool Take(GameEntity block) => rules.Exists(rule => rule.Takes(block));
 }
