@@ -34,6 +34,7 @@ public class DockTests : UiFixture
     {
         var screen = Contexts.game.Open<SettingsScreenView>();
         Host.Run(1);
+        Contexts.game.ReplaceLevelCount(100);
         Contexts.game.ReplaceLevelCategoriesHighestLevel(9);
         Contexts.game.ReplaceCompletedLevels(4);
         Contexts.gameState.isPause = true;

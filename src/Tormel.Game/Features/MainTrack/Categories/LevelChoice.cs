@@ -6,11 +6,8 @@ static class LevelChoice
     public static void Play(int level)
     {
         var contexts = Contexts.sharedInstance;
-        if (!LevelService.IsMainTrack || level != LevelService.CurrentLevel)
-        {
-            contexts.game.ReplaceCompletedLevels(level);
-            contexts.game.CreateEntity().AddStartLevel(level);
-        }
+        if (!LevelService.IsMainTrack || level != LevelService.CompletedLevels)
+            LevelService.StartLevel(level);
         contexts.app.ReplaceGoBackActions([]);
         ModalService.Instance.CloseAllScreens();
         ModalService.Instance.CloseAllPopups();

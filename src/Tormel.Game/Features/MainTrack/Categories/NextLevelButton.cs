@@ -13,19 +13,8 @@ public sealed class NextLevelButton : UiButton
         Style = UiButtonStyle.Sun;
         SizeDelta = new(560, 140);
         Active = !CorvaneService.Instance.IsFirstSession;
-        AddClickListener(static _ => GoOn(Contexts.sharedInstance));
-    }
-
-    static void GoOn(Contexts contexts)
-    {
-        var highest = contexts.game.levelCategoriesHighestLevel.Value;
-        if (highest != contexts.game.completedLevels.Value)
-        {
-            contexts.game.ReplaceCompletedLevels(highest);
-            contexts.game.ReplaceStartLevel(highest);
-        }
-        contexts.app.ReplaceGoBackActions([]);
-        contexts.gameState.isPause = false;
-        ModalService.Instance.CloseAllScreens();
+        AddClickListener(static _ =>
+            LevelChoice.Play(Contexts.sharedInstance.game.levelCategoriesHighestLevel.Value)
+        );
     }
 }
