@@ -1,6 +1,6 @@
 namespace Tormel.Game.Blocks.Camera;
 
-/// <summary>The wheel, two fingers or the up and down keys zoom, towards the point under the pointer.</summary>
+/// <summary>The wheel and two fingers zoom towards the point under them, the plus and minus keys to the middle.</summary>
 sealed class ZoomCameraSystem(Contexts contexts) : IInitializeSystem, IExecuteSystem
 {
     /// <summary>Share of a turned wheel that is zoomed in each step, so that a notch is no jump.</summary>
