@@ -126,6 +126,36 @@ public sealed class PurchaseTests
         }
     }
 
+    /// <summary>Whoever comes back at a high level isn't met by all that there is.</summary>
+    [Fact]
+    public void Each_visit_and_each_level_bring_one_offer()
+    {
+        string[] offers =
+        [
+            "DoubleWorker.OfferSeen",
+            "PermanentWorkerPopupShown",
+            "TicketPopupFirstTimeSeen",
+            "TicketOneTimeOfferSeen",
+            "ThirtyDaysHardCurrencyPack.Seen",
+        ];
+        using var board = new OpenBoard(level: 18);
+        Assert.Equal(1, CountSeen());
+        Builder.ReplacePlayerLevel(19);
+        Assert.Equal(2, CountSeen());
+        board.Return(TimeSpan.FromMinutes(1));
+        Assert.Equal(3, CountSeen());
+
+        int CountSeen()
+        {
+            for (var i = 0; i < 20; i++)
+            {
+                board.Game.Player.Wait(0.5);
+                board.Game.Player.GoOn();
+            }
+            return offers.Count(Host.Current.Store.Has);
+        }
+    }
+
     [Fact]
     public void A_month_of_gems_can_be_bought_before_its_popup_has_come()
     {

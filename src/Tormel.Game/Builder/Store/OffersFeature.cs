@@ -15,8 +15,10 @@ sealed class OffersFeature : Feature
                     MonthPack.Unlock();
             }));
         Add(
-            new LevelOfferSystem<HardCurrencyPackOfferPopup>(contexts, static level =>
-                IsMonthOpen(level) && !MonthPackOffer.Seen.Value
+            new LevelOfferSystem(
+                contexts,
+                static level => IsMonthOpen(level) && !MonthPackOffer.Seen.Value,
+                () => contexts.brisquell.Open<HardCurrencyPackOfferPopup>()
             )
         );
         Add(new AtStart(() => AddMonthButton(contexts)));

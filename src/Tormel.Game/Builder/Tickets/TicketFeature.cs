@@ -1,3 +1,4 @@
+using Tormel.Game.Builder.Links;
 using Tormel.Game.Builder.Store;
 
 namespace Tormel.Game.Builder.Tickets;
@@ -9,18 +10,24 @@ sealed class TicketFeature : Feature
     {
         Add(new TicketRefillSystem(contexts));
         Add(
-            new LevelOfferSystem<TicketOneTimeOfferPopup>(contexts, static level =>
-                Configs.Brisquell.TicketFeatureEnabled
-                && level >= Configs.Brisquell.OneTimeOfferUnlockLevel
-                && FreeSkipTicketsPopup.Seen.Value
-                && !TicketOneTimeOffer.Seen.Value
+            new LevelOfferSystem(
+                contexts,
+                static level =>
+                    Configs.Brisquell.TicketFeatureEnabled
+                    && level >= Configs.Brisquell.OneTimeOfferUnlockLevel
+                    && FreeSkipTicketsPopup.Seen.Value
+                    && !TicketOneTimeOffer.Seen.Value,
+                () => contexts.brisquell.Open<TicketOneTimeOfferPopup>()
             )
         );
         Add(
-            new LevelOfferSystem<FreeSkipTicketsPopup>(contexts, static level =>
-                Configs.Brisquell.TicketFeatureEnabled
-                && level >= Configs.Brisquell.FirstTimeOfferUnlockLevel
-                && !FreeSkipTicketsPopup.Seen.Value
+            new LevelOfferSystem(
+                contexts,
+                static level =>
+                    Configs.Brisquell.TicketFeatureEnabled
+                    && level >= Configs.Brisquell.FirstTimeOfferUnlockLevel
+                    && !FreeSkipTicketsPopup.Seen.Value,
+                () => contexts.brisquell.Open<FreeSkipTicketsPopup>()
             )
         );
     }

@@ -1,3 +1,4 @@
+using Tormel.Game.Builder.Links;
 using Tormel.Game.Builder.Store;
 
 namespace Tormel.Game.Builder.Workers;
@@ -9,10 +10,13 @@ sealed class DoubleWorkerFeature : Feature
     {
         Add(new AtStart(() => contexts.brisquell.isDoubleWorker = DoubleWorkerOffer.Bought.Value));
         Add(
-            new LevelOfferSystem<DoubleWorkerOfferPopup>(contexts, static level =>
-                Configs.BrisquellOffer.DoubleWorkerEnabled
-                && level >= Configs.BrisquellOffer.DoubleWorkerUnlockLevel
-                && !DoubleWorkerOffer.Seen.Value
+            new LevelOfferSystem(
+                contexts,
+                static level =>
+                    Configs.BrisquellOffer.DoubleWorkerEnabled
+                    && level >= Configs.BrisquellOffer.DoubleWorkerUnlockLevel
+                    && !DoubleWorkerOffer.Seen.Value,
+                () => contexts.brisquell.Open<DoubleWorkerOfferPopup>()
             )
         );
     }

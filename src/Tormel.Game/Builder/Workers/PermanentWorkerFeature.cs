@@ -1,3 +1,4 @@
+using Tormel.Game.Builder.Links;
 using Tormel.Game.Builder.Store;
 
 namespace Tormel.Game.Builder.Workers;
@@ -13,10 +14,13 @@ sealed class PermanentWorkerFeature : Feature
                     PermanentWorkerService.CreatePermanentWorker(contexts);
             }));
         Add(
-            new LevelOfferSystem<PermanentWorkerPopup>(contexts, static level =>
-                level >= Configs.BrisquellOffer.PermanentWorkerUnlockLevel
-                && !PermanentWorkerOffer.Seen.Value
-                && !PermanentWorkerOffer.Bought.Value
+            new LevelOfferSystem(
+                contexts,
+                static level =>
+                    level >= Configs.BrisquellOffer.PermanentWorkerUnlockLevel
+                    && !PermanentWorkerOffer.Seen.Value
+                    && !PermanentWorkerOffer.Bought.Value,
+                () => contexts.brisquell.Open<PermanentWorkerPopup>()
             )
         );
     }
