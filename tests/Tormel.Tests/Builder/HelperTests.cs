@@ -168,6 +168,19 @@ public sealed class HelperTests
     }
 
     [Fact]
+    public void Whoever_waits_for_a_helper_can_call_as_soon_as_it_is_back()
+    {
+        using var board = new OpenBoard(level: 11);
+        var duplicator = Helpers.Named("duplicator");
+        duplicator.Rest.Grant(3);
+        duplicator.Offer("manual");
+        board.Game.Player.Wait(1.5);
+        Assert.Null(board.Game.Player.FindButton("Switch on"));
+        board.Game.Player.Wait(3);
+        Assert.NotNull(board.Game.Player.FindButton("Switch on"));
+    }
+
+    [Fact]
     public void The_duplicator_leaves_one_behind()
     {
         using var board = new OpenBoard(level: 6);

@@ -2,6 +2,7 @@ using Tormel.Game.Builder.Analytics;
 using Tormel.Game.Builder.Effects;
 using Tormel.Game.Builder.Formats;
 using Tormel.Game.Builder.Links;
+using Tormel.Game.Builder.Tickets;
 using Tormel.Game.Builder.Workers;
 
 namespace Tormel.Game.Builder.Boosts;
@@ -14,8 +15,12 @@ namespace Tormel.Game.Builder.Boosts;
 public sealed class HelperPopup : SimplePopup
 {
     Helper helper = null!;
+    Element work = null!;
     Bar time = null!;
     UiLabel left = null!;
+    UiLabel backIn = null!;
+    Column offer = null!;
+    UiLabel duration = null!;
 
     protected override void Build()
     {
@@ -23,23 +28,20 @@ public sealed class HelperPopup : SimplePopup
         helper = Helpers.Named(opened[0]);
         time = new Bar { From = Tones.Sun, To = Tones.Sun };
         left = Kit.Text("", UiLabelStyle.Caption);
+        work = Kit.Well(Kit.Icon("clock", 64, Tones.Accent), time.Growing(), left);
+        backIn = Kit.Text("", UiLabelStyle.Caption);
+        duration = Kit.Copy(
+            Localization.Current.BrisquellGenericBoosterOfferPopupDurationDescription(
+                ConversionUtils.ToPrettyLongTimer(helper.Seconds)
+            )
+        );
+        offer = Kit.Column(duration);
+        offer.Spacing = Card.Spacing;
+        AddButtons(opened[1]);
         Figure(helper.Picture, 600);
-        Add(Kit.Heading(Kit.Title(helper.Title), Kit.Subtitle(helper.Text())));
-        if (helper.IsRunning)
-            Add(Kit.Well(Kit.Icon("clock", 64, Tones.Accent), time.Growing(), left));
-        else if (helper.Rest.IsRunning)
-            Add(left);
-        else if (helper.Seconds > 0)
-            Add(
-                Kit.Copy(
-                    Localization.Current.BrisquellGenericBoosterOfferPopupDurationDescription(
-                        ConversionUtils.ToPrettyLongTimer(helper.Seconds)
-                    )
-                )
-            );
-        if (!helper.Rest.IsRunning)
-            AddButtons(opened[1]);
+        Add(Kit.Heading(Kit.Title(helper.Title), Kit.Subtitle(helper.Text())), work, backIn, offer);
         CloseButton();
+        Refresh();
     }
 
     void AddButtons(string how)
@@ -56,22 +58,22 @@ public sealed class HelperPopup : SimplePopup
         };
         if (helper.IsFree())
         {
-            Add(ways.ForNothing());
+            offer.Put(ways.ForNothing());
             return;
         }
         var isForGems = Configs.BrisquellRewardedVideos.BoosterPurchaseByHardCurrencyEnabled;
-        if (WaysToPay.HasTicket && !helper.AlwaysOffersBreak)
-            Add(ways.ForTicket());
+        if (TicketService.HasAny && !helper.AlwaysOffersBreak)
+            offer.Put(ways.ForTicket());
         else
         {
             var pause = ways.ForBreak();
             pause.IsEnabled = helper.Boost.Total < helper.MostSeconds;
-            Add(pause);
+            offer.Put(pause);
         }
-        if (WaysToPay.HasTicket && helper.AlwaysOffersBreak)
-            Add(ways.ForTicket(isMain: false));
+        if (TicketService.HasAny && helper.AlwaysOffersBreak)
+            offer.Put(ways.ForTicket(isMain: false));
         else if (isForGems || helper.AlwaysOffersBreak)
-            Add(ways.ForGems());
+            offer.Put(ways.ForGems());
     }
 
     void Take(string how)
@@ -86,14 +88,21 @@ public sealed class HelperPopup : SimplePopup
 
     protected override void OnUpdate()
     {
-        if (!IsLinked)
+        if (IsLinked)
+            Refresh();
+    }
+
+    /// <summary>Its work and its rest may end while the player looks.</summary>
+    void Refresh()
+    {
+        work.Active = helper.IsRunning;
+        offer.Active = !helper.Rest.IsRunning;
+        duration.Active = !helper.IsRunning && helper.Seconds > 0;
+        backIn.Active = !work.Active && !offer.Active;
+        if (backIn.Active)
+            backIn.LocalizeTextKey = helper.BackIn;
+        if (!work.Active)
             return;
-        if (!helper.IsRunning)
-        {
-            if (helper.Rest.IsRunning)
-                left.LocalizeTextKey = helper.BackIn;
-            return;
-        }
         time.Value = helper.Boost.Remaining / helper.Boost.Total;
         left.LocalizeTextKey = TimeText.Countdown(TimeSpan.FromSeconds(helper.Boost.Remaining));
     }

@@ -1,6 +1,7 @@
 using Tormel.Game.Builder.Currencies;
 using Tormel.Game.Builder.Effects;
 using Tormel.Game.Builder.Store;
+using Tormel.Game.Builder.Tickets;
 
 namespace Tormel.Game.Builder.Boosts;
 
@@ -32,10 +33,6 @@ sealed class WaysToPay
     public required Action Left { get; init; }
 
     static BrisquellContext Builder => Contexts.sharedInstance.brisquell;
-
-    public static bool HasTicket =>
-        Configs.Brisquell.TicketFeatureEnabled
-        && Builder.CanAfford(BrisquellCurrencyType.Ticket, 1);
 
     public UiButton ForNothing() => Make(UiButtonStyle.Sun, () => Take("free_click"), Word());
 
@@ -91,14 +88,8 @@ sealed class WaysToPay
 
     void PayTicket()
     {
-        if (!Builder.SpendCurrency(BrisquellCurrencyType.Ticket, Source, Details, 1))
-            return;
-        FloatingTextExtension.ShowFloatingText(
-            Contexts.sharedInstance,
-            Localization.KeyBuilderTicketUsed,
-            vibrate: true
-        );
-        Take("use_ticket");
+        if (TicketService.TryUse(Source, Details))
+            Take("use_ticket");
     }
 
     void PayGems()

@@ -64,10 +64,7 @@ sealed class SpecialCrates(Contexts contexts)
     {
         var life = crate.creationIndex;
         var left = crate.premiumCrate.ExpirationTime - contexts.TotalSeconds;
-        if (
-            Configs.Brisquell.TicketFeatureEnabled
-            && builder.CanAfford(BrisquellCurrencyType.Ticket, 1)
-        )
+        if (TicketService.HasAny)
             builder
                 .Open<ConsumeTicketConfirmationPopup>()
                 .AddTicketConfirmationPopupCallback(Choose);
@@ -81,21 +78,9 @@ sealed class SpecialCrates(Contexts contexts)
             else if (
                 choice == TicketConfirmationPopupCallbackComponent.Result.TicketSelected
                 && IsThere()
-                && builder.SpendCurrency(
-                    BrisquellCurrencyType.Ticket,
-                    "items_chest",
-                    "items_chest",
-                    1
-                )
+                && TicketService.TryUse("items_chest", "items_chest")
             )
-            {
-                FloatingTextExtension.ShowFloatingText(
-                    contexts,
-                    Localization.KeyBuilderTicketUsed,
-                    vibrate: true
-                );
                 Grant(crate);
-            }
             else
                 GoOnWaiting();
         }

@@ -4,6 +4,7 @@ using Tormel.Game.Builder.Currencies;
 using Tormel.Game.Builder.Entry;
 using Tormel.Game.Builder.Links;
 using Tormel.Game.Builder.Store;
+using Tormel.Game.Builder.Tickets;
 
 namespace Tormel.Game.Builder.Stamina;
 
@@ -40,7 +41,7 @@ public sealed class StaminaRefillPopup : SimplePopup
             Left = WaitForStore,
         };
         Put(ways.ForBreak());
-        Put(WaysToPay.HasTicket ? ways.ForTicket(isMain: false) : ways.ForGems());
+        Put(TicketService.HasAny ? ways.ForTicket(isMain: false) : ways.ForGems());
         CloseButton();
 
         void Put(UiButton button)

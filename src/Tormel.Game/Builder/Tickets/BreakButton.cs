@@ -25,7 +25,7 @@ sealed class BreakButton : UiButton
 
     void Ask()
     {
-        if (!WaysToPay.HasTicket)
+        if (!TicketService.HasAny)
         {
             WatchBreak();
             return;
@@ -36,31 +36,14 @@ sealed class BreakButton : UiButton
             {
                 if (choice == TicketConfirmationPopupCallbackComponent.Result.RvSelected)
                     WatchBreak();
-                else if (choice == TicketConfirmationPopupCallbackComponent.Result.TicketSelected)
-                    UseTicket();
+                else if (
+                    choice == TicketConfirmationPopupCallbackComponent.Result.TicketSelected
+                    && TicketService.TryUse("items_chest", "items_chest")
+                )
+                    paid();
             });
     }
 
     void WatchBreak() =>
         RewardOffer.Ask(this, new AdCallParameters("brisquell", adLocation, ""), paid);
-
-    void UseTicket()
-    {
-        var contexts = Contexts.sharedInstance;
-        if (
-            !contexts.brisquell.SpendCurrency(
-                BrisquellCurrencyType.Ticket,
-                "items_chest",
-                "items_chest",
-                1
-            )
-        )
-            return;
-        FloatingTextExtension.ShowFloatingText(
-            contexts,
-            Localization.KeyBuilderTicketUsed,
-            vibrate: true
-        );
-        paid();
-    }
 }
