@@ -1,5 +1,6 @@
 using Tormel.Engine;
 using Tormel.Engine.Input;
+using Tormel.Engine.Interface;
 using Tormel.Game;
 using Tormel.Game.Base.Ui.Modals;
 using Tormel.Game.Builder.Board;
@@ -137,6 +138,24 @@ public sealed class EventTests
         Assert.False(BuilderPlayer.IsOnBoard);
     }
 
+    [Fact]
+    public void Who_presses_twice_meets_the_clouds_once()
+    {
+        using var board = new OpenBoard(level: 6);
+        board.Hand.GoToEvent(Configs.BrisquellEvents.TimedEvents[0].Events[0].Board);
+        board.Game.Player.Wait(1);
+        board.Hand.PlayUntil(static () => !ModalService.Instance.HasAnyModalUi, 10);
+        var back = board.Game.Player.FindButton("Back")!.Value;
+        board.Game.Player.Tap(back);
+        board.Game.Player.Wait(0.1);
+        board.Game.Player.Tap(back);
+        board.Game.Player.Wait(0.5);
+        List<Element> seen = [];
+        foreach (var root in board.Game.Game.Host.Interface.Roots)
+            root.CollectInChildren(seen);
+        Assert.Single(seen, static element => element.Name == "cloud sweep");
+    }
+
     /// <summary>Whoever comes once a week can play at each visit, and isn't told of what they couldn't see.</summary>
     [Fact]
     public void An_event_opens_while_the_player_is_there()
@@ -159,7 +178,7 @@ public sealed class EventTests
     {
         using var board = new OpenBoard(level: 6);
         Host.Current.Store.SetString(Builder.timedEvent.Value, "");
-        // With something in his hand nothing opens.
+        // With something in the hand nothing opens.
         OpenBoard.Things().First().isInputSelected = true;
         board.Game.Game.Host.Clock.SetUtcNow(Host.Current.Clock.UtcNow.AddDays(5));
         board.Game.Player.Wait(1);

@@ -7,8 +7,8 @@ namespace Tormel.Game.Builder.Board;
 /// <summary>Which boards there are, which one was played last, and how to go to another.</summary>
 public static class BoardService
 {
-    /// <summary>Clouds have covered the old board by then.</summary>
-    const float CloudTime = 2.25f;
+    /// <summary>Seconds until clouds have covered the old board.</summary>
+    public const float CloudTime = 2.25f;
 
     /// <summary>The last board of the present world that was played.</summary>
     public static readonly Saved<int> LastBoardIndex = new("LastBoardIndex", 0);
@@ -16,6 +16,9 @@ public static class BoardService
     /// <summary>Goes to the board that is selected, with clouds drifting across the screen meanwhile.</summary>
     public static void LoadSelectedBoardWithClouds(BrisquellContext game)
     {
+        // The clouds that are on their way lead there.
+        if (game.isPrestigeUiUpdateBlocker)
+            return;
         game.isPrestigeUiUpdateBlocker = true;
         game.Deselect();
         Contexts.sharedInstance.input.ReplaceBrisquellInputState(InputState.None);
@@ -27,7 +30,6 @@ public static class BoardService
                 game.isPrestigeUiUpdateBlocker = false;
                 game.CreateEntity().isRequestBoardLoad = true;
             },
-            slot: "board load",
             unscaled: true
         );
     }

@@ -1,11 +1,13 @@
 using SkiaSharp;
+using Tormel.Game.Builder.Board;
 
 namespace Tormel.Game.Builder.Stage;
 
 /// <summary>Clouds that drift across the whole window while one board takes the place of another behind them.</summary>
 sealed class CloudSweep : Element
 {
-    const float Seconds = 4.5f;
+    /// <summary>Seconds that they take to leave: as fast as they have come to the middle.</summary>
+    const float LeaveTime = 1.4f;
 
     static CloudSweep? latest;
 
@@ -38,7 +40,8 @@ sealed class CloudSweep : Element
         clouds.AnchoredPosition = new(-reach, 0);
         Timeline
             .In(Host.Current.Scope)
-            .Then(Tweens.Offset(clouds, new(reach, 0, 0), Seconds).By(Ease.InOutSine))
+            .Then(Tweens.Offset(clouds, Vector3.Zero, BoardService.CloudTime).By(Ease.InSine))
+            .Then(Tweens.Offset(clouds, new(reach, 0, 0), LeaveTime).By(Ease.Linear))
             .OnComplete(clouds.Destroy);
     }
 
