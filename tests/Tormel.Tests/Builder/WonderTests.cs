@@ -81,20 +81,37 @@ public sealed class WonderTests
         );
     }
 
+    /// <summary>It speaks up for a while, and for as long as the player wants who asks it.</summary>
     [Fact]
     public void Escape_closes_its_wishes_and_stays_on_the_island()
     {
         using var board = AskingForThings(0, 0);
         var wonder = BeaconOrderService.FindWonder(OpenBoard.Contexts)!;
         var wishes = (BoardPanel)wonder.contextUi.Value;
+        wishes.Collapse();
+        OpenBoard.Put(Builder.loadedBoard.Value.Quest!.Order[0], 0, 0);
+        Assert.True(board.Game.Player.WaitFor(() => wishes.IsExpanded, 1));
         Assert.True(board.Game.Player.WaitFor(() => !wishes.IsExpanded, 12));
         Assert.True(board.Game.Player.Press("Wonder"));
-        board.Game.Player.Wait(0.5);
+        board.Game.Player.Wait(15);
         Assert.True(wishes.IsExpanded);
         board.Game.Player.Strike(Key.Escape);
         board.Game.Player.Wait(1);
         Assert.False(wishes.IsExpanded);
         Assert.True(BuilderPlayer.IsOnBoard);
+    }
+
+    [Fact]
+    public void The_last_one_of_all_promises_no_other_island()
+    {
+        using var board = AskingForThings(1, 2);
+        foreach (var (i, id) in Builder.loadedBoard.Value.Quest!.Order.Index())
+            OpenBoard.Put(id, i % 6, i / 6);
+        Assert.True(board.Game.Player.WaitFor(static () => Order.Status == OrderStatus.Completed));
+        Assert.True(board.Game.Player.Press("Wonderful!"));
+        board.Game.Player.Wait(5);
+        Assert.Equal(OrderStatus.Collected, Order.Status);
+        Assert.True(OpenBoard.Contexts.Allows(InputState.Stacks));
     }
 
     [Fact]
@@ -190,8 +207,12 @@ public sealed class WonderTests
         board.Game.Player.Wait(3);
         Assert.False(ModalService.Instance.HasScreen<WorldMainScreenView>());
         ModalService.Instance.CloseAllScreens();
-        board.Game.Player.Wait(0.5);
+        board.Game.Player.Wait(1);
         Assert.True(ModalService.Instance.HasScreen<WorldMainScreenView>());
+        // The way leads on, not past the map to the puzzle.
+        board.Game.Player.Strike(Key.Escape);
+        board.Game.Player.Wait(1);
+        Assert.True(BuilderPlayer.IsOnBoard);
     }
 
     [Fact]

@@ -34,7 +34,7 @@ public static class BeaconOrderService
         return [.. contexts.brisquell.loadedBoard.Value.Quest!.Order.Where(id => there.Remove(id))];
     }
 
-    /// <summary>Counts anew. The wonder says so when the first thing is there, and when all are.</summary>
+    /// <summary>Counts anew.</summary>
     public static void AttemptCompleteBeaconOrder(
         Contexts contexts,
         Group<BrisquellEntity> objects,
@@ -52,8 +52,6 @@ public static class BeaconOrderService
             isComplete ? OrderStatus.Completed : OrderStatus.Active,
             found
         );
-        if ((found.Count == 1 || isComplete) && FindWonder(contexts) is { } wonder)
-            wonder.isActivatedBoardObject = true;
     }
 
     /// <summary>The things on the board that count for the wonder: one for each wish that has come true.</summary>

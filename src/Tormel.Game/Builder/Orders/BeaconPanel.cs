@@ -8,6 +8,7 @@ sealed class BeaconPanel() : BoardPanel("wonder"), IAnyBeaconOrderListener
 {
     readonly List<ToyMark> wanted = [];
     UiButton goOn = null!;
+    int found;
 
     protected override float Elevation => 1.35f;
 
@@ -18,6 +19,7 @@ sealed class BeaconPanel() : BoardPanel("wonder"), IAnyBeaconOrderListener
     protected override void Build()
     {
         Scope.Listen<IAnyBeaconOrderListener>(this);
+        found = Order?.beaconOrder.CompletedIds.Count ?? 0;
         var row = Kit.Row();
         row.Spacing = 8;
         // Towers and roofs are higher than their place.
@@ -28,7 +30,13 @@ sealed class BeaconPanel() : BoardPanel("wonder"), IAnyBeaconOrderListener
             wanted.Add(mark);
             row.Put(mark);
         }
-        goOn = Kit.Button(Localization.KeyBuilderWonderNext, GoOn, UiButtonStyle.Sun)
+        goOn = Kit.Button(
+                WorldUnlocks.IsLastIsland(Contexts)
+                    ? Localization.KeyBuilderCheerWonder
+                    : Localization.KeyBuilderWonderNext,
+                GoOn,
+                UiButtonStyle.Sun
+            )
             .Sized(480, 124);
         Put(
             Kit.Text(Localization.KeyBuilderWonderWants, UiLabelStyle.Small, TextAlign.Center),
@@ -52,6 +60,9 @@ sealed class BeaconPanel() : BoardPanel("wonder"), IAnyBeaconOrderListener
             order.beaconOrder.CompletedIds
         );
         Collapse();
+        // Elsewhere the applause is for the way on.
+        if (WorldUnlocks.IsLastIsland(Contexts))
+            UncoverBeaconSystem.Celebrate(Contexts);
     }
 
     protected override void Refresh()
@@ -66,10 +77,8 @@ sealed class BeaconPanel() : BoardPanel("wonder"), IAnyBeaconOrderListener
 
     public override void OnActivatedBoardObject(BrisquellEntity entity)
     {
-        if (Order?.beaconOrder.Status is not (OrderStatus.Active or OrderStatus.Completed))
-            return;
-        ExpandAndCollapse(OpenSeconds);
-        CloseOnBackKey();
+        if (Order?.beaconOrder.Status is OrderStatus.Active or OrderStatus.Completed)
+            base.OnActivatedBoardObject(entity);
     }
 
     public void OnAnyBeaconOrder(
@@ -79,7 +88,14 @@ sealed class BeaconPanel() : BoardPanel("wonder"), IAnyBeaconOrderListener
         List<string> completedIds
     )
     {
-        if (IsExpanded)
+        if (entity != Order)
+            return;
+        var isNew = completedIds.Count != found;
+        found = completedIds.Count;
+        // It speaks up when the first thing is there, and when all are.
+        if (isNew && (found == 1 || status == OrderStatus.Completed))
+            ExpandAndCollapse(OpenSeconds);
+        else if (IsExpanded)
             Refresh();
         if (status == OrderStatus.Completed)
             BoardStation.Prepare(Contexts);

@@ -81,20 +81,19 @@ public abstract class BoardPanel : Element, IContextUiView, IGround, IActivatedB
 
     public void Unlink() => Destroy();
 
-    /// <summary>It stays until the player presses elsewhere or goes back: there is something to read and to decide.</summary>
-    public virtual void OnActivatedBoardObject(BrisquellEntity entity)
+    public virtual void OnActivatedBoardObject(BrisquellEntity entity) => Open();
+
+    /// <summary>
+    /// For the player, who has asked for it: it stays until they press elsewhere or go back. There is something to read and to
+    /// decide.
+    /// </summary>
+    protected void Open()
     {
         // Who plays with keys presses nothing beside the one before.
         foreach (var other in Contexts.brisquell.GetGroup(BrisquellMatcher.ContextUi))
             if (other.contextUi.Value is BoardPanel panel && panel != this)
                 panel.Collapse();
         Expand();
-        CloseOnBackKey();
-    }
-
-    /// <summary>The player has opened it: the back key closes it and doesn't leave the island.</summary>
-    protected void CloseOnBackKey()
-    {
         opened?.End();
         opened = Scope.Child("opened board panel");
         opened.OnBackKey(() => Collapse());
@@ -120,16 +119,18 @@ public abstract class BoardPanel : Element, IContextUiView, IGround, IActivatedB
         if (!IsExpanded)
             return false;
         opened?.End();
+        opened = null;
         IsExpanded = CatchesPointer = false;
         ScaleTo(0, Ease.InQuad).OnComplete(() => Alpha = 0);
         return true;
     }
 
-    /// <summary>Shows itself for a while.</summary>
+    /// <summary>Shows itself for a while. One that the player has opened stays.</summary>
     public void ExpandAndCollapse(double seconds)
     {
         Expand();
-        Scope.After(seconds, () => Collapse(), slot: "collapse");
+        if (opened == null)
+            Scope.After(seconds, () => Collapse(), slot: "collapse");
     }
 
     Timeline ScaleTo(float to, EaseFunction ease)

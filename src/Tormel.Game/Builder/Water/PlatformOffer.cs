@@ -39,6 +39,6 @@ sealed class PlatformOffer() : BoardPanel("platform offer"), IActivatedTileObjec
     public void OnActivatedTileObject(BrisquellEntity entity)
     {
         Sounds.Play(Configs.BrisquellEffects.PlatformTapAudio);
-        ExpandAndCollapse(OpenSeconds);
+        Open();
     }
 }

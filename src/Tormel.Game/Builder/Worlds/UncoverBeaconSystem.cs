@@ -37,12 +37,17 @@ sealed class UncoverBeaconSystem(Contexts contexts) : IInitializeSystem
         );
     }
 
-    /// <summary>Applause, and then what follows from it.</summary>
-    public static void CelebrateThen(Contexts contexts, double seconds, Action goOn)
+    public static void Celebrate(Contexts contexts)
     {
         TapticFeedbackService.Instance.Impact(ImpactFeedback.Heavy);
         contexts.brisquell.CreateEntity().AddRequestUiEffect(UiEffectType.BoardComplete);
         Sounds.Play(Configs.BrisquellEffects.BoardCompletedSFX);
+    }
+
+    /// <summary>Applause, and then what follows from it.</summary>
+    public static void CelebrateThen(Contexts contexts, double seconds, Action goOn)
+    {
+        Celebrate(contexts);
         Follow(contexts.brisquell, seconds, goOn).FireAndForget();
     }
 

@@ -18,13 +18,15 @@ public sealed class WorldMainScreenView : FullScreen
             RomanNumeralsService.ToRoman(Contexts.brisquell.selectedWorld.Value + 1)
         );
 
+    /// <summary>Who has just finished a board goes on: the key doesn't lead past the map to the puzzle.</summary>
+    protected override Action? WithoutGoingBack { get; } = static () => { };
+
     WorldData World => Configs.BrisquellWorld.GetWorld(Contexts.brisquell.selectedWorld.Value)!;
 
     protected override void Build()
     {
         var entity = this.BuilderEntity();
         discovered = entity.hasDiscoveredBoardIndex ? entity.discoveredBoardIndex.Value : null;
-        // Who has just finished a board goes on.
         BackButton!.Active = discovered == null;
         var current = discovered ?? World.GetBoardIndex(Contexts.brisquell.selectedBoard.Value);
         Add(new WorldMap(Contexts, World, current, discovered, Choose));

@@ -22,6 +22,11 @@ public static class WorldUnlocks
             && worlds.Worlds[index].Sequence[^1].GetOrderStatus(contexts) == OrderStatus.Collected;
     }
 
+    /// <summary>After the island that is played comes no other, in no world.</summary>
+    public static bool IsLastIsland(Contexts contexts) =>
+        Configs.BrisquellWorld.Worlds[^1].Sequence[^1].SaveKey
+        == contexts.brisquell.loadedBoard.Value.SaveKey;
+
     public static bool IsNextOpen(Contexts contexts) =>
         IsReached(LevelOf(contexts, contexts.brisquell.selectedWorld.Value + 1));
 
