@@ -13,6 +13,9 @@ public readonly record struct Rect(float X, float Y, float Width, float Height)
     public Vector2 Center => new(X + Width / 2, Y + Height / 2);
 
     public bool Contains(Vector2 p) => p.X >= MinX && p.X < MaxX && p.Y >= MinY && p.Y < MaxY;
+
+    public bool Overlaps(Rect other) =>
+        MinX < other.MaxX && other.MinX < MaxX && MinY < other.MaxY && other.MinY < MaxY;
 }
 
 /// <summary>An upright rectangle of whole cells; its upper edges lie outside. Sizes below zero reach back from its corner.</summary>

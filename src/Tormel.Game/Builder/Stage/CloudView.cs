@@ -16,6 +16,7 @@ sealed class CloudView : Element, IAnimatedActivationListener
     const float Highest = Screen.ColumnHeight - 90;
 
     readonly Contexts contexts;
+    readonly Predicate<Element> isBehindCard;
     readonly Group<BrisquellEntity> areas;
     readonly IDisposable listening;
     readonly int life;
@@ -38,10 +39,16 @@ sealed class CloudView : Element, IAnimatedActivationListener
 
     public bool IsOver => !Area.IsStill(life);
 
-    public CloudView(Contexts contexts, BrisquellEntity area, Scope scope)
+    /// <param name="isBehindCard">Nobody wants to read half of a sign.</param>
+    public CloudView(
+        Contexts contexts,
+        BrisquellEntity area,
+        Scope scope,
+        Predicate<Element> isBehindCard
+    )
         : base("cloud")
     {
-        this.contexts = contexts;
+        (this.contexts, this.isBehindCard) = (contexts, isBehindCard);
         areas = contexts.brisquell.GetGroup(
             BrisquellMatcher.AllOf(BrisquellMatcher.LockedArea).NoneOf(BrisquellMatcher.Destroyed)
         );
@@ -175,8 +182,8 @@ sealed class CloudView : Element, IAnimatedActivationListener
         open.AnchoredPosition = new(Aside(sign - above), -above);
         plate.AnchoredPosition = new(Aside(sign), 0);
         var canOpen = LockedAreaOpening.CanOpen(contexts, Area);
-        Show(open, canOpen);
-        Show(plate, !canOpen && Area.isLockedAreaLevelDisplayed);
+        Show(open, canOpen && !isBehindCard(open));
+        Show(plate, !canOpen && Area.isLockedAreaLevelDisplayed && !isBehindCard(plate));
     }
 
     static void Show(Element mark, bool isSeen)
