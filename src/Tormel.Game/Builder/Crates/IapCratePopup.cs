@@ -48,7 +48,7 @@ public sealed class IapCratePopup : SimplePopup
         }
         Add(
             Kit.Button(
-                    Buy,
+                    Once(Buy),
                     UiButtonStyle.Sun,
                     Kit.Icon("gem", 88),
                     Kit.Number(Kit.Grouped(Configs.Brisquell.IapCrates.Cost))
@@ -77,15 +77,13 @@ public sealed class IapCratePopup : SimplePopup
 
     void Buy()
     {
-        if (IsThere && IapCrateService.TryPurchase(Contexts, crate!))
-        {
-            Sounds.Play(Configs.BrisquellEffects.UnlockAudio);
-            BoardEffects.Play(
-                Configs.BrisquellEffects.PremiumUnlockEffect,
-                crate!.brisquellPosition3.Value
-            );
-        }
-        Close();
+        if (!IsThere || !IapCrateService.TryPurchase(Contexts, crate!))
+            return;
+        Sounds.Play(Configs.BrisquellEffects.UnlockAudio);
+        BoardEffects.Play(
+            Configs.BrisquellEffects.PremiumUnlockEffect,
+            crate!.brisquellPosition3.Value
+        );
     }
 
     /// <summary>The crate goes on waiting; its time has run meanwhile.</summary>

@@ -24,7 +24,7 @@ public sealed class ObjectDeletionConfirmationPopup : SimplePopup
             // A second tap of the same hand must not throw it away.
             At(
                 AnswersAt,
-                Kit.Button(Localization.KeyBuilderDeleteYes, Delete, UiButtonStyle.Coral)
+                Kit.Button(Localization.KeyBuilderDeleteYes, Once(Delete), UiButtonStyle.Coral)
                     .Sized(720, 150)
             ),
             At(AnswersAt, Answer(Localization.KeyBuilderDeleteNo))
@@ -35,6 +35,5 @@ public sealed class ObjectDeletionConfirmationPopup : SimplePopup
     {
         if (Thing is { isDestroyed: false } thing)
             thing.isRequestedBoardObjectDeletion = true;
-        Close();
     }
 }

@@ -6,7 +6,7 @@ namespace Tormel.Game.Builder.Entry;
 
 /// <summary>
 /// All that opens by itself in the builder: one thing at a time, the first in order that can, while the player looks at the
-/// board and has nothing in his hand. Orders: 10 what is new on the board, 20 results and prizes, 30 portraits, 40 the way on
+/// board with empty hands. Orders: 10 what is new on the board, 20 results and prizes, 30 portraits, 40 the way on
 /// to another board, 50 offers.
 /// </summary>
 public static class BoardOpeners

@@ -133,7 +133,7 @@ sealed class TimedEventsFeature : Feature
             BoardGenerator.DestroyCurrentBoard(contexts);
             builder.RemoveLoadedBoard();
         }
-        // He is there, or on his way.
+        // They are there, or on their way.
         if (builder.selectedBoard.Type == BoardType.Event)
             TimedEventsService.GoToWorld(contexts);
         // Whoever never went there has nothing to hear about it.

@@ -6,9 +6,6 @@ namespace Tormel.Game.Builder.Journal;
 [ViewAsset("DiscoveryMainScreen")]
 public sealed class DiscoveryMainScreen : FullScreen
 {
-    /// <summary>The family of the wonders: nothing to see on the first day.</summary>
-    const string Wonders = "beacon";
-
     readonly Group<BrisquellEntity> seen = Contexts.sharedInstance.brisquell.GetGroup(
         BrisquellMatcher
             .AllOf(BrisquellMatcher.ObjectId, BrisquellMatcher.BoardPosition)
@@ -26,12 +23,12 @@ public sealed class DiscoveryMainScreen : FullScreen
         var entity = this.BuilderEntity();
         var wanted = entity.hasVisualAsset ? entity.visualAsset.Value : "";
         var chains = Configs.BrisquellBoardObject.DisplayedMergeChains;
-        var first = 0;
-        for (var i = 0; i < chains.Count; i++)
-            if (chains[i].Type == wanted)
-                first = i;
-            else if (chains[i].Type == Wonders && !chains[i].ObjectIds.Any(known.Contains))
-                first = 1;
+        // Else the first one on which there is something to see.
+        var first = chains
+            .ToList()
+            .FindIndex(chain =>
+                wanted.Length > 0 ? chain.Type == wanted : chain.ObjectIds.Any(known.Contains)
+            );
         var pager = Pages([
             .. chains.Select(chain => ("", chain.DisplayName, PageOf(chain, known))),
         ]);
@@ -40,7 +37,7 @@ public sealed class DiscoveryMainScreen : FullScreen
             0,
             () =>
             {
-                pager.TurnTo(first, 0);
+                pager.TurnTo(Math.Max(0, first), 0);
                 pager.Turned += static _ =>
                     Sounds.Play(Configs.BrisquellEffects.DiscoveryJournalObjectSelectAudio);
             },

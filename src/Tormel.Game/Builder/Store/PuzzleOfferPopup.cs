@@ -28,11 +28,7 @@ public abstract class PuzzleOfferPopup : SimplePopup
     UiButton MakeButton(PurchasableStoreItem item)
     {
         var button = Kit.Button(
-            () =>
-            {
-                Contexts.brisquell.CreateEntity().AddRequestStoreOfferPurchase(item);
-                Close();
-            },
+            Once(() => Contexts.brisquell.CreateEntity().AddRequestStoreOfferPurchase(item)),
             UiButtonStyle.Sun,
             Kit.Coins(item.Price)
         );
