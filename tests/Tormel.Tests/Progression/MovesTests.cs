@@ -2,6 +2,7 @@ using Tormel.Game.Base.Ui.Modals;
 using Tormel.Game.Blocks.Levels.Flow;
 using Tormel.Game.Blocks.Rules;
 using Tormel.Game.Features.Progression.Moves;
+using Tormel.Game.Features.SpecialBlocks.GoldenBlocks;
 using Xunit;
 
 namespace Tormel.Tests.Progression;
@@ -75,6 +76,22 @@ public sealed class MovesTests
         played.Step(10);
         Assert.True(World.isLevelComplete);
         Assert.False(World.isLevelFailed);
+    }
+
+    [Fact]
+    public void Gold_that_is_left_needs_no_move()
+    {
+        using var played = SmallLevel.At(26);
+        var gold = BlockService.BlockGroup.First();
+        GoldenBlockService.SpawnGoldenBlock(gold);
+        World.ReplaceChallengeRemainingMoves(2);
+        played.ClearUntil(1);
+        played.Player.Wait(1);
+        Assert.Equal(0, Moves);
+        Assert.False(World.isLevelFailed);
+        gold.isClickedBlock = true;
+        Assert.True(played.Player.Press("Collect", 10));
+        Assert.True(played.Player.WaitFor(static () => World.isLevelComplete));
     }
 
     [Fact]

@@ -1,6 +1,8 @@
+using Tormel.Game.Blocks.Rules;
+
 namespace Tormel.Game.Features.Progression.Moves;
 
-/// <summary>The level is lost when no move is left.</summary>
+/// <summary>The level is lost when no move is left, and a block that needs one.</summary>
 sealed class FailWithoutMovesSystem(Contexts contexts)
     : ReactiveSystem<GameEntity>(contexts.game, GameMatcher.ChallengeRemainingMoves.Added())
 {
@@ -15,6 +17,7 @@ sealed class FailWithoutMovesSystem(Contexts contexts)
     bool HaveRunOut() =>
         MovesOnTheMainTrackService.IsActive
         && LevelService.IsMainTrack
-        && contexts.game
-            is { hasChallengeRemainingMoves: true, challengeRemainingMoves.Value: < 1 };
+        && contexts.game is { hasChallengeRemainingMoves: true, challengeRemainingMoves.Value: < 1 }
+        // Gold and tokens are only collected, and a cage opens by itself.
+        && BlockService.BlockGroup.Any(static block => block.hasMoveDirection);
 }
