@@ -1,11 +1,15 @@
 using Tormel.Engine.Storage;
 using Tormel.Game.Base.Texts;
 using Tormel.Game.Base.Ui.Buttons;
+using Tormel.Game.Base.Ui.Modals;
 using Tormel.Game.Base.Wallet;
 using Tormel.Game.Blocks.Rules;
+using Tormel.Game.Features.Challenges.Ending;
+using Tormel.Game.Features.Challenges.Playing;
 using Tormel.Game.Features.Progression.Goals;
 using Tormel.Game.Features.Skins.Progress;
 using Tormel.Scenes;
+using Tormel.Tests.Challenges;
 using Xunit;
 
 namespace Tormel.Tests.Progression;
@@ -188,6 +192,27 @@ public sealed class GoalsTests
         Assert.Empty(FindSkips());
 
         List<UiButtonBase> FindSkips() => played.Player.FindButtons(Player.OffersBreak);
+    }
+
+    /// <summary>Its coins would come without end.</summary>
+    [Fact]
+    public void No_goal_can_be_skipped_after_a_challenge_that_was_won_before()
+    {
+        using var played = ChallengePlay.Start();
+        Assert.InRange(OfferedAfterWin(), GoalsService.Count, GoalsService.Count + 1);
+        Assert.Equal(0, OfferedAfterWin());
+
+        int OfferedAfterWin()
+        {
+            played.Begin(0);
+            played.Clear<ChallengeCompletePopup>();
+            played.Player.Wait(1.5);
+            var offered = played.Player.FindButtons(Player.OffersBreak).Count;
+            ModalService.Instance.CloseAllPopups();
+            RunningChallenge.Leave();
+            played.Player.Wait(1);
+            return offered;
+        }
     }
 
     [Fact]

@@ -27,6 +27,8 @@ public sealed class ChallengeCompletePopup : LevelCompletePopup
 
     protected override string Subline => Localization.KeyChallengeCompletePopupDescription;
 
+    protected override bool IsNewWork => ChallengeReward.IsFull;
+
     protected override void Build()
     {
         coins = ChallengeReward.Owed;

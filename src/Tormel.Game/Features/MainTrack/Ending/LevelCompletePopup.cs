@@ -68,10 +68,13 @@ public class LevelCompletePopup : RewardPopup
         if (!GoalsPanel.IsOpen)
             return;
         ShowCoins();
-        var goals = new GoalsPanel(Scope);
+        var goals = new GoalsPanel(Scope, IsNewWork);
         Add(At(at, goals));
         At(at + 0.5f, goals.ApplyProgress);
     }
+
+    /// <summary>It was never won before.</summary>
+    protected virtual bool IsNewWork => !LevelService.IsMainTrack || LevelService.IsNewWork;
 
     /// <summary>How the player leaves.</summary>
     protected virtual void AddWayOn() =>

@@ -14,7 +14,8 @@ sealed class GoalsPanel : Column
     public static bool IsOpen => GoalsService.IsUnlocked && GoalsService.Get(0) != null;
 
     /// <param name="scope">The life of the popup it stands on.</param>
-    public GoalsPanel(Scope scope)
+    /// <param name="isNewWork">What has just been won was never won before.</param>
+    public GoalsPanel(Scope scope, bool isNewWork)
     {
         this.scope = scope;
         GoalsService.ReplaceImpossible();
@@ -28,7 +29,7 @@ sealed class GoalsPanel : Column
         ];
         foreach (var row in rows)
             row.Skipped += EndSkipping;
-        if (LevelService.IsMainTrack && !LevelService.IsNewWork)
+        if (!isNewWork)
             EndSkipping();
         Across = Align.Stretch;
         Spacing = 12;
