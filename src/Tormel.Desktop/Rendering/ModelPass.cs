@@ -6,6 +6,9 @@ namespace Tormel.Desktop.Rendering;
 /// <summary>Draws models with their light, arrows and finishes into the picture that is open.</summary>
 public sealed class ModelPass(ModelLibrary models) : IDisposable
 {
+    /// <summary>Steps in a rounded corner of what is seen from close by.</summary>
+    const int Closest = 4;
+
     readonly ShaderProgram plain = new("model.vert", "model.frag");
     ShaderProgram? rich;
     ShaderProgram? painted;
@@ -103,8 +106,12 @@ public sealed class ModelPass(ModelLibrary models) : IDisposable
             }
             Apply(shader, finish);
             shader.Set("fibres", hasFibres ? finish.Fuzz : 0);
-            // What flies by is small, and there may be a hundred of it.
-            var own = group.IsInPile || isBlock ? detail : Math.Min(detail, 2);
+            var own =
+                group.IsInPile || isBlock ? detail
+                // A bomb that hangs before the player's eyes.
+                : group.Count == 1 ? Closest
+                // What flies by is small, and there may be a hundred of it.
+                : Math.Min(detail, 2);
             models.Mesh(group.Model, own).Draw(instances.Buffer, group.First, group.Count);
             calls++;
         }

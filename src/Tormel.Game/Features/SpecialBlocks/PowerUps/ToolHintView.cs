@@ -8,8 +8,12 @@ sealed class ToolHintView : UiView
 {
     const float FadeSeconds = 0.2f;
 
-    /// <summary>Below all that stands over the pile.</summary>
-    static readonly Spot place = new(new(0, 330), new(0, 410));
+    /// <summary>Below all that stands over the pile, and hardly over its uppermost blocks.</summary>
+    static readonly Spot place = new(new(0, 150), new(0, 410))
+    {
+        Pivot = new(0.5f, 1),
+        NarrowPivot = new(0.5f),
+    };
 
     public override void Link(Contexts contexts, GameEntity entity)
     {
