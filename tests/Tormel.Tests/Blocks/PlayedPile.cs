@@ -38,7 +38,7 @@ sealed class PlayedPile : IDisposable
             new()
             {
                 Store = store,
-                ContentFolder = GameHost.Content,
+                ContentFolder = GameHost.PlayedContent,
                 Sound = Sound,
                 OnError = errors.Add,
             }

@@ -63,7 +63,7 @@ public sealed class MainTrackTests
             new()
             {
                 Store = store,
-                ContentFolder = GameHost.Content,
+                ContentFolder = GameHost.PlayedContent,
                 OnError = errors.Add,
             }
         );
