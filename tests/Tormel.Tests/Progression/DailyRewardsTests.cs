@@ -59,6 +59,16 @@ public sealed class DailyRewardsTests
         Assert.Empty(played.Errors);
     }
 
+    [Fact]
+    public void An_open_day_can_be_pressed_itself()
+    {
+        using var played = new PlayedGame(After(days: 2));
+        Assert.True(IsOffered(played));
+        Assert.True(played.Player.Press("Open me!"));
+        Assert.True(played.Player.WaitFor(static () => !ModalService.Instance.HasAnyModalUi));
+        Assert.Equal(20, CurrencyService.GetGoldCurrencyBalance());
+    }
+
     /// <summary>A season has begun overnight, and the window was away for a moment while the game started.</summary>
     [Fact]
     public void Other_news_waits_for_the_level_after_the_gift()

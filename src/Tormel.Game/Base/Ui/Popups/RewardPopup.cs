@@ -168,7 +168,8 @@ public abstract class RewardPopup : Popup
 
     protected override void Skip() => PayOnce(1);
 
-    void PayAndClose(int times)
+    /// <summary>What all buttons that collect do.</summary>
+    protected void PayAndClose(int times)
     {
         var now = Host.Current.Clock.UnscaledTime;
         // The second half of a double click hurries nothing.

@@ -5,8 +5,9 @@ sealed class DailyRewardTile : PrizeTile
 {
     readonly int day;
 
-    public DailyRewardTile(int day)
-        : base(PictureOf(day), AmountOf(day))
+    /// <param name="takeAll">An open day that is pressed does what the popup's button does.</param>
+    public DailyRewardTile(int day, Action takeAll)
+        : base(PictureOf(day), AmountOf(day), takeAll)
     {
         this.day = day;
         Width = 178;

@@ -19,7 +19,7 @@ public sealed class DailyRewardsPopup : RewardPopup
         bringsSkin = false;
         days.Clear();
         for (var day = 0; day < DailyRewardsService.Rewards.Length; day++)
-            days.Add(new DailyRewardTile(day));
+            days.Add(new DailyRewardTile(day, () => PayAndClose(1)));
         ShowCoins();
         Figure("mascot");
         Add(
