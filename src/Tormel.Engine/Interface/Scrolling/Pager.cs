@@ -10,8 +10,12 @@ public sealed class Pager : ScrollView
     /// <summary>Pixels a second that turn the page, however short the way was.</summary>
     const float Flick = 600;
 
+    /// <summary>Seconds without a notch after which the wheel turns the page again.</summary>
+    const double WheelPause = 0.25;
+
     readonly PageRow pages;
     int page;
+    double wheeledAt = double.NegativeInfinity;
 
     public int Count => pages.Children.Count;
 
@@ -66,6 +70,15 @@ public sealed class Pager : ScrollView
         if (nearest == page && MathF.Abs(Velocity) > Flick)
             nearest += MathF.Sign(Velocity);
         TurnTo(nearest, 0.25f);
+    }
+
+    /// <summary>Notches in quick turn are one wish: the next page.</summary>
+    public override void OnWheel(PointerEvent pointer)
+    {
+        var now = Host.Current.Clock.UnscaledTime;
+        if (now - wheeledAt > WheelPause)
+            Page -= MathF.Sign(pointer.Wheel);
+        wheeledAt = now;
     }
 
     public override void OnPointerUp(PointerEvent pointer) => TurnTo(page, 0.25f);

@@ -120,7 +120,7 @@ public class ScrollView : Element, IDrag, IPointerDown, IPointerUp, IPointerWhee
 
     public virtual void OnEndDrag(PointerEvent pointer) => momentum.LetGo();
 
-    public void OnWheel(PointerEvent pointer) => ScrollBy(-pointer.Wheel * WheelStep);
+    public virtual void OnWheel(PointerEvent pointer) => ScrollBy(-pointer.Wheel * WheelStep);
 
     /// <summary>Counts from where it is going, so that steps in quick turn add up.</summary>
     public void ScrollBy(float way) => ScrollTo(momentum.Goal + way, 0.2f);

@@ -202,15 +202,27 @@ public class ScrollingTests : InterfaceFixture
     }
 
     [Fact]
-    public void Keys_turn_whole_pages()
+    public void Keys_and_the_wheel_turn_whole_pages()
     {
         var pager = new Pager(Root) { SizeDelta = new(1080, 800) };
         pager.AddPage();
         var part = new Patch(pager.AddPage()) { SizeDelta = new(200) };
         Host.Step();
+        pager.AddPage();
         pager.ShowAt(part);
         Host.Run(1);
         Assert.Equal(1080, pager.Offset);
+
+        // However many notches the wheel turns at once.
+        pager.Page = 0;
+        Host.Pointer.Move(middle);
+        for (var notch = 0; notch < 9; notch++)
+        {
+            Host.Pointer.Turn(-1);
+            Host.Run(0.1);
+        }
+        Host.Run(1);
+        Assert.Equal((1, 1080), (pager.Page, pager.Offset));
     }
 
     [Fact]
