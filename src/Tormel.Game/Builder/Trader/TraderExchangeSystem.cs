@@ -1,6 +1,7 @@
 using Tormel.Game.Builder.Board;
 using Tormel.Game.Builder.Camera;
 using Tormel.Game.Builder.Effects;
+using Tormel.Game.Builder.Entry;
 using Tormel.Game.Builder.Events;
 using Tormel.Game.Builder.Level;
 
@@ -55,8 +56,12 @@ sealed class TraderExchangeSystem(Contexts contexts)
         GiveReward(trade.ObjectId, isFinished, BoardCamera.WorldToScreen(builder, place));
         if (!isFinished)
             return;
-        BoardEffects.Play(BoardEffects.Poof, place);
+        // He is seen until he has it.
+        BoardEffects.Stage?.Linger(trader, TweenService.FlightTime);
         trader.LeaveBoard(builder);
+        BrisquellService.Instance.Scope.After(TweenService.FlightTime, () =>
+            BoardEffects.Play(BoardEffects.Poof, place)
+        );
     }
 
     void Take(BrisquellEntity thing, Vector3 to)

@@ -4,8 +4,14 @@ using Tormel.Game.Builder.Panels;
 namespace Tormel.Game.Builder.Trader;
 
 /// <summary>What a trader would like to have, and a button to give it to him.</summary>
-sealed class TraderPanel() : BoardPanel("trader"), IAnyVineAreaRemovedListener
+sealed class TraderPanel()
+    : BoardPanel("trader"),
+        IAnyVineAreaRemovedListener,
+        IObscuredRemovedListener
 {
+    /// <summary>Seconds in which the clouds over him part.</summary>
+    const double Parting = 1;
+
     readonly List<Wish> wishes = [];
     readonly UiLabel reward = Kit.Text("", new(40, FontWeight.Black, Tones.Ink));
     Row gift = null!;
@@ -14,6 +20,7 @@ sealed class TraderPanel() : BoardPanel("trader"), IAnyVineAreaRemovedListener
     {
         var row = Kit.Row();
         row.Spacing = 24;
+        row.Across = Align.Start;
         for (var i = 0; i < Thing.traderRequest.Value.Trades.Count; i++)
         {
             var index = i;
@@ -32,14 +39,21 @@ sealed class TraderPanel() : BoardPanel("trader"), IAnyVineAreaRemovedListener
         gift.Spacing = 12;
         Put(row, gift);
         Scope.Listen<IAnyVineAreaRemovedListener>(this);
-        if (
-            !Thing.isObscured
-            && !GridService.IsBoardPositionVine(Contexts.brisquell, Thing.boardPosition.Value)
-        )
+        Scope.Listen<IObscuredRemovedListener>(this, Thing);
+        if (!Thing.isObscured)
+            SpeakUp();
+    }
+
+    /// <summary>He says what he wants, unless brambles hold him.</summary>
+    void SpeakUp()
+    {
+        if (!GridService.IsBoardPositionVine(Contexts.brisquell, Thing.boardPosition.Value))
             ExpandAndCollapse(OpenSeconds);
     }
 
-    /// <summary>He is free of brambles and says what he wants.</summary>
+    public void OnObscuredRemoved(BrisquellEntity entity) => Scope.After(Parting, SpeakUp);
+
+    /// <summary>He is free of brambles.</summary>
     public void OnAnyVineAreaRemoved(BrisquellEntity entity, Vector2Int value)
     {
         if (Thing.hasBoardPosition && Thing.boardPosition.Value == value)
