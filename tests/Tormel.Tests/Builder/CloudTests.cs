@@ -1,4 +1,5 @@
 using Tormel.Game.Builder.Board;
+using Tormel.Game.Builder.Panels;
 using Xunit;
 
 namespace Tormel.Tests.Builder;
@@ -56,6 +57,17 @@ public sealed class CloudTests
         Assert.True(board.Game.Player.Press("Open"));
         Assert.True(board.Game.Player.WaitFor(() => last.isDestroyed || !last.hasLockedArea));
         Assert.NotEqual(scroll, Builder.cameraScroll.Value);
+    }
+
+    [Fact]
+    public void A_trader_says_what_he_wants_when_his_clouds_have_lifted()
+    {
+        using var board = new OpenBoard();
+        var trader = Builder.GetGroup(BrisquellMatcher.TraderRequest).GetSingleEntity()!;
+        var panel = (BoardPanel)trader.contextUi.Value;
+        Assert.False(panel.IsExpanded);
+        Areas[0].isActivatedBoardObject = true;
+        Assert.True(board.Game.Player.WaitFor(() => panel.IsExpanded));
     }
 
     [Fact]

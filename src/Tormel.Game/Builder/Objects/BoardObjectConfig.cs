@@ -25,6 +25,9 @@ public sealed record BoardObjectConfig
         get => field.Length > 0 ? field : Id;
         init;
     } = "";
+
+    /// <summary>The photograph of its model.</summary>
+    public string Picture => "builder/" + AssetPath;
     public AssetReference AssetReference { get; init; } = AssetReference.None;
     public AssetReference SpriteAssetReference { get; init; } = AssetReference.None;
     public AssetReference UiObject { get; init; } = AssetReference.None;

@@ -27,10 +27,10 @@ public sealed partial class BoardView : UiView, IBoardStage
     readonly Element marks = Layer("marks");
     readonly Element dust = Layer("dust");
     readonly Element standing = Layer("standing");
-    readonly Element flying = Layer("flying");
     readonly Element counters = Layer("counters");
     readonly Element panels = Layer("panels");
     readonly Element sky = Layer("clouds");
+    readonly Element flying = Layer("flying");
     readonly Element signs = Layer("signs");
     readonly Element effects = Layer("effects");
 
@@ -58,8 +58,8 @@ public sealed partial class BoardView : UiView, IBoardStage
             standing,
             workers,
             counters,
-            flying,
             sky,
+            flying,
             signs,
             panels,
             effects

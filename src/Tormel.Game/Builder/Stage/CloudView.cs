@@ -18,6 +18,7 @@ sealed class CloudView : Element, IAnimatedActivationListener
     readonly Contexts contexts;
     readonly Predicate<Element> isBehindCard;
     readonly Group<BrisquellEntity> areas;
+    readonly Group<BrisquellEntity> hidden;
     readonly IDisposable listening;
     readonly int life;
     readonly Vector2Int size;
@@ -39,6 +40,9 @@ sealed class CloudView : Element, IAnimatedActivationListener
 
     public bool IsOver => !Area.IsStill(life);
 
+    /// <summary>The first lessons speak in front of the clouds, and levels come later.</summary>
+    bool IsLesson => contexts.brisquellTutorial.hasCurrentState;
+
     /// <param name="isBehindCard">Nobody wants to read half of a sign.</param>
     public CloudView(
         Contexts contexts,
@@ -51,6 +55,13 @@ sealed class CloudView : Element, IAnimatedActivationListener
         (this.contexts, this.isBehindCard) = (contexts, isBehindCard);
         areas = contexts.brisquell.GetGroup(
             BrisquellMatcher.AllOf(BrisquellMatcher.LockedArea).NoneOf(BrisquellMatcher.Destroyed)
+        );
+        hidden = contexts.brisquell.GetGroup(
+            BrisquellMatcher.AllOf(
+                BrisquellMatcher.Obscured,
+                BrisquellMatcher.ObjectId,
+                BrisquellMatcher.BoardPosition
+            )
         );
         (Area, life) = (area, area.creationIndex);
         var cells = area.lockedArea.Value;
@@ -73,20 +84,18 @@ sealed class CloudView : Element, IAnimatedActivationListener
         listening = scope.Listen<IAnimatedActivationListener>(this, area);
     }
 
-    /// <summary>Where the clouds can't be seen, the board glides there first.</summary>
+    /// <summary>Where not all of the clouds can be seen, the board glides there first.</summary>
     void Open()
     {
         if (glide is { IsRunning: true })
             return;
-        if (above == 0)
+        var builder = contexts.brisquell;
+        var way = WayIntoSight(builder);
+        if (way == 0)
         {
             Area.isActivatedBoardObject = true;
             return;
         }
-        var builder = contexts.brisquell;
-        var way =
-            above / BoardCamera.PixelsPerUnit(builder)
-            + Math.Sign(above) * 2 * GridService.GridElementSize;
         var last = 0f;
         glide = Timeline.In(Host.Current.Scope);
         glide.Then(Tweens.Float(0, way, 0.5f, Scroll).By(Ease.InOutSine));
@@ -103,6 +112,25 @@ sealed class CloudView : Element, IAnimatedActivationListener
             last = now;
         }
     }
+
+    /// <summary>How far the board has to move, and can, until nothing of the new land is outside of the screen.</summary>
+    float WayIntoSight(BrisquellContext builder)
+    {
+        var foot = FootOnScreen(builder);
+        var head = foot + SizeDelta.Y;
+        var pixels = head > Highest ? head - Highest : Math.Min(0, foot - Lowest);
+        var scroll = builder.cameraScroll.Value;
+        return Math.Clamp(
+                scroll + pixels / BoardCamera.PixelsPerUnit(builder),
+                0,
+                BoardCamera.ScrollLimit(builder)
+            ) - scroll;
+    }
+
+    float FootOnScreen(BrisquellContext builder) =>
+        BoardCamera.Origin(builder).Y
+        - builder.cameraScroll.Value * BoardCamera.PixelsPerUnit(builder)
+        + AnchoredPosition.Y;
 
     /// <summary>In the first row, where they are seen although the rest is behind the interface.</summary>
     Vector2 Front => new(0.5f, Math.Min(0.5f, 0.62f / size.Y));
@@ -172,18 +200,28 @@ sealed class CloudView : Element, IAnimatedActivationListener
             plate.At(front);
         }
         // What can be opened is seen, wherever the player has moved the board.
-        var builder = contexts.brisquell;
-        var sign =
-            BoardCamera.Origin(builder).Y
-            - builder.cameraScroll.Value * BoardCamera.PixelsPerUnit(builder)
-            + AnchoredPosition.Y
-            + front.Y * SizeDelta.Y;
+        var sign = FootOnScreen(contexts.brisquell) + front.Y * SizeDelta.Y;
         above = IsNext ? sign - Math.Clamp(sign, Lowest, Highest) : 0;
         open.AnchoredPosition = new(Aside(sign - above), -above);
         plate.AnchoredPosition = new(Aside(sign), 0);
         var canOpen = LockedAreaOpening.CanOpen(contexts, Area);
+        if (canOpen && !open.Active)
+            AskForWhatLiesBelow();
         Show(open, canOpen && !isBehindCard(open));
-        Show(plate, !canOpen && Area.isLockedAreaLevelDisplayed && !isBehindCard(plate));
+        Show(
+            plate,
+            !canOpen && Area.isLockedAreaLevelDisplayed && !IsLesson && !isBehindCard(plate)
+        );
+    }
+
+    /// <summary>Its pictures are made before the clouds part.</summary>
+    void AskForWhatLiesBelow()
+    {
+        foreach (var thing in hidden)
+            if (Area.lockedArea.Value.Contains(thing.boardPosition.Value))
+                Host.Current.Interface.Sprites.Find(
+                    contexts.brisquell.configMap.BoardObjectConfigs[thing.objectId.Value].Picture
+                );
     }
 
     static void Show(Element mark, bool isSeen)

@@ -12,6 +12,8 @@ public sealed class CratesLesson : LessonView
 
     protected override float HoldSeconds => 1.2f;
 
+    protected override bool PointsAtTarget => false;
+
     protected override Rect? Target
     {
         get
@@ -26,9 +28,9 @@ public sealed class CratesLesson : LessonView
         }
     }
 
-    /// <summary>The first rows are where the things from the crate land.</summary>
+    /// <summary>The first rows are where the things from the crates land. The words stay where they are, crate after crate.</summary>
     protected override Rect Clear(Rect target) =>
-        new(target.MinX, target.MinY, target.Width, target.Height * (Rows + 2));
+        new(0, target.MinY, Screen.ColumnWidth, target.Height * (Rows + 2));
 
     protected override void OnUpdate()
     {

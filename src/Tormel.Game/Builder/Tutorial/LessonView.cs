@@ -16,13 +16,16 @@ public abstract class LessonView : UiView
     /// <summary>How long the finger stays down.</summary>
     protected virtual float HoldSeconds => 0;
 
+    /// <summary>The words point there, too.</summary>
+    protected virtual bool PointsAtTarget => true;
+
     /// <summary>Where the finger points, on the screen; null for nowhere now.</summary>
     protected abstract Rect? Target { get; }
 
     public override void Link(Contexts contexts, GameEntity entity)
     {
         base.Link(contexts, entity);
-        bubble = new SpeechBubble(Text);
+        bubble = new SpeechBubble(Text) { HasTail = PointsAtTarget };
         Root.Put(bubble, finger);
         finger.Tap(Timeline.In(Scope).Loop(), press => press.Wait(HoldSeconds));
         // It only fades in: it stands where its target is, and nothing else may move it.

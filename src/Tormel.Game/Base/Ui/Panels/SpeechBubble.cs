@@ -13,6 +13,9 @@ public sealed class SpeechBubble : Element, IGround
     float tailAt;
     bool isBelow;
 
+    /// <summary>False where a finger shows what it is about.</summary>
+    public bool HasTail { get; init; } = true;
+
     // The same by day and by night: what it speaks about may lie in the dark.
     public Color Ink => Color.Hex(0x2A2257);
     public Color Ink2 => Ink;
@@ -52,6 +55,13 @@ public sealed class SpeechBubble : Element, IGround
     {
         var box = Shapes.Box(0, 0, Size.X, Size.Y);
         Shades.Chip(canvas, box, 44);
+        if (HasTail)
+            DrawTail(canvas, box);
+        canvas.FillBox(box, 44, Color.White);
+    }
+
+    void DrawTail(SKCanvas canvas, SKRect box)
+    {
         using var tail = new SKPathBuilder();
         var (from, to) = isBelow
             ? (box.Top + 2, box.Top - Tail)
@@ -62,6 +72,5 @@ public sealed class SpeechBubble : Element, IGround
         tail.Close();
         using var path = tail.Detach();
         canvas.DrawPath(path, Paints.Fill(Color.White));
-        canvas.FillBox(box, 44, Color.White);
     }
 }
