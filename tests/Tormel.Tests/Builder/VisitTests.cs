@@ -53,6 +53,20 @@ public sealed class VisitTests
 
     static int Id(BrisquellEntity entity) => entity.entityId.Value;
 
+    /// <summary>They are made one after another, and the clouds on the way wait for them.</summary>
+    [Fact]
+    public void Pictures_of_what_is_seen_come_first()
+    {
+        using var game = new PlayedGame(PlayedGame.At(50));
+        game.Player.WaitForLevel();
+        List<string> asked = [];
+        Host.Current.Interface.Sprites.Missing += asked.Add;
+        new BuilderPlayer(game.Game.Host, game.Player).Enter();
+        Assert.Contains("builder/wood-1", asked);
+        // What twigs become, and what lies below the clouds.
+        Assert.DoesNotContain("builder/wood-2", asked);
+    }
+
     [Fact]
     public void Whoever_turns_round_at_once_gets_back_with_the_first_press()
     {

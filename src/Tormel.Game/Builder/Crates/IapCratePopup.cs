@@ -26,7 +26,7 @@ public sealed class IapCratePopup : SimplePopup
         life = crate.creationIndex;
         var map = Contexts.brisquell.configMap;
         var config = map.BoardObjectConfigs[crate.objectId.Value];
-        Figure("builder/" + config.AssetPath, 560);
+        Figure(config.Picture, 560);
         Add(Kit.Title(config.Name));
         if (map.TryGetLootOf(config.Id, out var loot))
         {

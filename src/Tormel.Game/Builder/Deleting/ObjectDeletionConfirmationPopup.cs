@@ -17,7 +17,7 @@ public sealed class ObjectDeletionConfirmationPopup : SimplePopup
         if (Thing is { } thing)
         {
             var look = Contexts.brisquell.configMap.BoardObjectConfigs[thing.objectId.Value];
-            Figure(new StandingFigure("builder/" + look.AssetPath, 560), shines: false);
+            Figure(new StandingFigure(look.Picture, 560), shines: false);
         }
         Add(
             Kit.Title(Localization.KeyBuilderDeleteQuestion),

@@ -77,12 +77,7 @@ public sealed class BrisquellService : Singleton<BrisquellService>
             )
             .All(static thing =>
                 !Host.Current.Interface.Sprites.IsComing(
-                    "builder/"
-                        + contexts
-                            .brisquell
-                            .configMap
-                            .BoardObjectConfigs[thing.objectId.Value]
-                            .AssetPath
+                    contexts.brisquell.configMap.BoardObjectConfigs[thing.objectId.Value].Picture
                 )
             );
 

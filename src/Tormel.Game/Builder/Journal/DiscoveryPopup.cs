@@ -19,7 +19,7 @@ public sealed class DiscoveryPopup : SimplePopup
             this.BuilderEntity().visualAsset.Value
         ];
         Tracking.Instance.TrackItemDiscovery(thing.Type);
-        Figure("builder/" + thing.AssetPath, 680);
+        Figure(thing.Picture, 680);
         Add(
             Kit.Heading(
                 Kit.Title(thing.Name),

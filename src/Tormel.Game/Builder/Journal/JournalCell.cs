@@ -11,7 +11,7 @@ sealed class JournalCell : Column
     {
         Spacing = 6;
         this.Put(
-            new Portrait("builder/" + thing.AssetPath, isKnown, size),
+            new Portrait(thing.Picture, isKnown, size),
             Kit.Text(isKnown ? thing.Name : "?", UiLabelStyle.Caption, TextAlign.Center)
                 .Wide(size + 60)
         );

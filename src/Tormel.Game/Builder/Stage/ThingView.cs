@@ -25,6 +25,9 @@ sealed class ThingView : Element, IAnimatedActivationListener
     readonly Sound sound;
     readonly bool isCrate;
     readonly double appearsAt;
+
+    /// <summary>The picture of what it may become, until somebody has asked for it.</summary>
+    string? next;
     Badge? workers;
     UpgradeMark? upgrade;
     UiIcon? price;
@@ -84,16 +87,13 @@ sealed class ThingView : Element, IAnimatedActivationListener
         (size, sound) = (config.Size, config.ActivationAudio);
         isCrate = builder.configMap.IsResourceNode(config.Id);
         var cells = 2 * Math.Max(size.X, size.Y) * Unit;
-        Toy = new Picture("builder/" + config.AssetPath);
+        Toy = new Picture(config.Picture);
         Toy.Fill();
         // The flash is drawn over it.
         Toy.IsBehind = true;
         this.Put(Toy);
-        // What it may become is photographed now: it has to be there in the moment in which the stack is full.
         if (builder.configMap.MergeConfigs.TryGetValue(config.Id, out var merge))
-            Host.Current.Interface.Sprites.Find(
-                "builder/" + builder.configMap.BoardObjectConfigs[merge.EvolutionId].AssetPath
-            );
+            next = builder.configMap.BoardObjectConfigs[merge.EvolutionId].Picture;
         Pivot = new(0.5f, Foot);
         Anchor = Vector2.Zero;
         SizeDelta = new(cells * BoardCamera.PixelsPerCell(builder));
@@ -123,11 +123,25 @@ sealed class ThingView : Element, IAnimatedActivationListener
             at.Y -= 0.2f * cell;
         AnchoredPosition = at + new Vector2(0, lift * cell);
         Show(!Thing.isObscured && appearsAt <= Now);
+        AskForNext();
         Counter.Follow(Contexts.sharedInstance, Thing, at, cell);
         ShowWorkers();
         ShowUpgrade();
         ShowPrice();
         Fade();
+    }
+
+    /// <summary>
+    /// What it may become has to be there in the moment in which the stack is full. Pictures are made one after another, and
+    /// those of what the player sees come first.
+    /// </summary>
+    void AskForNext()
+    {
+        var sprites = Host.Current.Interface.Sprites;
+        if (next == null || !Active || sprites.IsComing(Toy.Sprite))
+            return;
+        sprites.Find(next);
+        next = null;
     }
 
     public bool StandsAt(Vector3 place) => Vector3.DistanceSquared(place, seenAt) < 1;

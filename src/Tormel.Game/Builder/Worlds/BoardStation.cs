@@ -31,11 +31,7 @@ sealed class BoardStation : Element
         isOpen = board.IsBoardUnlocked() || isNew;
         var isDone = board.GetOrderStatus(contexts) == OrderStatus.Collected;
         var wonder = contexts.brisquell.configMap.BoardObjectConfigs[board.Quest!.TargetId];
-        var toy = new Picture("builder/" + wonder.AssetPath)
-        {
-            SizeDelta = new(440),
-            Alpha = isOpen ? 1 : 0.3f,
-        };
+        var toy = new Picture(wonder.Picture) { SizeDelta = new(440), Alpha = isOpen ? 1 : 0.3f };
         this.Put(
             rays.At(new(0.5f, 0.7f)),
             toy.At(new(0.5f, 0.58f), y: 96),
@@ -64,7 +60,7 @@ sealed class BoardStation : Element
                     out var wonder
                 )
             )
-                Host.Current.Interface.Sprites.Find("builder/" + wonder.AssetPath);
+                Host.Current.Interface.Sprites.Find(wonder.Picture);
     }
 
     /// <summary>Done, closed, or the share of its clouds that have lifted.</summary>

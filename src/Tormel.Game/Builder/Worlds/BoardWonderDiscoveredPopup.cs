@@ -17,7 +17,7 @@ public sealed class BoardWonderDiscoveredPopup : SimplePopup
         quest = Contexts.brisquell.loadedBoard.Value.Quest!;
         var wonder = Contexts.brisquell.configMap.BoardObjectConfigs[quest.TargetId];
         Celebrate();
-        Figure("builder/" + wonder.AssetPath, 760);
+        Figure(wonder.Picture, 760);
         Add(
             Kit.Title(Localization.Current.BuilderWonderFound(Localization.Current[wonder.Name])),
             Kit.Copy(Localization.KeyBuilderWonderText),
