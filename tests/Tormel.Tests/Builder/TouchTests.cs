@@ -5,6 +5,9 @@ using Tormel.Game.Base.Ui.Modals;
 using Tormel.Game.Builder.Board;
 using Tormel.Game.Builder.Camera;
 using Tormel.Game.Builder.Deleting;
+using Tormel.Game.Builder.Panels;
+using Tormel.Game.Builder.Stage;
+using Tormel.Game.Builder.Store;
 using Xunit;
 
 namespace Tormel.Tests.Builder;
@@ -91,9 +94,17 @@ public sealed class TouchTests
     public void No_cell_stays_behind_a_button_in_a_narrow_window()
     {
         using var board = new OpenBoard(board: 2, level: 18);
+        // The most buttons that there can be: the way back, the event and the camps, and on the other side the month of gems.
+        MonthPack.Unlock();
+        MonthPack.Begin();
+        Builder
+            .CreateEntity()
+            .AddBrisquellRequestCampObjectUnlock(Builder.loadedBoard.Value.CampLevelSaveKey);
+        board.Hand.GoToEvent(Configs.BrisquellEvents.TimedEvents[0].Events[0].Board);
         board.Clear();
         board.Game.Player.Wait(1);
         board.Hand.PlayUntil(static () => !ModalService.Instance.HasAnyModalUi, 10);
+        Assert.Equal(5, HudButtons.All.Count(static button => button.IsVisible()));
         var host = board.Game.Game.Host;
         host.Screen.Resize(800, 1280);
         BoardCamera.ScrollBy(Builder, 1000);
@@ -101,6 +112,29 @@ public sealed class TouchTests
         var top = Builder.loadedBoard.Value.Height - 1;
         for (var x = 0; x < 6; x++)
             Assert.Equal("touch", host.Interface.Find(OpenBoard.PointOf(x, top))?.Name);
+    }
+
+    /// <summary>Over a thing high up in the window is no room for it, or there are buttons.</summary>
+    [Theory]
+    [InlineData(1280, 800)]
+    [InlineData(800, 1280)]
+    public void What_the_player_asks_for_comes_into_sight(int width, int height)
+    {
+        using var board = new OpenBoard(board: 2, level: 18);
+        board.Clear();
+        var host = board.Game.Game.Host;
+        host.Screen.Resize(width, height);
+        // The offer of the visit.
+        board.Game.Player.Wait(3);
+        board.Hand.PlayUntil(static () => !ModalService.Instance.HasAnyModalUi, 10);
+        var house = OpenBoard.Put("home-1", 5, 7);
+        board.Game.Player.Wait(1);
+        house.isActivatedBoardObject = true;
+        board.Game.Player.Wait(1);
+        var card = (BoardPanel)house.contextUi.Value;
+        var (middle, reach) = (card.ScreenRect.Center, card.ScreenRect.Size / 2 - new Vector2(20));
+        foreach (var way in (Vector2[])[new(-1, -1), new(1, -1), new(-1, 1), new(1, 1)])
+            Assert.True(card.Holds(host.Interface.Find(middle + way * reach)));
     }
 
     [Fact]

@@ -15,7 +15,8 @@ public static class BoardCamera
     /// <summary>Free pixels at the foot of the screen.</summary>
     const float Foot = 150;
 
-    const float RowsBehindButtons = 2.4f;
+    const float RowsBehindButtons = 1.5f;
+    const float GlideTime = 0.5f;
 
     public static float PixelsPerCell(BrisquellContext builder) =>
         Screen.ColumnWidth / (builder.loadedBoard.Value.Width + 2 * Edge);
@@ -59,4 +60,20 @@ public static class BoardCamera
         builder.ReplaceCameraScroll(
             Math.Clamp(builder.cameraScroll.Value + way, 0, ScrollLimit(builder))
         );
+
+    /// <summary>The same, so that the player can follow it.</summary>
+    public static Timeline Glide(BrisquellContext builder, float way)
+    {
+        var last = 0f;
+        return Timeline
+            .In(Host.Current.Scope)
+            .Then(Tweens.Float(0, way, GlideTime, Scroll).By(Ease.InOutSine));
+
+        void Scroll(float now)
+        {
+            if (builder.hasLoadedBoard)
+                ScrollBy(builder, now - last);
+            last = now;
+        }
+    }
 }

@@ -1,6 +1,7 @@
 using SkiaSharp;
 using Tormel.Game.Base.Themes;
 using Tormel.Game.Base.Ui.BackKey;
+using Tormel.Game.Blocks.Interface;
 using Tormel.Game.Builder.Board;
 using Tormel.Game.Builder.Camera;
 using Tormel.Game.Builder.Links;
@@ -18,6 +19,9 @@ public abstract class BoardPanel : Element, IContextUiView, IGround, IActivatedB
 
     /// <summary>So far from the sides of the screen it stays.</summary>
     const float Margin = 16;
+
+    /// <summary>In a narrow window so much of its head is behind what the player owns.</summary>
+    const float Head = 260;
 
     readonly Column content = new() { Padding = new(28, 24), Spacing = 16 };
     int life;
@@ -97,6 +101,22 @@ public abstract class BoardPanel : Element, IContextUiView, IGround, IActivatedB
         opened?.End();
         opened = Scope.Child("opened board panel");
         opened.OnBackKey(() => Collapse());
+        BringIntoSight();
+    }
+
+    /// <summary>Over a thing high up in the window there may be no room for it: the board comes down.</summary>
+    void BringIntoSight()
+    {
+        var builder = Contexts.brisquell;
+        var pixels = BoardCamera.PixelsPerUnit(builder);
+        var top =
+            BoardCamera.Origin(builder).Y
+            - builder.cameraScroll.Value * pixels
+            + FootOn(builder).Y
+            + content.Needs().Y;
+        var highest = Screen.ColumnHeight - (WindowForm.IsWide ? Margin : Head - WindowForm.Spread);
+        if (top > highest)
+            BoardCamera.Glide(builder, (top - highest) / pixels);
     }
 
     /// <summary>False when it was open already.</summary>
@@ -153,12 +173,12 @@ public abstract class BoardPanel : Element, IContextUiView, IGround, IActivatedB
             return;
         if (Host.Current.Clock.Frame % 10 == 0)
             Refresh();
-        var at = PlaceOf(builder) + new Vector2(0, Elevation * BoardCamera.PixelsPerCell(builder));
+        var at = FootOn(builder);
         var middle = Screen.ColumnWidth / 2 - BoardCamera.Origin(builder).X;
         var reach = Math.Max(0, (Screen.ColumnWidth - Size.X) / 2 - Margin);
         var x = Math.Clamp(at.X, middle - reach, middle + reach);
         PointAt(at.X - x);
-        AnchoredPosition = new(x, at.Y + Tail);
+        AnchoredPosition = new(x, at.Y);
         if (
             ClosesOnPressOutside
             // The press that has opened it.
@@ -174,6 +194,10 @@ public abstract class BoardPanel : Element, IContextUiView, IGround, IActivatedB
         var room = Math.Max(0, Size.X / 2 - 60);
         SetLook(ref tailAt, Math.Clamp(x, -room, room));
     }
+
+    /// <summary>The middle of its lower edge, if it has room there.</summary>
+    Vector2 FootOn(BrisquellContext builder) =>
+        PlaceOf(builder) + new Vector2(0, Elevation * BoardCamera.PixelsPerCell(builder) + Tail);
 
     Vector2 PlaceOf(BrisquellContext builder)
     {

@@ -10,4 +10,17 @@ public static class BoardPanelExtension
         panel.Link(Contexts.sharedInstance, thing);
         return panel;
     }
+
+    /// <summary>An open card lies over it.</summary>
+    public static bool IsBehindCard(this Element part)
+    {
+        var things = Contexts.sharedInstance.brisquell.GetGroup(BrisquellMatcher.ContextUi);
+        foreach (var thing in things)
+            if (
+                thing.contextUi.Value is BoardPanel { IsExpanded: true } card
+                && card.ScreenRect.Overlaps(part.ScreenRect)
+            )
+                return true;
+        return false;
+    }
 }

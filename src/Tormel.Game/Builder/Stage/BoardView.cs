@@ -2,7 +2,6 @@ using Tormel.Game.Builder.Camera;
 using Tormel.Game.Builder.Effects;
 using Tormel.Game.Builder.Input;
 using Tormel.Game.Builder.Orders;
-using Tormel.Game.Builder.Panels;
 using Tormel.Game.Builder.Workers;
 
 namespace Tormel.Game.Builder.Stage;
@@ -259,23 +258,12 @@ public sealed partial class BoardView : UiView, IBoardStage
             )
                 if (!clouds.Exists(view => view.Area == area))
                 {
-                    var view = new CloudView(Contexts, area, Scope, IsBehindCard);
+                    var view = new CloudView(Contexts, area, Scope);
                     clouds.Add(view);
                     sky.Put(view);
                     signs.Put(view.Signs);
                 }
         foreach (var cloud in clouds)
             cloud.Refresh();
-    }
-
-    bool IsBehindCard(Element sign)
-    {
-        foreach (var thing in panelGroup)
-            if (
-                thing.contextUi.Value is BoardPanel { IsExpanded: true } card
-                && card.ScreenRect.Overlaps(sign.ScreenRect)
-            )
-                return true;
-        return false;
     }
 }

@@ -10,6 +10,7 @@ using Tormel.Game.Builder.Events;
 using Tormel.Game.Builder.Journal;
 using Tormel.Game.Builder.Links;
 using Tormel.Game.Builder.Orders;
+using Tormel.Game.Builder.Panels;
 using Tormel.Game.Builder.Stamina;
 using Tormel.Game.Builder.Store;
 using Tormel.Game.Builder.Worlds;
@@ -148,6 +149,9 @@ public sealed class BuilderHud
         tickets.Active = !stamina.Active && builder.GetCurrency(BrisquellCurrencyType.Ticket) > 0;
         level.Refresh();
         crates.Refresh();
+        // In a narrow window they stand over the board, and a card there may be below them.
+        left.Active = !left.IsBehindCard();
+        right.Active = !right.IsBehindCard();
         if (hasLooked && Host.Current.Clock.Frame % FramesBetweenLooks != 0)
             return;
         hasLooked = true;

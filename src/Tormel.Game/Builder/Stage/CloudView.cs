@@ -2,6 +2,7 @@ using SkiaSharp;
 using Tormel.Game.Blocks.Interface;
 using Tormel.Game.Builder.Board;
 using Tormel.Game.Builder.Camera;
+using Tormel.Game.Builder.Panels;
 
 namespace Tormel.Game.Builder.Stage;
 
@@ -13,10 +14,9 @@ sealed class CloudView : Element, IAnimatedActivationListener
 {
     /// <summary>Between these heights of the screen the sign of clouds that can be opened stays.</summary>
     const float Lowest = 330;
-    const float Highest = Screen.ColumnHeight - 90;
+    static float Highest => Screen.ColumnHeight - 90 + WindowForm.Spread;
 
     readonly Contexts contexts;
-    readonly Predicate<Element> isBehindCard;
     readonly Group<BrisquellEntity> areas;
     readonly Group<BrisquellEntity> hidden;
     readonly IDisposable listening;
@@ -43,16 +43,10 @@ sealed class CloudView : Element, IAnimatedActivationListener
     /// <summary>The first lessons speak in front of the clouds, and levels come later.</summary>
     bool IsLesson => contexts.brisquellTutorial.hasCurrentState;
 
-    /// <param name="isBehindCard">Nobody wants to read half of a sign.</param>
-    public CloudView(
-        Contexts contexts,
-        BrisquellEntity area,
-        Scope scope,
-        Predicate<Element> isBehindCard
-    )
+    public CloudView(Contexts contexts, BrisquellEntity area, Scope scope)
         : base("cloud")
     {
-        (this.contexts, this.isBehindCard) = (contexts, isBehindCard);
+        this.contexts = contexts;
         areas = contexts.brisquell.GetGroup(
             BrisquellMatcher.AllOf(BrisquellMatcher.LockedArea).NoneOf(BrisquellMatcher.Destroyed)
         );
@@ -96,21 +90,13 @@ sealed class CloudView : Element, IAnimatedActivationListener
             Area.isActivatedBoardObject = true;
             return;
         }
-        var last = 0f;
-        glide = Timeline.In(Host.Current.Scope);
-        glide.Then(Tweens.Float(0, way, 0.5f, Scroll).By(Ease.InOutSine));
-        glide.OnComplete(() =>
-        {
-            if (!IsOver)
-                Area.isActivatedBoardObject = true;
-        });
-
-        void Scroll(float now)
-        {
-            if (builder.hasLoadedBoard)
-                BoardCamera.ScrollBy(builder, now - last);
-            last = now;
-        }
+        glide = BoardCamera
+            .Glide(builder, way)
+            .OnComplete(() =>
+            {
+                if (!IsOver)
+                    Area.isActivatedBoardObject = true;
+            });
     }
 
     /// <summary>How far the board has to move, and can, until nothing of the new land is outside of the screen.</summary>
@@ -142,7 +128,7 @@ sealed class CloudView : Element, IAnimatedActivationListener
     float Aside(float height) =>
         WindowForm.IsWide || size.X < contexts.brisquell.loadedBoard.Value.Width
             ? 0
-            : 0.18f * SizeDelta.X * Math.Clamp((height - Screen.ColumnHeight + 420) / 150, 0, 1);
+            : 0.22f * SizeDelta.X * Math.Clamp((height - Highest + 190) / 60, 0, 1);
 
     /// <summary>No other clouds that can be opened are nearer.</summary>
     bool IsNext
@@ -207,10 +193,11 @@ sealed class CloudView : Element, IAnimatedActivationListener
         var canOpen = LockedAreaOpening.CanOpen(contexts, Area);
         if (canOpen && !open.Active)
             AskForWhatLiesBelow();
-        Show(open, canOpen && !isBehindCard(open));
+        // Nobody wants to read half of a sign.
+        Show(open, canOpen && !open.IsBehindCard());
         Show(
             plate,
-            !canOpen && Area.isLockedAreaLevelDisplayed && !IsLesson && !isBehindCard(plate)
+            !canOpen && Area.isLockedAreaLevelDisplayed && !IsLesson && !plate.IsBehindCard()
         );
     }
 
