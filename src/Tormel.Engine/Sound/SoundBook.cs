@@ -22,7 +22,17 @@ public sealed class SoundBook
         var cues = content.ReadJson(CuesFile, RecipeJson.Default.DictionaryStringCue);
         var synthesizer = new Synthesizer(instruments);
         foreach (var (name, cue) in cues)
-            clips[name] = [.. ClipsOf(name, cue, synthesizer)];
+            try
+            {
+                clips[name] = [.. ClipsOf(name, cue, synthesizer)];
+            }
+            catch (FormatException mistake)
+            {
+                throw new ContentException(
+                    CuesFile,
+                    $"\"{name}\" can't be played. {mistake.Message}."
+                );
+            }
     }
 
     public IReadOnlyCollection<string> Names => clips.Keys;

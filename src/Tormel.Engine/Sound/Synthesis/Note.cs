@@ -9,7 +9,10 @@ public readonly record struct Note(float Start, float From, float To, float Stre
     public static IEnumerable<Note> Read(Layer layer)
     {
         var start = layer.At;
-        foreach (var step in layer.Play.SelectMany(static line => line.Split(' ')))
+        var steps = layer.Play.SelectMany(static line =>
+            line.Split(' ', StringSplitOptions.RemoveEmptyEntries)
+        );
+        foreach (var step in steps)
         {
             if (step != ".")
                 foreach (var tone in step.Split('+'))
@@ -35,7 +38,7 @@ public readonly record struct Note(float Start, float From, float To, float Stre
     {
         if (float.TryParse(pitch, CultureInfo.InvariantCulture, out var hertz))
             return hertz;
-        var halfTones = "C D EF G A B".IndexOf(pitch[0], StringComparison.Ordinal);
+        var halfTones = pitch == "" ? -1 : "C D EF G A B".IndexOf(pitch[0]);
         if (halfTones < 0 || !char.IsDigit(pitch[^1]))
             throw new FormatException($"'{pitch}' is neither a note nor a frequency");
         if (pitch[1] == '#')

@@ -45,6 +45,24 @@ public sealed class SoundContentTests
         );
     }
 
+    [Theory]
+    [InlineData("Mallet", "C5 H5", "'H5' is neither a note nor a frequency")]
+    [InlineData("Mallet", "C5+", "'' is neither a note nor a frequency")]
+    [InlineData("Kazoo", "C5", "There is no instrument 'Kazoo'")]
+    public void A_mistake_in_a_sound_is_told_with_its_name(string on, string notes, string mistake)
+    {
+        using var content = GameHost.CopyTuning();
+        GameHost.Write(
+            content,
+            "sounds/cues.json",
+            $$"""{"Tap": {"Layers": [{"On": "{{on}}", "Play": ["{{notes}}"]}] } }"""
+        );
+        Assert.Equal(
+            $"\"Tap\" can't be played. {mistake}.",
+            Assert.Throws<ContentException>(() => new SoundBook(new(content.Path))).Reason
+        );
+    }
+
     /// <summary>The one of some notes that a sound has most of.</summary>
     static string Loudest(float[] samples, string[] notes) =>
         notes.MaxBy(note =>
