@@ -19,7 +19,11 @@ public sealed class LocalizationService : Singleton<LocalizationService>, ILocal
     /// <summary>How the language writes days and months.</summary>
     public DateTimeFormatInfo Dates => Culture.DateTimeFormat;
 
-    CultureInfo Culture => culture ??= LanguageUtil.CultureOf(language);
+    /// <summary>That of the texts on the screen: whoever has to read English reads English months, too.</summary>
+    public CultureInfo Culture =>
+        culture ??= LanguageUtil.CultureOf(
+            TextAssets.Exists(language) ? language : LanguageUtil.English
+        );
 
     public string Language
     {

@@ -72,6 +72,20 @@ public sealed class LanguageTests : IDisposable
     }
 
     [Theory]
+    [InlineData("German", "Januar")]
+    [InlineData("Turkish", "January")]
+    public void Months_and_capitals_are_those_of_the_texts_that_the_player_reads(
+        string language,
+        string month
+    )
+    {
+        host = Start(language);
+        var service = LocalizationService.Instance;
+        Assert.Equal(month, service.Dates.GetMonthName(1));
+        Assert.Equal("CONTINUE", "Continue".ToUpper(service.Culture));
+    }
+
+    [Theory]
     [InlineData("de-AT", "German")]
     [InlineData("nb-NO", "Norwegian")]
     [InlineData("zh-TW", "ChineseTraditional")]

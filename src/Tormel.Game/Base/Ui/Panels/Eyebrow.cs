@@ -1,4 +1,3 @@
-using System.Globalization;
 using SkiaSharp;
 
 namespace Tormel.Game.Base.Ui.Panels;
@@ -15,9 +14,7 @@ public sealed class Eyebrow : Row
             new UiLabel("", UiLabelStyle.Eyebrow)
             {
                 Source = () =>
-                    LocalizationService
-                        .Instance.Localization[text]
-                        .ToUpper(CultureInfo.CurrentCulture),
+                    Localization.Current[text].ToUpper(LocalizationService.Instance.Culture),
             }
         );
     }

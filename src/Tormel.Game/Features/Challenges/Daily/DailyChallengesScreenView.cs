@@ -119,7 +119,7 @@ public sealed class DailyChallengesScreenView : FullScreen, IAnyAllDailyChalleng
 
     /// <summary>Some languages write months small, but not in titles.</summary>
     static string Capital(string name) =>
-        char.ToUpper(name[0], CultureInfo.CurrentCulture) + name[1..];
+        char.ToUpper(name[0], LocalizationService.Instance.Culture) + name[1..];
 
     /// <summary>"Jul", "Mon": some languages end them with a dot.</summary>
     static string Short(string name) => Capital(name.TrimEnd('.'));
