@@ -45,6 +45,13 @@ public sealed class EventBuilderTests : IDisposable, IFirebaseAnalyticsProxy
     }
 
     [Fact]
+    public void Where_nobody_holds_anything_back_a_property_is_set_at_once()
+    {
+        new FirebaseTrackingService(this).SetFirebaseUserProperty("tier", "3");
+        Assert.Equal(["tier=3"], told);
+    }
+
+    [Fact]
     public void A_builder_keeps_nothing_of_the_event_before()
     {
         var tracking = new FirebaseTrackingService(this);

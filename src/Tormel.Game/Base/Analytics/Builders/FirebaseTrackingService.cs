@@ -22,12 +22,14 @@ public sealed class FirebaseTrackingService
     /// <summary>Set once everybody has let it go.</summary>
     public FirebaseTrackingService SetFirebaseUserProperty(string name, string value)
     {
-        var waiting = new UserPropertyEvent(pool.EventBlockers.Count, () =>
-            analytics.SetUserProperty(name, value)
-        );
+        if (pool.EventBlockers.Count == 0)
+            Set();
+        var waiting = new UserPropertyEvent(pool.EventBlockers.Count, Set);
         foreach (var blocker in pool.EventBlockers)
             blocker.TrySendBlockableEvent(waiting);
         return this;
+
+        void Set() => analytics.SetUserProperty(name, value);
     }
 
     sealed class UserPropertyEvent(int blockerAmount, Action set) : IBlockableEvent
