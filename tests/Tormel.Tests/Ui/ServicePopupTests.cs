@@ -53,6 +53,7 @@ public sealed class ServicePopupTests : UiFixture
         popups.HideReachabilityPopup();
         popups.ShowReachabilityPopup();
         Host.Run(1);
+        Assert.True(Contexts.gameState.isPause);
         Press("Try again", wait: 0.5);
         Assert.Equal(1, Overlays);
         Host.Run(1);
@@ -60,7 +61,7 @@ public sealed class ServicePopupTests : UiFixture
         popups.HideReachabilityPopup();
         Host.Run(1);
         Assert.Equal(
-            (false, true),
+            (false, false),
             (ModalService.Instance.HasAnyModalUi, Contexts.gameState.isPause)
         );
     }

@@ -26,9 +26,12 @@ public sealed class PopupsUIService(Contexts contexts) : IPopupsUIService
 
     public void HideReachabilityPopup()
     {
-        if (reachabilityPopup is { isEnabled: true } popup)
-            popup.isDestroyed = true;
+        if (reachabilityPopup == null)
+            return;
+        if (reachabilityPopup.isEnabled)
+            reachabilityPopup.isDestroyed = true;
         reachabilityPopup = null;
+        contexts.gameState.isPause = false;
     }
 
     public void ShowAsyncLoading(bool cancelable)
