@@ -13,16 +13,16 @@ public sealed record BlockerKind(
 /// <summary>What the event log tells of such blocks. Each of their features adds its kind when the game starts.</summary>
 public static class BlockerKinds
 {
-    static readonly SortedList<int, BlockerKind> kinds = [];
+    static readonly SortedList<(int Order, string Id), BlockerKind> kinds = [];
 
     static BlockerKinds() => Statics.OnReset(kinds.Clear);
 
     static IEnumerable<BlockerKind> Enabled => kinds.Values.Where(static kind => kind.IsEnabled());
 
     /// <param name="order">
-    /// Ice 10, slime 20, colour reactions 30, rotating blocks 40, locked blocks 50, cages 60. Each has its own.
+    /// Ice 10, slime 20, colour reactions 30, rotating blocks 40, locked blocks 50, cages 60. Two of one place stand by name.
     /// </param>
-    public static void Add(int order, BlockerKind kind) => kinds[order] = kind;
+    public static void Add(int order, BlockerKind kind) => kinds[(order, kind.Id)] = kind;
 
     internal static CorvaneParameter AtStart(int level) =>
         List(Enabled.Select(kind => new BlockerCount(kind.Id, kind.Goal(level))));
