@@ -39,8 +39,10 @@ public sealed class ConsoleLog : IDisposable
     public void Clear()
     {
         lock (gate)
+        {
             entries.Clear();
-        Version++;
+            Version++;
+        }
     }
 
     public void Dispose() => Log.Written -= Add;
