@@ -7,6 +7,7 @@ using Tormel.Engine;
 using Tormel.Engine.Sound;
 using Tormel.Engine.Storage;
 using Tormel.Game.Base.Texts;
+using Tormel.Game.Blocks.Levels.Openers;
 using Tormel.Game.Main;
 using Tormel.Game.Main.Developer;
 
@@ -35,7 +36,6 @@ sealed class GameRun : IDisposable
             if (options.Level is { } level)
             {
                 SavedProgress.SetWon(folder.Store, level - 1);
-                // Who asks for a level wants to see it, not what opens over it.
                 SavedProgress.SetRead(folder.Store);
             }
             sound = options.IsHeadless ? null : new();
@@ -57,6 +57,9 @@ sealed class GameRun : IDisposable
                     Country = LanguageUtil.CountryOf(CultureInfo.CurrentCulture),
                 }
             );
+            // Who asks for a level wants to see it, not what opens over it.
+            if (options.Level != null)
+                LevelOpeners.WaitForNextLevel();
             if (options.BotLevels > 0)
                 Marathon = new(Game, options.BotLevels, Console.WriteLine);
         }

@@ -1,6 +1,8 @@
 using Tormel.Engine.Storage;
+using Tormel.Game.Base.Ui.Modals;
 using Tormel.Game.Base.Wallet;
 using Tormel.Game.Blocks.Levels.Flow;
+using Tormel.Game.Blocks.Levels.Openers;
 using Tormel.Game.Main;
 using Tormel.Scenes;
 using Xunit;
@@ -41,6 +43,21 @@ public sealed class MainTrackTests
         Assert.Equal(5, LevelService.CompletedLevels);
         // Every third level brings some.
         Assert.InRange(CurrencyService.GetGoldCurrencyBalance(), 15, 25);
+    }
+
+    [Fact]
+    public void Who_asks_for_a_level_sees_it_before_a_new_season_is_introduced()
+    {
+        using var played = new PlayedGame(
+            PlayedGame.At(139),
+            startsAt: new(2030, 10, 22, 12, 0, 0, DateTimeKind.Utc)
+        );
+        LevelOpeners.WaitForNextLevel();
+        Assert.True(played.Player.WaitFor(static () => World.isAllFadeInComplete));
+        played.Player.Wait(3);
+        Assert.False(ModalService.Instance.HasAnyModalUi);
+        LevelService.StartNextLevel();
+        Assert.True(played.Player.WaitFor(static () => ModalService.Instance.HasAnyModalUi));
     }
 
     static bool Turns(Player player)

@@ -16,6 +16,7 @@ public static class LevelOpeners
     static readonly List<Opener> openers = [];
     static double takenUntil;
     static bool isOpening;
+    static bool waitsForNextLevel;
 
     /// <summary>How much has opened since the game began.</summary>
     static int opened;
@@ -33,12 +34,17 @@ public static class LevelOpeners
         return opener;
     }
 
+    /// <summary>Somebody has come to see this level: what doesn't explain it opens with the next one.</summary>
+    public static void WaitForNextLevel() => waitsForNextLevel = true;
+
     /// <summary>Whether a count that may jump has passed a multiple of the step.</summary>
     public static bool Crossed(int before, int after, int step) =>
         step > 0 && after / step > before / step;
 
     internal static async Task OpenWithLevel()
     {
+        var waits = waitsForNextLevel;
+        waitsForNextLevel = false;
         // The blocks of the last level still count as complete in this step.
         await LevelService.Scope.NextStep();
         var before = opened;
@@ -50,7 +56,7 @@ public static class LevelOpeners
                 await Turn();
             }
         // What was asked for meanwhile, such as the gift of the day, is enough for one level, too.
-        if (opened == before)
+        if (opened == before && !waits)
             Open(openers.Find(static opener => opener.Order > Explains && opener.CanOpen));
     }
 
@@ -65,7 +71,7 @@ public static class LevelOpeners
     internal static void Clear()
     {
         openers.Clear();
-        (takenUntil, isOpening, opened) = (0, false, 0);
+        (takenUntil, isOpening, opened, waitsForNextLevel) = (0, false, 0, false);
     }
 
     internal static void OpenUrgent()
