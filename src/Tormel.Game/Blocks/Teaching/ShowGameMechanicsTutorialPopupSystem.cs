@@ -5,7 +5,7 @@ namespace Tormel.Game.Blocks.Teaching;
 /// <summary>Explains linked blocks on the first level that has them.</summary>
 sealed class ShowGameMechanicsTutorialPopupSystem(Contexts contexts) : IInitializeSystem
 {
-    static readonly PerName<bool> tutorialSeen = new("Tormel.GameMechanics.TutorialSeen.");
+    public static readonly PerName<bool> TutorialSeen = new("Tormel.GameMechanics.TutorialSeen.");
 
     public void Initialize() =>
         LevelOpeners.Add(
@@ -16,10 +16,10 @@ sealed class ShowGameMechanicsTutorialPopupSystem(Contexts contexts) : IInitiali
                         hasLevelMechanicsTrackingData: true,
                         levelMechanicsTrackingData.Value: "linked_blocks" and var mechanic
                     }
-                && !tutorialSeen[mechanic],
+                && !TutorialSeen[mechanic],
             open: () => contexts.game.CreateGamePopup(GameMechanicsTutorialPopup.LinkedBlocks)
         );
 
     /// <summary>Who leaves the game while it is open sees it again.</summary>
-    public static void SetTutorialSeen(string mechanic) => tutorialSeen[mechanic] = true;
+    public static void SetTutorialSeen(string mechanic) => TutorialSeen[mechanic] = true;
 }

@@ -1,3 +1,11 @@
+using Tormel.Game.Blocks.Levels.Counters;
+using Tormel.Game.Blocks.Teaching;
+using Tormel.Game.Builder.Entry;
+using Tormel.Game.Features.Challenges.DailyRace;
+using Tormel.Game.Features.Progression.DailyRewards;
+using Tormel.Game.Features.Progression.Moves;
+using Tormel.Game.Features.Skins.Paintballs;
+
 namespace Tormel.Game.Main.Developer;
 
 /// <summary>Saved games as players have them further on.</summary>
@@ -6,22 +14,27 @@ public static class SavedProgress
     /// <summary>As if so many levels of the main track had been won, and nothing had been begun since.</summary>
     public static void SetWon(IStore store, int levels)
     {
-        store.SetInt("Tormel.CompletedLevels", levels);
-        store.SetInt("Tormel.HighestLevel", levels);
-        store.Delete("Tormel.WonLevel");
+        store.SetInt(LevelSaves.CompletedLevelsKey, levels);
+        store.SetInt(LevelSaves.HighestLevelKey, levels);
+        store.Delete(WonLevel.Key);
         for (var level = 0; level < levels; level++)
-            store.SetInt($"Tormel.LevelComplete_{level}", 1);
+            store.SetInt(LevelSaves.IsComplete.Key(level), 1);
     }
 
     /// <summary>As if the player had read what opens by itself on the way there, and taken the gift of the first day.</summary>
     public static void SetRead(IStore store)
     {
-        store.SetInt("Tormel.MovesOnMainTrack.TutorialShown", 1);
-        store.SetInt("Tormel DailyReward.StreakBonusClaimed0", 1);
-        store.SetInt("Tormel.GameMechanics.TutorialSeen.linked_blocks", 1);
-        store.SetInt("BQLOfferPopupSeen", 1);
-        store.SetInt("Paintballs.Introduced", 1);
+        string[] read =
+        [
+            MovesSaves.TutorialShown.Key,
+            DailyRewardsSaves.Claimed.Key(0),
+            ShowGameMechanicsTutorialPopupSystem.TutorialSeen.Key("linked_blocks"),
+            BrisquellOfferPopup.Seen.Key,
+            PaintballsSaves.Introduced.Key,
+        ];
+        foreach (var key in read)
+            store.SetInt(key, 1);
         // Whoever wants to race says so.
-        store.SetInt("DAILY_RACE_COOLDOWN", -1);
+        store.SetInt(DailyRaceSaves.CoolDownKey, -1);
     }
 }

@@ -6,9 +6,10 @@ namespace Tormel.Game.Blocks.Levels.Counters;
 /// </summary>
 static class WonLevel
 {
+    public const string Key = "Tormel.WonLevel";
     const int None = -1;
 
-    static readonly Saved<int> noted = new("Tormel.WonLevel", None);
+    static readonly Saved<int> noted = new(Key, None);
 
     static GameContext Game => Contexts.sharedInstance.game;
 

@@ -28,7 +28,7 @@ public sealed class DailyRaceIntervalComponent : IComponent
 }
 
 /// <summary>Level starts at which the offer still stays away after a refusal.</summary>
-[Unique, Saved("DAILY_RACE_COOLDOWN", IsOptional = true)]
+[Unique, Saved(DailyRaceSaves.CoolDownKey, IsOptional = true)]
 public sealed class DailyRaceCoolDownMilestoneComponent : IComponent
 {
     public int Value;

@@ -1,8 +1,10 @@
 namespace Tormel.Game.Features.Challenges.DailyRace;
 
-/// <summary>What isn't saved with a component of its own.</summary>
+/// <summary>What is saved without a component of its own, and keys that others name.</summary>
 static class DailyRaceSaves
 {
+    public const string CoolDownKey = "DAILY_RACE_COOLDOWN";
+
     /// <summary>By day, month and year: the day has had its race.</summary>
     public static readonly PerName<bool> Raced = new("DailyRace.Day.");
 

@@ -13,8 +13,6 @@ sealed class BuildingBlocksFeature : Feature
         .AllOf(GameMatcher.MovedOut)
         .NoneOf(GameMatcher.Destroyed);
 
-    static readonly Saved<bool> introduced = new("Paintballs.Introduced", false);
-
     readonly Contexts contexts;
     Opener? introduction;
 
@@ -81,13 +79,13 @@ sealed class BuildingBlocksFeature : Feature
     bool IsNew =>
         PaintballsExtensions.Enabled
         && !contexts.game.isPaintballsTutorialFinished
-        && !introduced.Value
+        && !PaintballsSaves.Introduced.Value
         && PaintballsExtensions.GetPaintballsAmount()
             >= Config.NumberOfBallsNeedToBeCollectedToUnlockTheFeature;
 
     void Introduce()
     {
-        introduced.Value = true;
+        PaintballsSaves.Introduced.Value = true;
         contexts.game.Open<PaintballsSurfacingScreen>();
     }
 }

@@ -11,6 +11,9 @@ public static class PaintballsSaves
     /// <summary>Paint in the next one.</summary>
     public static readonly PerLevel<int> Fill = new("PaintballsCurrentFill");
 
+    /// <summary>The player was invited to the little worlds.</summary>
+    public static readonly Saved<bool> Introduced = new("Paintballs.Introduced", false);
+
     /// <summary>1 once it is done, else -1.</summary>
     public static readonly Saved<int> Tutorial = new("PaintballsTutorialFinished", -1);
 
