@@ -1,3 +1,5 @@
+using Tormel.Engine.Storage;
+
 namespace Tormel.Desktop;
 
 /// <summary>A folder for a saved game that nobody wants to keep.</summary>
@@ -11,7 +13,7 @@ sealed class TrialFolder : IDisposable
         {
             Directory.Delete(Path, recursive: true);
         }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        catch (Exception error) when (DiskError.IsRefusal(error))
         {
             // The system clears away what is left in its folder for such things.
         }

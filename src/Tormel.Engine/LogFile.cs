@@ -69,7 +69,7 @@ public sealed class LogFile : IDisposable
         {
             File.Delete(file);
         }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        catch (Exception error) when (DiskError.IsRefusal(error))
         {
             // Then it has to stay.
         }
@@ -97,7 +97,7 @@ public sealed class LogFile : IDisposable
                 File.Move(Path, Previous, true);
             writer = new StreamWriter(Path) { AutoFlush = true };
         }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        catch (Exception error) when (DiskError.IsRefusal(error))
         {
             // The game goes on without a log.
         }

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Tormel.Engine.Storage;
 using Tormel.Game.Base.Themes;
 using Tormel.Game.Features.Modes;
 
@@ -32,10 +33,18 @@ public static class OptionTable
         new("--screen", "NAME", "opens that screen or popup first", (o, v) =>
             o.ScreenName = ScreenNames.Find(v)
         ),
-        new("--level", "N", "begins at level N, as if all before it were won", (o, v) =>
-            o.Level = Count(v, MaxLevel)
+        new(
+            "--level",
+            "N",
+            "begins at level N, as if all before it were won; only a saved game of --data keeps that",
+            (o, v) => o.Level = Count(v, MaxLevel)
         ),
-        new("--mode", "NAME", "begins a mode, such as pairs", (o, v) => o.Mode = Mode(v)),
+        new(
+            "--mode",
+            "NAME",
+            $"begins a mode, such as pairs, with --level {LevelForModes} if you name no other",
+            (o, v) => o.Mode = Mode(v)
+        ),
         new("--size", "WxH", "size of the window, such as 1280x800", (o, v) => o.Size = Size(v)),
         new("--theme", "light|dark", "look of the game", (o, v) => o.Theme = Theme(v)),
         new("--developer", "", "lets F1 open the tools for developers", (o, _) =>
@@ -133,7 +142,7 @@ public static class OptionTable
         {
             return Directory.CreateDirectory(path).FullName;
         }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        catch (Exception error) when (DiskError.IsRefusal(error))
         {
             throw new FormatException("the system makes no such folder.");
         }

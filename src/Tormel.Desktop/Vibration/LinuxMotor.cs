@@ -1,5 +1,6 @@
 using System.Runtime.InteropServices;
 using Microsoft.Win32.SafeHandles;
+using Tormel.Engine.Storage;
 
 namespace Tormel.Desktop.Vibration;
 
@@ -65,7 +66,7 @@ sealed partial class LinuxMotor : IMotor
                     share: FileShare.ReadWrite
                 );
             }
-            catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+            catch (Exception error) when (DiskError.IsRefusal(error))
             {
                 // Not the player's: the next one may be.
             }

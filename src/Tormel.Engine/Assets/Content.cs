@@ -1,5 +1,6 @@
 using System.Text.Json;
 using System.Text.Json.Serialization.Metadata;
+using Tormel.Engine.Storage;
 
 namespace Tormel.Engine.Assets;
 
@@ -59,7 +60,7 @@ public sealed class Content(string folder)
         {
             throw new ContentException(path, "this file is missing.");
         }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        catch (Exception error) when (DiskError.IsRefusal(error))
         {
             throw new ContentException(path, "the system doesn't let the game read this file.");
         }

@@ -1,7 +1,7 @@
 namespace Tormel.Engine.Storage;
 
 /// <summary>What the system means by an error, which .NET tells by its number alone.</summary>
-static class DiskError
+public static class DiskError
 {
     const int Locked = 11;
     const int LockedOnMac = 35;
@@ -17,7 +17,7 @@ static class DiskError
     public static bool IsFull(Exception error) =>
         error.HResult is Full or FullOnWindows || IsTooLong(error);
 
-    /// <summary>Any refusal to write a file.</summary>
+    /// <summary>The system refuses to read, write or delete a file, for whatever reason.</summary>
     public static bool IsRefusal(Exception error) =>
         error is IOException or UnauthorizedAccessException || IsTooLong(error);
 

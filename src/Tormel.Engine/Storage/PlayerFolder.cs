@@ -52,7 +52,7 @@ public sealed class PlayerFolder : IDisposable
         {
             return File.Exists(file) ? File.ReadAllText(file) : null;
         }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        catch (Exception error) when (DiskError.IsRefusal(error))
         {
             Engine.Log.Warn($"{name} is left out: {error.Message}");
             return null;
@@ -96,7 +96,7 @@ public sealed class PlayerFolder : IDisposable
                 $"Tormel is already running with the saved game in {Path.GetDirectoryName(file)}."
             );
         }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        catch (Exception error) when (DiskError.IsRefusal(error))
         {
             // Nobody can save here, so nobody undoes anything.
             return null;

@@ -59,7 +59,7 @@ sealed class StoreFiles(string folder)
             {
                 return File.ReadAllBytes(file);
             }
-            catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+            catch (Exception error) when (DiskError.IsRefusal(error))
             {
                 if (Stopwatch.GetElapsedTime(start) > patience)
                     throw new StoreException(
@@ -102,7 +102,7 @@ sealed class StoreFiles(string folder)
             File.Move(file, DamagedName(number), overwrite: true);
             Log.Error($"{file} is damaged; kept as {DamagedName(number)}");
         }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        catch (Exception error) when (DiskError.IsRefusal(error))
         {
             // Another program holds it. Saving tries again and again, and says so.
             Log.Error($"{file} can't be read: {error.Message}");
