@@ -24,6 +24,16 @@ public sealed class SkinUnlockTests
     }
 
     [Fact]
+    public void Who_suddenly_plays_by_night_reads_why()
+    {
+        using var played = new PlayedGame(PlayedGame.At(11));
+        played.Player.WaitForQuietLevel();
+        played.Player.ClearLevel();
+        Assert.True(played.Player.Press("Continue"));
+        Assert.True(played.Player.WaitFor(() => played.Player.FindText("New: Neon") != null, 10));
+    }
+
+    [Fact]
     public void A_new_skin_is_put_on_at_once_or_after_its_delay()
     {
         using var played = new PlayedGame();

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Tormel.Engine.Input;
 using Tormel.Game.Blocks.Interface;
 using Tormel.Game.Blocks.Levels.Flow;
 using Tormel.Game.Blocks.Levels.Layouts;
@@ -282,7 +283,7 @@ public class PowerUpsTests
     }
 
     [Fact]
-    public void A_tool_knocks_at_a_block_that_doesnt_suit_it_and_stays_in_the_hand()
+    public void A_tool_knocks_at_a_block_that_doesnt_suit_it_and_stays_in_the_hand_until_Escape()
     {
         var sound = new RecordedSound();
         using var game = new PlayedGame(PlayedGame.At(LaterLevel), sound: sound);
@@ -297,6 +298,8 @@ public class PowerUpsTests
         Assert.Equal(["BlockBump"], sound.Played);
         Assert.True(PlayedGame.World.hasPlaceablePowerUpRequest);
         Assert.False(golden.isMovedOut);
+        game.Player.Strike(Key.Escape);
+        Assert.False(PlayedGame.World.hasPlaceablePowerUpRequest);
     }
 
     [Fact]

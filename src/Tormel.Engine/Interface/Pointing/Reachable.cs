@@ -42,14 +42,31 @@ sealed class Reachable(UserInterface ui)
         return best;
     }
 
-    /// <summary>Where keys begin in a screen or popup. Null while its main button is still on its way.</summary>
+    /// <summary>
+    /// Where keys begin in a screen or popup: at its main button, else where its list was opened. Null while the main button
+    /// is still on its way.
+    /// </summary>
     public Element? BeginningOf(Element area)
     {
         if (FindFirstChoice(area) is { } choice)
             return CanBePressed(choice) ? choice : null;
         found.Clear();
         Collect(area);
-        return found.Count > 0 ? found[0] : null;
+        return found.Find(IsInSight) ?? found.FirstOrDefault();
+    }
+
+    /// <summary>No list has scrolled it away.</summary>
+    static bool IsInSight(Element element)
+    {
+        var point = element.ScreenRect.Center;
+        for (
+            var parent = element.Parent as Element;
+            parent != null;
+            parent = parent.Parent as Element
+        )
+            if (parent.Clips && !parent.ScreenRect.Contains(point))
+                return false;
+        return true;
     }
 
     /// <summary>Not covered by anything; what a list has scrolled away can be reached if the list itself can.</summary>

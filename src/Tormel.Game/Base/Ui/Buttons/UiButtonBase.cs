@@ -44,7 +44,7 @@ public abstract class UiButtonBase
 
     public bool TakesFocus => RespondsToInteraction;
 
-    public bool IsFirstChoice => Style == UiButtonStyle.Sun;
+    public virtual bool IsFirstChoice => Style == UiButtonStyle.Sun;
 
     protected UiButtonBase(string name)
         : base(name)

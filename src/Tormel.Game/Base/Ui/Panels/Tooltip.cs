@@ -7,14 +7,15 @@ public static class Tooltip
     const float Seconds = 2.5f;
 
     /// <summary>Shows it beside an element; the next one takes its place.</summary>
-    public static void Show(Element beside, string text)
+    /// <param name="endsWithPress">False for news that come while the player goes on playing.</param>
+    public static void Show(Element beside, string text, bool endsWithPress = true)
     {
         var layer = CanvasView.RootOf(CanvasLayer.Foreground);
         layer.Find(Name)?.Destroy();
         var bubble = new SpeechBubble(text) { Name = Name };
         layer.Put(bubble);
         bubble.StandBeside(beside.ScreenRect);
-        bubble.Add(new Going(beside));
+        bubble.Add(new Going(beside, endsWithPress));
         Entrance
             .Play(Host.Current.Scope, new EntranceRow(0, bubble, Rise: 20, Seconds: 0.3f))
             .Wait(Seconds)
@@ -23,12 +24,12 @@ public static class Tooltip
     }
 
     /// <summary>With the next press, or with what it explains.</summary>
-    sealed class Going(Element beside) : Behaviour
+    sealed class Going(Element beside, bool endsWithPress) : Behaviour
     {
         protected override void OnUpdate()
         {
             if (
-                Host.Current.Pointer.Down
+                endsWithPress && Host.Current.Pointer.Down
                 || beside is not { IsAlive: true, ActiveInHierarchy: true }
             )
                 Node.Destroy();

@@ -26,6 +26,9 @@ sealed class RewardTile : UiButtonBase, IGround
 
     RewardState State => reward.battlePassRewardState.Value;
 
+    /// <summary>Keys begin at what can be taken.</summary>
+    public override bool IsFirstChoice => State == RewardState.Claimable;
+
     /// <summary>A tile that was emptied has faded to the paper.</summary>
     public Color Ink => IsExtra && State != RewardState.Claimed ? colors.Look.ExtraInk : colors.Ink;
     public Color Ink2 => Ink;

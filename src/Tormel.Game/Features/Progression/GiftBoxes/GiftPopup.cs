@@ -1,4 +1,5 @@
 using Tormel.Game.Features.Progression.MysteryBox;
+using Tormel.Game.Features.Skins.Collection;
 using static Tormel.Game.Base.Ui.Kit;
 
 namespace Tormel.Game.Features.Progression.GiftBoxes;
@@ -138,7 +139,6 @@ public abstract class GiftPopup : RewardPopup
         box.Open();
         Sounds.Play(Configs.Skin.SkinFull);
         Celebrate();
-        var texts = Localization.Current;
         var isSkin = Treasure!.SkinId != null;
         var title = Title(Localization.KeyGiftBoxTitle);
         var prize = isSkin
@@ -150,8 +150,8 @@ public abstract class GiftPopup : RewardPopup
             .Play(Scope, new(LidTime + 0.1f, prize), new(LidTime + 0.5f, WayBack))
             .At(LidTime, () =>
                 title.LocalizeTextKey = isSkin
-                    ? $"{texts[Localization.KeySkinProgressUnlockedLabel]} {texts[Treasure.Name]}"
-                    : texts.GiftBoxCurrencyReward($"{Treasure.Coins}")
+                    ? SkinNews.Of(Treasure.Name)
+                    : Localization.Current.GiftBoxCurrencyReward($"{Treasure.Coins}")
             )
             .With(Tweens.PunchScale(title, new(0.1f, 0.1f, 0), 0.4f, 4));
         PayOnce(1);

@@ -1,6 +1,7 @@
 using Tormel.Game.Features.MainTrack.Ending;
 using Tormel.Game.Features.Progression.Moves;
 using Tormel.Game.Features.Progression.MysteryBox;
+using Tormel.Game.Features.Skins.Collection;
 using static Tormel.Game.Base.Ui.Kit;
 
 namespace Tormel.Game.Features.Progression.Rank;
@@ -65,13 +66,8 @@ public sealed class NormalLevelUpPopupView : SimplePopup
     }
 
     /// <summary>"+25", or "New: Wood".</summary>
-    static string NameOf(Treasure treasure)
-    {
-        var texts = Localization.Current;
-        return treasure.SkinId == null
-            ? treasure.Name
-            : $"{texts[Localization.KeySkinProgressUnlockedLabel]} {texts[treasure.Name]}".Trim();
-    }
+    static string NameOf(Treasure treasure) =>
+        treasure.SkinId == null ? treasure.Name : SkinNews.Of(treasure.Name);
 
     void Leave()
     {

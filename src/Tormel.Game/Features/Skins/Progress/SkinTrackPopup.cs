@@ -4,6 +4,7 @@ using Tormel.Game.Features.MainTrack.Ending;
 using Tormel.Game.Features.Progression.GiftBar;
 using Tormel.Game.Features.Progression.Goals;
 using Tormel.Game.Features.Progression.Rank;
+using Tormel.Game.Features.Skins.Collection;
 using static Tormel.Game.Base.Ui.Kit;
 
 namespace Tormel.Game.Features.Skins.Progress;
@@ -119,9 +120,7 @@ public sealed class SkinTrackPopup : LevelCompletePopup
             RewardOffer.Ask(button, new AdCallParameters("skin", "get_extra_skin"), () =>
             {
                 SkinTrack.Take(skin);
-                track.Say(
-                    $"{Localization.Current[Localization.KeySkinProgressUnlockedLabel]} {name}"
-                );
+                track.Say(SkinNews.Of(name));
                 GoOnFrom(button);
             })
         );

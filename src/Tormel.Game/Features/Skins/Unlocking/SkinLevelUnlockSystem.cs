@@ -1,3 +1,4 @@
+using Tormel.Game.Base.Ui.Modals;
 using Tormel.Game.Blocks.Skins;
 using Tormel.Game.Features.Skins.Collection;
 
@@ -7,6 +8,8 @@ namespace Tormel.Game.Features.Skins.Unlocking;
 sealed class SkinLevelUnlockSystem(Contexts contexts)
     : ReactiveSystem<GameEntity>(contexts.game, GameMatcher.CurrentLevel.Added())
 {
+    bool hasStarted;
+
     protected override void Execute(List<GameEntity> entities)
     {
         var won = LevelService.GetCompleteNormalLevelCount();
@@ -15,6 +18,29 @@ sealed class SkinLevelUnlockSystem(Contexts contexts)
                 skin is { isSkinUnlocked: false, skinUnlockType.Value: SkinUnlockType.Level }
                 && skin.skinUnlockOrder.Value <= won
             )
+            {
                 skin.isSkinUnlocked = true;
+                if (hasStarted && Configs.Skin.AutoEquipSkins)
+                    Tell(skin).FireAndForget();
+            }
+        hasStarted = true;
+    }
+
+    /// <summary>It is worn at once, and may turn day into night: the player reads why.</summary>
+    async Task Tell(GameEntity skin)
+    {
+        var level = LevelService.Scope;
+        // What opens with the level comes first.
+        do
+        {
+            await level.Until(() => contexts.game.isAllFadeInComplete && PlayerAttention.IsFree);
+            await level.Delay(0.6);
+        } while (!PlayerAttention.IsFree);
+        if (contexts.game.hasCurrentLevelUiView)
+            Tooltip.Show(
+                contexts.game.currentLevelUiView.Value,
+                SkinNews.Of(skin.skinData.Value.LocalizedName),
+                endsWithPress: false
+            );
     }
 }

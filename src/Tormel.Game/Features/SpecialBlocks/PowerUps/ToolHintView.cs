@@ -1,8 +1,9 @@
+using Tormel.Game.Base.Ui.BackKey;
 using Tormel.Game.Blocks.Interface;
 
 namespace Tormel.Game.Features.SpecialBlocks.PowerUps;
 
-/// <summary>Says which block the tool in the player's hand wants.</summary>
+/// <summary>Says which block the tool in the player's hand wants. Escape puts the tool back.</summary>
 [ViewAsset("PowerupHintView")]
 sealed class ToolHintView : UiView
 {
@@ -23,6 +24,7 @@ sealed class ToolHintView : UiView
         var note = new Panel { Padding = new(40, 28, 40, 28), Width = 700 };
         note.Put(Kit.Copy(entity.powerUpHint.Value));
         Root.Put(note.On(place));
+        Scope.OnBackKey(PowerupService.CancelPowerUpRequest);
         Root.Alpha = 0;
         Timeline.In(Scope).Then(Tweens.Alpha(Root, 1, FadeSeconds));
     }
