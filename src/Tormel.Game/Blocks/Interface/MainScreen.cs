@@ -30,6 +30,7 @@ public static class MainScreen
             Array.Clear(powerUps);
             Changed = null;
             FindButton = null;
+            SkinsButton = null;
         });
 
     /// <summary>How often a feature was added or opened: its news may be other ones now.</summary>
@@ -43,6 +44,9 @@ public static class MainScreen
 
     /// <summary>What the player presses to get there, as it is now; null when it can't be seen.</summary>
     public static Element? ButtonOf(Place place) => FindButton?.Invoke(place);
+
+    /// <summary>In the dock, while there is one.</summary>
+    public static Element? SkinsButton { get; internal set; }
 
     /// <summary>From the first place to the last; null where there is none.</summary>
     public static IReadOnlyList<Func<Element>?> PowerUps => powerUps;

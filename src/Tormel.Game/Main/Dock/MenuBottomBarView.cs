@@ -67,6 +67,8 @@ public sealed class MenuBottomBarView
         Scope.Listen<IAnyDefaultGameUiBlockersListener>(this);
         Scope.Listen<IAnyLoadingScreenActiveListener>(this);
         Scope.Listen<IAnyCurrencyBalanceChangedListener>(new DockNews());
+        MainScreen.SkinsButton = buttons[(int)ButtonType.Skins];
+        Scope.OnEnd(static () => MainScreen.SkinsButton = null);
         // Locks and badges depend on much of the game: asking now and then is simpler than hearing of all that.
         Scope.EveryStep(RefreshButtons);
         Scope.EveryStep(() => shield.Active = !isShown || IsLevelOver);

@@ -1,4 +1,5 @@
 using Tormel.Game.Base.Ui.Modals;
+using Tormel.Game.Blocks.Interface;
 using Tormel.Game.Blocks.Skins;
 using Tormel.Game.Features.Skins.Collection;
 
@@ -36,9 +37,9 @@ sealed class SkinLevelUnlockSystem(Contexts contexts)
             await level.Until(() => contexts.game.isAllFadeInComplete && PlayerAttention.IsFree);
             await level.Delay(0.6);
         } while (!PlayerAttention.IsFree);
-        if (contexts.game.hasCurrentLevelUiView)
+        if (MainScreen.SkinsButton is { } button)
             Tooltip.Show(
-                contexts.game.currentLevelUiView.Value,
+                button,
                 SkinNews.Of(skin.skinData.Value.LocalizedName),
                 endsWithPress: false
             );
