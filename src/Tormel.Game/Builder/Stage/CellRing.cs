@@ -1,4 +1,5 @@
 using SkiaSharp;
+using Tormel.Game.Blocks.Interface;
 using Tormel.Game.Builder.Board;
 using Tormel.Game.Builder.Camera;
 
@@ -7,9 +8,11 @@ namespace Tormel.Game.Builder.Stage;
 /// <summary>Shows which cell the keys are on.</summary>
 sealed class CellRing : Element
 {
-    /// <summary>The board scrolls so that the ring stays between these heights of the screen.</summary>
+    /// <summary>
+    /// The board scrolls so that the ring stays between these heights of the screen. In a narrow window there are buttons above.
+    /// </summary>
     const float Lowest = 330;
-    const float Highest = 1500;
+    static float Highest => WindowForm.IsWide ? 1500 : 1140;
 
     readonly BrisquellContext builder;
 
