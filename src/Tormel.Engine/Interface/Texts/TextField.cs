@@ -75,13 +75,13 @@ public class TextField : Element, IFocusable, IPointerDown
 
     public void OnPointerDown(PointerEvent pointer)
     {
-        var x = pointer.Position.X - ScreenRect.MinX - Padding;
-        var (best, farthest) = (0, -1f);
+        var x = pointer.Position.X - ScreenRect.MinX - Padding + Shift;
+        var (best, nearest) = (0, float.PositiveInfinity);
         for (var at = 0; ; at += LetterAt(at))
         {
-            var place = PlaceOf(at);
-            if (place <= x && place > farthest)
-                (best, farthest) = (at, place);
+            var away = Math.Abs(PlaceOf(at) - x);
+            if (away < nearest)
+                (best, nearest) = (at, away);
             if (at == text.Length)
                 break;
         }
@@ -109,11 +109,9 @@ public class TextField : Element, IFocusable, IPointerDown
     protected override void Draw(SKCanvas canvas)
     {
         var before = PlaceOf(caret);
-        var room = Size.X - 2 * Padding;
-        // Long input moves to the left so that the caret stays in sight.
-        var shift = Math.Max(0, before - room);
+        var shift = Shift;
         var baseline = (Size.Y + Fonts.CapHeight(Weight, MaxSize)) / 2;
-        canvas.ClipRect(Shapes.Box(Padding - 4, 0, room + 8, Size.Y));
+        canvas.ClipRect(Shapes.Box(Padding - 4, 0, Room + 8, Size.Y));
         var isEmpty = text.Length == 0;
         var paint = Paints.Fill(isEmpty ? HintColor : Color);
         Letters.Draw(
@@ -135,6 +133,11 @@ public class TextField : Element, IFocusable, IPointerDown
         );
         canvas.FillBox(line, 2, Color);
     }
+
+    float Room => Size.X - 2 * Padding;
+
+    /// <summary>Long input moves to the left so that the caret stays in sight.</summary>
+    float Shift => Math.Max(0, PlaceOf(caret) - Room);
 
     void Edit(Key key)
     {

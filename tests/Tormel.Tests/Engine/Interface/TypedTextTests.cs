@@ -29,6 +29,26 @@ public class TypedTextTests : InterfaceFixture
         Assert.Equal(typed.Length - left.Length > 0 ? left + "x" : "axb", field.Text);
     }
 
+    /// <summary>The field has room for seven letters or so, and shows the last ones.</summary>
+    [Theory]
+    [InlineData("aaa", 0, "xaaa")]
+    [InlineData("aaa", 190, "aaax")]
+    [InlineData("aaaaaaaaaaaaaaaaaaaab", 178, "aaaaaaaaaaaaaaaaaaaaxb")]
+    public void A_click_puts_the_caret_where_the_text_is_seen(string text, float x, string typed)
+    {
+        var field = new TextField(Root)
+        {
+            Text = text,
+            Padding = 0,
+            SizeDelta = new(200, 80),
+        };
+        Host.Step();
+        Click(new(field.ScreenRect.MinX + x, field.ScreenRect.Center.Y));
+        Host.Keyboard.Type("x");
+        Host.Step();
+        Assert.Equal(typed, field.Text);
+    }
+
     [Fact]
     public void What_is_too_long_ends_before_a_letter_and_not_in_it()
     {
