@@ -6,11 +6,13 @@ public sealed class Synthesizer(IReadOnlyDictionary<string, Instrument> instrume
     /// <summary>-6 dB: two sounds at once don't overload the output.</summary>
     const float Peak = 0.5f;
 
-    /// <summary>Seconds that a sound takes, known before it is rendered.</summary>
+    /// <summary>Seconds that a sound takes, known before it is rendered. One without notes is silent.</summary>
     public float LengthOf(Cue cue) =>
-        cue.Layers.Max(layer =>
-            Note.Read(layer).Max(note => note.Start + LengthOf(note, InstrumentOf(layer)))
-        ) + (cue.Room > 0 ? Room.Tail : 0);
+        cue.Layers.SelectMany(layer =>
+                Note.Read(layer).Select(note => note.Start + LengthOf(note, InstrumentOf(layer)))
+            )
+            .DefaultIfEmpty()
+            .Max() + (cue.Room > 0 ? Room.Tail : 0);
 
     /// <param name="transposition">What all frequencies of tones are multiplied by.</param>
     public float[] Render(Cue cue, float transposition = 1)

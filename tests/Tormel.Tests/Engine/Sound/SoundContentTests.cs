@@ -63,6 +63,16 @@ public sealed class SoundContentTests
         );
     }
 
+    [Theory]
+    [InlineData("")]
+    [InlineData("""{"On": "Mallet", "Play": []}""")]
+    public void A_sound_without_notes_is_silent(string layer)
+    {
+        using var content = GameHost.CopyTuning();
+        GameHost.Write(content, "sounds/cues.json", $$"""{"Tap": {"Layers": [{{layer}}]} }""");
+        Assert.Empty(new SoundBook(new(content.Path))["Tap"][0].Samples);
+    }
+
     /// <summary>The one of some notes that a sound has most of.</summary>
     static string Loudest(float[] samples, string[] notes) =>
         notes.MaxBy(note =>
