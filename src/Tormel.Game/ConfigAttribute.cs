@@ -1,8 +1,8 @@
 namespace Tormel.Game;
 
 /// <summary>
-/// Makes an interface the tuning record of a module: its values stand in `content/tuning/<module>.json` and are
-/// reached as <c>Configs.Module</c>.
+/// Makes an interface the tuning record of a module: its values stand in the file of its name in `content/tuning/`
+/// and are reached as <c>Configs.Module</c>.
 /// </summary>
 [AttributeUsage(AttributeTargets.Interface)]
 public sealed class ConfigAttribute(string module) : Attribute

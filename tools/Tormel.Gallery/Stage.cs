@@ -1,6 +1,7 @@
 using Tormel.Engine;
 using Tormel.Engine.Assets;
 using Tormel.Engine.Storage;
+using Tormel.Game.Base.Themes;
 using Tormel.Game.Blocks.Skins;
 using Tormel.Game.Features.Progression.DailyRewards;
 using Tormel.Game.Features.Skins.Saving;
@@ -66,7 +67,7 @@ sealed class Stage : IDisposable
         store.SetInt(DailyRewardsSaves.Claimed.Key(0), 1);
         store.SetString(SkinSaves.Selected.Key(SkinType.Blocks), guise.Skin);
         if (guise.IsDark)
-            store.SetString("Corvane.Theme.Id", "DarkSkin");
+            store.SetString(ThemesSaves.Selected.Key, "DarkSkin");
         return new()
         {
             Store = store,

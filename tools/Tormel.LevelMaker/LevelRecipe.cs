@@ -44,6 +44,6 @@ sealed record LevelRecipe(
         (MovesOnTheMainTrackService.CalculateMoves(Number - 1, blocks) - blocks) / 2;
 }
 
-/// <summary>What a level should feel like, in the measures of <see cref="Tormel.Game.Levels.Making.SearchPlay"/>.</summary>
+/// <summary>What a level should feel like, in the measures of <see cref="SearchPlay"/>.</summary>
 /// <param name="FreeAtStart">The least number of small blocks that can leave at the start, for rules that need a choice.</param>
 sealed record SearchWish(float Looks, float InSight, int FreeAtStart);

@@ -12,7 +12,7 @@ public sealed class Tracking(IFirebaseAnalyticsProxy analytics) : ITracking
 
     static Tracking() => Statics.OnReset(() => instance = null);
 
-    /// <summary>The tracker of the running game; it writes into <see cref="EventLog.Instance"/>.</summary>
+    /// <summary>The tracker of the running game; it writes into <see cref="EventLog"/>.</summary>
     public static Tracking Instance => instance ??= new Tracking(EventLog.Instance);
 
     public event Action<string, IReadOnlyList<CorvaneParameter>>? FirebaseEventLogged;

@@ -1,6 +1,6 @@
 namespace Tormel.Game.Base.Themes;
 
-static class ThemesSaves
+public static class ThemesSaves
 {
     public static readonly Saved<string> Selected = new(
         "Corvane.Theme.Id",

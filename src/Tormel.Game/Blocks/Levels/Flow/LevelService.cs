@@ -76,7 +76,7 @@ public static partial class LevelService
     /// <summary>
     /// Puts a level in the place of the present one. This is all that a new kind of level needs: its blocks come from
     /// <see cref="Building.BlockFactory"/>, what it waits for belongs to <see cref="Scope"/>, and
-    /// <see cref="OverrideLevelCompletePopup"/> names the popup of its end.
+    /// <see cref="OverrideLevelCompletePopup(string)"/> names the popup of its end.
     /// </summary>
     /// <param name="type">
     /// <see cref="MainTrack"/>, <see cref="Challenge"/> or a name of its own. Only the main track counts wins and can be

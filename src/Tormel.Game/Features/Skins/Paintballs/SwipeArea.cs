@@ -1,11 +1,11 @@
 namespace Tormel.Game.Features.Skins.Paintballs;
 
 /// <summary>The whole window behind the buttons: a drag or the wheel turns to the next picture.</summary>
-/// <param name="turn">Hears 1 for the next one and -1 for the one before.</param>
 sealed class SwipeArea : Element, IDrag, IPointerWheel
 {
     readonly Action<int> turn;
 
+    /// <param name="turn">Hears 1 for the next one and -1 for the one before.</param>
     public SwipeArea(Action<int> turn)
         : base("swipe area")
     {
