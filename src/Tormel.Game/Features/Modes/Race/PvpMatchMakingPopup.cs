@@ -11,7 +11,8 @@ public sealed class PvpMatchMakingPopup : SimplePopup
     protected override void Build()
     {
         var config = Configs.PvpMode;
-        Add(Kit.Title(Localization.KeyRaceFinding));
+        var title = Kit.Title(Localization.KeyRaceFinding);
+        Add(title);
         var seconds = 0.3f;
         if (GameModeManagementService.Running is RaceMode race)
             Add(RacerRow.List(race.Standings, (_, row) =>
@@ -22,6 +23,7 @@ public sealed class PvpMatchMakingPopup : SimplePopup
                         config.MaxPlayerFindDuration
                     );
                 }));
+        At(seconds, () => title.LocalizeTextKey = Localization.KeyRaceFound);
         // Who is in a hurry needn't meet them all.
         Add(At(0.6f, MainAnswer(Localization.KeyAnswerPlay)));
         At(seconds + config.DelayAfterPlayersFound + SecondsToRead, Close);
