@@ -5,8 +5,10 @@ using Tormel.Game;
 using Tormel.Game.Base.Ui.Modals;
 using Tormel.Game.Builder.Board;
 using Tormel.Game.Builder.Currencies;
+using Tormel.Game.Builder.Deleting;
 using Tormel.Game.Builder.Formats;
 using Tormel.Game.Builder.Input;
+using Tormel.Game.Builder.Links;
 using Tormel.Game.Builder.Orders;
 using Tormel.Game.Builder.Panels;
 using Tormel.Game.Builder.Upgrades;
@@ -82,6 +84,20 @@ public sealed class WonderTests
     }
 
     /// <summary>It speaks up for a while, and for as long as the player wants who asks it.</summary>
+    [Fact]
+    public void The_way_on_stays_open_behind_a_popup()
+    {
+        using var board = AskingForThings(0, 0);
+        foreach (var (i, id) in Builder.loadedBoard.Value.Quest!.Order.Index())
+            OpenBoard.Put(id, i, 0);
+        board.Game.Step(3);
+        Builder.Open<ObjectDeletionTutorialPopup>();
+        board.Game.Player.Wait(12);
+        Assert.True(board.Game.Player.Press("Got it"));
+        board.Game.Player.Wait(1);
+        Assert.True(board.Game.Player.Press("Next island", 0));
+    }
+
     [Fact]
     public void Escape_closes_its_wishes_and_stays_on_the_island()
     {

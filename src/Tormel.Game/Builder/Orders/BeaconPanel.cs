@@ -7,6 +7,11 @@ namespace Tormel.Game.Builder.Orders;
 sealed class BeaconPanel() : BoardPanel("wonder"), IAnyBeaconOrderListener
 {
     readonly List<ToyMark> wanted = [];
+    readonly UiLabel words = Kit.Text(
+        Localization.KeyBuilderWonderWants,
+        UiLabelStyle.Small,
+        TextAlign.Center
+    );
     UiButton goOn = null!;
     int found;
 
@@ -38,11 +43,7 @@ sealed class BeaconPanel() : BoardPanel("wonder"), IAnyBeaconOrderListener
                 UiButtonStyle.Sun
             )
             .Sized(480, 124);
-        Put(
-            Kit.Text(Localization.KeyBuilderWonderWants, UiLabelStyle.Small, TextAlign.Center),
-            row,
-            goOn
-        );
+        Put(words, row, goOn);
     }
 
     BrisquellEntity? Order =>
@@ -70,6 +71,7 @@ sealed class BeaconPanel() : BoardPanel("wonder"), IAnyBeaconOrderListener
         if (Order is not { } order)
             return;
         goOn.Active = order.beaconOrder.Status == OrderStatus.Completed;
+        words.Active = !goOn.Active;
         List<string> there = [.. order.beaconOrder.CompletedIds];
         for (var i = 0; i < wanted.Count; i++)
             wanted[i].IsDone = there.Remove(Wanted[i]);

@@ -150,7 +150,16 @@ public abstract class BoardPanel : Element, IContextUiView, IGround, IActivatedB
     {
         Expand();
         if (opened == null)
-            Scope.After(seconds, () => Collapse(), slot: "collapse");
+            Scope.After(seconds, End, slot: "collapse");
+
+        // Behind a popup nobody has read it.
+        void End()
+        {
+            if (ModalService.Instance.HasAnyModalUi)
+                ExpandAndCollapse(seconds);
+            else
+                Collapse();
+        }
     }
 
     Timeline ScaleTo(float to, EaseFunction ease)
@@ -184,6 +193,8 @@ public abstract class BoardPanel : Element, IContextUiView, IGround, IActivatedB
             // The press that has opened it.
             && expandedAt != Host.Current.Clock.Frame
             && Host.Current.Pointer.Down
+            // That press is for the popup.
+            && !ModalService.Instance.HasAnyModalUi
             && !ScreenRect.Contains(Host.Current.Pointer.Position)
         )
             Collapse();
