@@ -37,7 +37,7 @@ sealed class ObjectDeletionUnlockSystem(Contexts contexts)
         get
         {
             GridService.GetTileDistribution(builder, out var empty, out var all);
-            return empty * 2 < all;
+            return empty * 3 < all;
         }
     }
 
