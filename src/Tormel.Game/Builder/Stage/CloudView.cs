@@ -16,6 +16,9 @@ sealed class CloudView : Element, IAnimatedActivationListener
     const float Lowest = 330;
     static float Highest => Screen.ColumnHeight - 90 + WindowForm.Spread;
 
+    /// <summary>In a narrow window what the player owns lies over so much of the land below.</summary>
+    const float Purse = 140;
+
     readonly Contexts contexts;
     readonly Group<BrisquellEntity> areas;
     readonly Group<BrisquellEntity> hidden;
@@ -104,7 +107,8 @@ sealed class CloudView : Element, IAnimatedActivationListener
     {
         var foot = FootOnScreen(builder);
         var head = foot + SizeDelta.Y;
-        var pixels = head > Highest ? head - Highest : Math.Min(0, foot - Lowest);
+        var highest = WindowForm.IsWide ? Highest : Highest - Purse;
+        var pixels = head > highest ? head - highest : Math.Min(0, foot - Lowest);
         var scroll = builder.cameraScroll.Value;
         return Math.Clamp(
                 scroll + pixels / BoardCamera.PixelsPerUnit(builder),
@@ -195,9 +199,14 @@ sealed class CloudView : Element, IAnimatedActivationListener
             AskForWhatLiesBelow();
         // Nobody wants to read half of a sign.
         Show(open, canOpen && !open.IsBehindCard());
+        var isCutOff = sign > Host.Current.Screen.Area.MaxY - plate.Size.Y / 2;
         Show(
             plate,
-            !canOpen && Area.isLockedAreaLevelDisplayed && !IsLesson && !plate.IsBehindCard()
+            !canOpen
+                && Area.isLockedAreaLevelDisplayed
+                && !IsLesson
+                && !isCutOff
+                && !plate.IsBehindCard()
         );
     }
 
