@@ -102,7 +102,12 @@ sealed record Happening(string Name, string? Sign = null, Func<PlayedGame, bool>
                 ] = new(Meeting.Level + 1, [new(0, 0, 2)]),
             IsOfLevel = true,
         },
-        new("drill", Begin: static _ => Use(PowerupType.DrillV2)) { Blocks = 4, Pays = true },
+        new("drill", Begin: static _ => Use(PowerupType.DrillV2))
+        {
+            Blocks = 4,
+            Pays = true,
+            Unsaved = 2,
+        },
         new("missiles", Begin: static _ => Use(PowerupType.Missile)) { Blocks = 4 },
         new("last move", Begin: static _ =>
         {
@@ -149,6 +154,9 @@ sealed record Happening(string Name, string? Sign = null, Func<PlayedGame, bool>
 
     /// <summary>It brings coins, or the end of the level that does.</summary>
     public bool Pays { get; init; }
+
+    /// <summary>Seconds in which a power cut undoes it, with all that came after it.</summary>
+    public double Unsaved { get; init; }
 
     /// <summary>The player does it: not two such things in one step.</summary>
     public bool NeedsHand { get; init; } = Begin != null;

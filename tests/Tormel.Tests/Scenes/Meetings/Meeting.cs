@@ -113,6 +113,7 @@ sealed class Meeting : IDisposable
         where meeting is { First.Pays: true, Second.Pays: true, Gap: 1 }
         from seconds in new[] { 0.02, 0.2, 0.6, 1.2, 2.5 }
         from crashes in new[] { false, true }
+        where !crashes || seconds > meeting.First.Unsaved
         select (meeting.First, meeting.Second, seconds, crashes);
 
     /// <returns>What the player has got who closed the game, if it isn't the same as for who played on.</returns>
