@@ -138,6 +138,20 @@ public sealed class TouchTests
     }
 
     [Fact]
+    public void Houses_that_go_together_leave_the_board_where_it_is()
+    {
+        using var board = new OpenBoard(board: 2, level: 18);
+        board.Clear();
+        OpenBoard.Put("home-1", 0, 0);
+        var house = OpenBoard.Put("home-1", 5, 7);
+        board.Game.Player.Wait(1);
+        house.isActivatedBoardObject = true;
+        board.Game.Player.Wait(1);
+        Assert.Single(OpenBoard.Things("home-2"));
+        Assert.Equal(0, Builder.cameraScroll.Value);
+    }
+
+    [Fact]
     public void A_thing_held_at_the_border_takes_the_board_along()
     {
         using var board = new OpenBoard(level: 5);

@@ -101,12 +101,15 @@ public abstract class BoardPanel : Element, IContextUiView, IGround, IActivatedB
         opened?.End();
         opened = Scope.Child("opened board panel");
         opened.OnBackKey(() => Collapse());
-        BringIntoSight();
+        // The press may have made another thing of this one.
+        Scope.After(0, BringIntoSight, unscaled: true);
     }
 
     /// <summary>Over a thing high up in the window there may be no room for it: the board comes down.</summary>
     void BringIntoSight()
     {
+        if (IsOver)
+            return;
         var builder = Contexts.brisquell;
         var pixels = BoardCamera.PixelsPerUnit(builder);
         var top =
