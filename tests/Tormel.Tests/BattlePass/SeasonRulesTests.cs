@@ -86,6 +86,10 @@ public sealed class SeasonRulesTests
         Assert.True(Pass.hasBattlePassTokensBooster);
         season.ReopenAt(Host.Current.Clock.UtcNow.AddMinutes(2));
         Assert.False(Pass.hasBattlePassTokensBooster);
+        // One long level can bring two ranks.
+        Reach(9);
+        Reach(11);
+        Assert.True(Pass.hasBattlePassTokensBooster);
 
         void Reach(int rank)
         {

@@ -1,9 +1,11 @@
 using Tormel.Engine.Input;
+using Tormel.Game;
 using Tormel.Game.Base.Texts;
 using Tormel.Game.Base.Ui.Modals;
 using Tormel.Game.Base.Ui.Views;
 using Tormel.Game.Base.Wallet;
 using Tormel.Game.Blocks.Levels.Flow;
+using Tormel.Game.Features.Modes;
 using Tormel.Game.Features.Modes.Framework;
 using Tormel.Game.Features.Modes.Framework.Interface;
 using Tormel.Game.Main.Developer;
@@ -157,6 +159,52 @@ public sealed class EveryModeTests
         played.Player.Wait(0.3);
         Assert.False(ModalService.Instance.HasPopup<GameModeQuitWarningPopup>());
         Assert.True(Contexts.sharedInstance.gameMode.hasActiveMode);
+    }
+
+    [Fact]
+    public void Every_mode_has_a_name_to_begin_with()
+    {
+        using var played = AtLevel(ModePlayer.All[0].ModeId, out _);
+        var begun = new HashSet<string>();
+        foreach (var (_, start) in ModeStarts.All.Where(static start => start.Key != "builder"))
+        {
+            start();
+            ModePlayer.WaitForLevel(played.Player);
+            if (Contexts.sharedInstance.gameMode.hasActiveMode)
+                begun.Add(Contexts.sharedInstance.gameMode.activeMode.Value);
+            played.Restart();
+            ModePlayer.WaitForLevel(played.Player);
+        }
+        Assert.Superset(
+            Configs.GameModesGlobal.GameModes.Select(static mode => mode.ModeId).ToHashSet(),
+            begun
+        );
+    }
+
+    /// <summary>Where no door leads to it, it is offered by itself, as soon as the player has eyes for it.</summary>
+    [Fact]
+    public void Three_of_a_kind_is_offered_after_every_so_many_blocks()
+    {
+        using var game = new PlayedGame(
+            PlayedGame.At(200),
+            """{"GameModeBlocks_GameModeDataVariant": "0", "TormelMatchBlock_MovedOutBlockCountToShowOffer": "10"}"""
+        );
+        ModePlayer.WaitForLevel(game.Player);
+        game.ClearUntil(PlayedGame.Left - 9);
+        Assert.False(game.Player.WaitFor(IsOffered, 2));
+        game.ClearUntil(PlayedGame.Left - 1);
+        Assert.True(game.Player.WaitFor(IsOffered, 2));
+        Assert.True(game.Player.Press("Not now"));
+        game.ClearUntil(PlayedGame.Left - 1);
+        Assert.False(game.Player.WaitFor(IsOffered, 2));
+        Assert.Empty(game.Errors);
+
+        static bool IsOffered() =>
+            World
+                .GetGroup(GameMatcher.GameModeOfferPopup)
+                .Any(static offer =>
+                    offer.gameModeOfferPopup.GameModeConfig.ModeId == "MatchBlocks"
+                );
     }
 
     static void AssertIsBack(PlayedGame played, int left)

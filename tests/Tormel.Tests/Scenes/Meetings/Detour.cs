@@ -48,19 +48,11 @@ sealed class Detour : IDisposable
     ];
 
     /// <summary>Other levels than those of the main track, and how they begin.</summary>
-    static readonly Dictionary<string, Action> kinds = new()
+    static readonly Dictionary<string, Action> kinds = new(
+        ModeStarts.All.Where(static start => start.Key != "builder")
+    )
     {
         ["moves"] = static () => ChallengeStart.Play(4, ChallengeCategory.Normal),
-        ["timed"] = ModeStarts.All["timed"],
-        ["memory"] = ModeStarts.All["memory"],
-        ["daily"] = ModeStarts.All["daily"],
-        ["endless"] = ModeStarts.All["endless"],
-        ["colours"] = ModeStarts.All["colours"],
-        ["fire"] = ModeStarts.All["fire"],
-        ["letters"] = ModeStarts.All["letters"],
-        ["match"] = ModeStarts.All["match"],
-        ["pairs"] = ModeStarts.All["pairs"],
-        ["race"] = ModeStarts.All["race"],
     };
 
     static readonly Due[] dues =

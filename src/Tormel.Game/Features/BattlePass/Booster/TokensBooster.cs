@@ -1,3 +1,4 @@
+using Tormel.Game.Blocks.Levels.Openers;
 using Tormel.Game.Features.BattlePass.Season;
 
 namespace Tormel.Game.Features.BattlePass.Booster;
@@ -39,9 +40,12 @@ sealed class TokensBooster : Feature
         contexts.battlePass.ReplaceLastRankWhereTokenMultiplierWasShown(rank);
         if (
             last > 0
-            && rank > last
             && BattlePassService.Current is { } pass
-            && rank % pass.battlePassConfig.Value.RankUpTokenMultiplierInterval == 0
+            && LevelOpeners.Crossed(
+                last,
+                rank,
+                pass.battlePassConfig.Value.RankUpTokenMultiplierInterval
+            )
         )
             Grant(pass);
     }

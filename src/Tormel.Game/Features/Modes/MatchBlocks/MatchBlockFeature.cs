@@ -16,12 +16,30 @@ sealed class MatchBlockFeature : Feature
     static readonly Saved<int> lastOffer = new("MATCH_BLOCKS_LAST_SPAWNED_BLOCK_COUNT", 0);
 
     readonly GameContext game;
+    readonly Opener offer;
+
+    static ITormelMatchBlockConfig Config => Configs.TormelMatchBlock;
+
+    /// <summary>It is offered after every so many blocks; where something else came first it waits.</summary>
+    static bool IsDue =>
+        IsOffered
+        && LevelOpeners.Crossed(
+            lastOffer.Value,
+            cleared.Value,
+            Config.MovedOutBlockCountToShowOffer
+        );
+
+    static bool IsOffered =>
+        Config.Enabled
+        && Unlocks.Reached(Config.UnlockLevel + 1)
+        && Configs.GameModeBlocks.GameModeDataVariant != RotationWithMode;
 
     public MatchBlockFeature(Contexts contexts)
     {
         game = contexts.game;
         var mode = new MatchMode(contexts);
         Add(mode);
+        offer = LevelOpeners.Add(40, static () => IsDue, Offer);
         Add(game.On(GameMatcher.MovedOut.Added(), Count));
         Add(
             game.On(
@@ -34,20 +52,19 @@ sealed class MatchBlockFeature : Feature
 
     void Count(List<GameEntity> left)
     {
-        var config = Configs.TormelMatchBlock;
         if (
             !LevelService.IsMainTrack
-            || !config.Enabled
-            || !Unlocks.Reached(config.UnlockLevel + 1)
-            || Configs.GameModeBlocks.GameModeDataVariant == RotationWithMode
-            || BlockService.BlockGroup.Count <= config.MinBlockAmountToCount
+            || !IsOffered
+            || BlockService.BlockGroup.Count <= Config.MinBlockAmountToCount
         )
             return;
-        var before = cleared.Value;
         cleared.Value += left.Count(static block => !block.isGameModeBlockDestroyed);
         game.ReplaceMatchBlockMovedOutBlocksCount(cleared.Value);
-        if (!LevelOpeners.Crossed(before, cleared.Value, config.MovedOutBlockCountToShowOffer))
-            return;
+        offer.Ask();
+    }
+
+    static void Offer()
+    {
         lastOffer.Value = cleared.Value;
         GameModeOffers.Offer("MatchBlocks");
     }
