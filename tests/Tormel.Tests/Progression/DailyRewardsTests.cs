@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Numerics;
 using Tormel.Engine.Storage;
 using Tormel.Game.Base.Notifications;
 using Tormel.Game.Base.Ui.Modals;
@@ -42,8 +43,12 @@ public sealed class DailyRewardsTests
         using var played = new PlayedGame(After(days: 2));
         Assert.True(IsOffered(played));
         // By a double click, which leaves the time to see what it was.
-        for (var i = 0; i < 2; i++)
-            Assert.True(played.Player.Press("Collect"));
+        var collect = default(Vector2?);
+        Assert.True(
+            played.Player.WaitFor(() => (collect = played.Player.FindButton("Collect")) != null)
+        );
+        played.Player.Tap(collect!.Value);
+        played.Player.Tap(collect.Value);
         played.Player.Wait(1);
         Assert.True(ModalService.Instance.HasPopup<DailyRewardsPopup>());
         Assert.Null(played.Player.FindText("Open me!"));
@@ -114,7 +119,7 @@ public sealed class DailyRewardsTests
         if (hurries)
         {
             played.Player.Wait(0.6);
-            Assert.True(played.Player.Press("Collect"));
+            Assert.True(played.Player.Press("Continue"));
         }
         Assert.True(
             played.Player.WaitFor(

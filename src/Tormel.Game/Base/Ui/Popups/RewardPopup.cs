@@ -1,3 +1,4 @@
+using SkiaSharp;
 using Tormel.Engine.Input;
 
 namespace Tormel.Game.Base.Ui.Popups;
@@ -35,8 +36,17 @@ public abstract class RewardPopup : Popup
         base.OnDestroyed(entity);
     }
 
-    protected UiButton Collect(string text = Localization.KeyAnswerCollect) =>
-        WayBack = Kit.MainButton(text, () => PayAndClose(1));
+    protected UiButton Collect(string text = Localization.KeyAnswerCollect)
+    {
+        var button = Kit.MainButton(text, () => PayAndClose(1));
+        // There is nothing left to take; another press only leads on.
+        settle = () =>
+        {
+            button.Style = UiButtonStyle.Light;
+            button.Text = Localization.KeyAnswerGoOn;
+        };
+        return WayBack = button;
+    }
 
     /// <summary>A short break multiplies the reward.</summary>
     protected UiButton CollectMore(int times, AdCallParameters place)
@@ -83,7 +93,8 @@ public abstract class RewardPopup : Popup
             Kit.Icon("video", 72),
             times,
             Amount(Kit.Icon("coin", 72), 14, amount),
-            Amount(new Picture(besides?.Icon ?? "").Sized(80, 80), 8, other).Shown(besides != null)
+            Amount(new OnPlate(new Picture(besides?.Icon ?? "").Sized(80, 80)), 12, other)
+                .Shown(besides != null)
         );
         Show(bar.Multiplier);
         bar.Changed += Show;
@@ -203,5 +214,18 @@ public abstract class RewardPopup : Popup
             return;
         isPaid = true;
         Pay(times);
+    }
+
+    /// <summary>A toy on a white plate: it may be as yellow as the button.</summary>
+    sealed class OnPlate : Element
+    {
+        public OnPlate(Element toy)
+        {
+            SizeDelta = toy.SizeDelta + new Vector2(8);
+            this.Put(toy.At(new(0.5f)));
+        }
+
+        protected override void Draw(SKCanvas canvas) =>
+            canvas.FillBox(Shapes.Box(0, 0, Size.X, Size.Y), Size.X / 2, Color.White);
     }
 }

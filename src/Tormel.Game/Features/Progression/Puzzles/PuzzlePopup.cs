@@ -17,6 +17,7 @@ public sealed class PuzzlePopup : RewardPopup
     /// <summary>Seconds until a piece that nobody touches goes to its place by itself.</summary>
     const float Patience = 2.2f;
 
+    UiLabel title = null!;
     PuzzleBoard board = null!;
     Column answers = null!;
     PuzzlePiece? piece;
@@ -42,7 +43,8 @@ public sealed class PuzzlePopup : RewardPopup
         PuzzleSaves.LastLevel.Value = LevelService.CurrentLevel;
         board = new PuzzleBoard(piece.Puzzle.puzzleData.Value, before, BoardSize);
         ShowCoins();
-        Add(Title(Localization.KeyPuzzlePopupHeader), board, answers.High(AnswersHeight));
+        title = Title(Localization.KeyPuzzlePopupHeader);
+        Add(title, board, answers.High(AnswersHeight));
         At(0.4f, () =>
             board.Offer(piece.Number, Scope, Patience, () => Placed(isComplete, isFirst: true))
         );
@@ -54,6 +56,7 @@ public sealed class PuzzlePopup : RewardPopup
     {
         if (isComplete)
         {
+            title.LocalizeTextKey = Localization.KeyPuzzlePopupComplete;
             board.Shine(Scope);
             Celebrate();
             answers.Put(
