@@ -12,13 +12,7 @@ sealed class BoardStation : Element
     readonly bool isNight;
     readonly bool isOpen;
     readonly LightRays rays = new(380);
-    readonly UiLabel newLabel = new(
-        Localization.KeyBuilderWorldNew,
-        new(84, FontWeight.Black, Tones.Sun)
-    )
-    {
-        Shadow = new(Color.Hex(0x1B2F86, 0.55f), 8),
-    };
+    readonly Badge newBadge = new(Localization.KeyBuilderWorldNew, 120);
 
     protected override float Bleed => 80;
 
@@ -36,9 +30,9 @@ sealed class BoardStation : Element
             rays.At(new(0.5f, 0.7f)),
             toy.At(new(0.5f, 0.58f), y: 96),
             Sign(board, isDone).At(new(0.5f, 0), y: -34),
-            newLabel.At(new(0.5f, 1), y: 150)
+            newBadge.At(new(0.5f, 1), y: 150)
         );
-        newLabel.LocalScale = new(0, 0, 1);
+        newBadge.LocalScale = new(0, 0, 1);
         if (!isOpen || isDone)
             return;
         var press = new UiButton { Style = UiButtonStyle.Light, Alpha = 0.001f };
@@ -93,10 +87,10 @@ sealed class BoardStation : Element
         var timeline = Timeline.In(Host.Current.Scope);
         timeline.Unscaled = true;
         timeline
-            .Then(Tweens.Scale(newLabel, 1, SignTime).By(Ease.OutBack))
+            .Then(Tweens.Scale(newBadge, 1, SignTime).By(Ease.OutBack))
             .Wait(1)
             .Then(Tweens.Alpha(rays, 0, SignTime / 2))
-            .With(Tweens.Scale(newLabel, 0, SignTime / 2).By(Ease.InOutSine))
+            .With(Tweens.Scale(newBadge, 0, SignTime / 2).By(Ease.InOutSine))
             .OnComplete(shown);
     }
 

@@ -54,7 +54,7 @@ sealed class RewardTile : UiButtonBase, IGround
         pulse.Stop();
         Add(pulse);
         finger.Add(new OverlayTutorialFingerView());
-        this.Put(finger.At(new(0.3f, 0.4f)));
+        this.Put(finger.At(new(0.7f, 0.4f)));
         AddClickListener(_ => Press(taken));
         Refresh();
     }

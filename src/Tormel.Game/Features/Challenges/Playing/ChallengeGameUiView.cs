@@ -106,12 +106,11 @@ public sealed class ChallengeGameUiView
             return Kit.Gap(0);
         var text = Kit.Text(
             Localization.KeyChallengeMemoryHint,
-            new(52, FontWeight.Black, Tones.Sky),
+            new(46, FontWeight.Black, Tones.Ink),
             TextAlign.Center
         );
         text.Wraps = true;
-        text.Shadow = new(Configs.Theme.SkyTextShadow, 5);
-        return text.High(136);
+        return new Panel(text) { Padding = new(40, 20), CatchesPointer = false };
     }
 
     static string LevelName

@@ -65,7 +65,7 @@ sealed class ChallengeEndlessView
         if (isIntroduced.Value)
             return;
         isIntroduced.Value = true;
-        Explain(Localization.KeyEndlessIntroText, level, ReadingSeconds);
+        Explain(Localization.KeyEndlessIntroText, blocks, ReadingSeconds);
     }
 
     void SetUp()
