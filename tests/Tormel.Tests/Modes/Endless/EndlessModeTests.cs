@@ -73,7 +73,7 @@ public class EndlessModeTests
     }
 
     [Fact]
-    public void The_first_words_stay_beside_the_bar_when_the_window_changes_its_shape()
+    public void The_first_words_stay_below_the_counter_when_the_window_changes_its_shape()
     {
         using var played = Start();
         var host = played.Game.Host;
@@ -81,16 +81,18 @@ public class EndlessModeTests
         {
             host.Screen.Resize(width, height);
             host.Run(0.5);
-            var bars = new List<RankBar>();
+            var chips = new List<Chip>();
             var bubbles = new List<SpeechBubble>();
             foreach (var root in host.Interface.Roots)
             {
-                root.CollectInChildren(bars);
+                root.CollectInChildren(chips);
                 root.CollectInChildren(bubbles);
             }
-            var bar = Assert.Single(bars, static bar => bar.ActiveInHierarchy);
+            var blocks = Assert.Single(chips, static chip =>
+                chip.ActiveInHierarchy && chip.Icon.Sprite == "blocks"
+            );
             var bubble = Assert.Single(bubbles);
-            var (below, about) = (bubble.ScreenRect, bar.ScreenRect);
+            var (below, about) = (bubble.ScreenRect, blocks.ScreenRect);
             Assert.InRange(about.MinY - below.MaxY, 0, 80);
             // It keeps a little away from the edge of the window.
             var edge = host.Screen.Area.MinX + below.Width / 2 + 24;

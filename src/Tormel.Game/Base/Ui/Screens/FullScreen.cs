@@ -11,8 +11,11 @@ public abstract class FullScreen : ModalUiScreen
     const float RowDelay = 0.03f;
     const int RowsInSight = 12;
 
-    /// <summary>Free sky on both sides of the screen together.</summary>
-    const float RoomForArrows = 320;
+    /// <summary>Free sky at each side of the screen that arrows need to stand there.</summary>
+    const float RoomForArrows = 160;
+
+    /// <summary>With so little they reach into the margin. On pages that is better than to stand on their cards.</summary>
+    const float LeastRoomForArrows = 56;
 
     /// <summary>Rows swing over by a tenth of it.</summary>
     const float Run = 420;
@@ -146,8 +149,9 @@ public abstract class FullScreen : ModalUiScreen
     {
         arrows?.Destroy();
         var list = pager == null ? Scroll : pageLists[pager.Page];
-        if (Host.Current.Screen.Area.Width > Screen.ColumnWidth + RoomForArrows)
-            sheet.Put(arrows = new ScrollArrows(list, isBeside: true));
+        var room = (Host.Current.Screen.Area.Width - Screen.ColumnWidth) / 2;
+        if (room > (pager == null ? RoomForArrows : LeastRoomForArrows))
+            ((Element)Scroll.Parent!).Put(arrows = new ScrollArrows(list, room));
         else
             list.Put(arrows = new ScrollArrows(list));
     }

@@ -7,6 +7,7 @@ public sealed class ScrollArrows : Element
     const float Speed = 3000;
     const float LongestWay = 0.8f;
     const float FromEdge = 100;
+    const float HalfWidth = 50;
 
     /// <summary>Over a list they stand right of its middle, between the names and the numbers of its rows.</summary>
     const float BetweenTexts = 185;
@@ -15,15 +16,16 @@ public sealed class ScrollArrows : Element
     readonly UiButton up;
     readonly UiButton down;
 
-    /// <param name="isBeside">They stand to the right of what they are put on, and cover no row.</param>
-    public ScrollArrows(ScrollView list, bool isBeside = false)
+    /// <param name="roomBeside">With any they stand there, to the right of what they are put on.</param>
+    public ScrollArrows(ScrollView list, float roomBeside = 0)
         : base("scroll arrows")
     {
         this.list = list;
         up = Kit.IconButton("up", () => ScrollTo(0));
         down = Kit.IconButton("down", () => ScrollTo(list.Range));
         Fill();
-        var (side, x) = isBeside ? (1, 90) : (0.5f, BetweenTexts);
+        var (side, x) =
+            roomBeside > 0 ? (1, Math.Min(90, roomBeside - HalfWidth)) : (0.5f, BetweenTexts);
         this.Put(
             up.At(new Vector2(side, 1), x, -FromEdge),
             down.At(new Vector2(side, 0), x, FromEdge)
