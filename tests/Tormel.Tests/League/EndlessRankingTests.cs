@@ -109,9 +109,9 @@ public class EndlessRankingTests
         "\ud83d\ude80\ud83d\ude80\ud83d\ude80\ud83d\ude80\ud83d\ude80\ud83d\ude80\ud83d\ude80\ud83d\ude80\ud83d\ude80",
         "\ud83d\ude80\ud83d\ude80\ud83d\ude80\ud83d\ude80\ud83d\ude80\ud83d\ude80\ud83d\ude80\ud83d\ude80"
     )]
-    [InlineData("", null)]
-    [InlineData("   ", null)]
-    public void NamesAreShownAsTheyWereTyped(string typed, string? shown = "")
+    [InlineData("", "You")]
+    [InlineData("   ", "You")]
+    public void NamesAreShownAsTheyWereTyped(string typed, string? shown = null)
     {
         using var game = new PlayedGame(PlayedGame.At(20));
         game.Player.WaitForLevel();
@@ -121,8 +121,8 @@ public class EndlessRankingTests
         game.Restart();
         game.Player.WaitForLevel();
 
-        Find<EndlessListPopup>("You");
-        Find<LeaderboardRankupPopupView>("Player");
+        Find<EndlessListPopup>();
+        Find<LeaderboardRankupPopupView>();
         Assert.Empty(game.Errors);
 
         void Write<T>()
@@ -135,12 +135,12 @@ public class EndlessRankingTests
             Close();
         }
 
-        void Find<T>(string nobody)
+        void Find<T>()
             where T : ModalStageView, new()
         {
             World.Open<T>();
             game.Step(60);
-            Assert.NotNull(game.Player.FindText(shown == "" ? typed : shown ?? nobody));
+            Assert.NotNull(game.Player.FindText(shown ?? typed));
             Close();
         }
 

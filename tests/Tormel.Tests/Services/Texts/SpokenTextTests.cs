@@ -2,7 +2,6 @@ using System.Text.RegularExpressions;
 using Tormel.Game.Base.Names;
 using Tormel.Game.Base.Texts;
 using Tormel.Game.Base.Ui.Texts;
-using Tormel.Game.Features.League.Profile;
 using Tormel.Scenes;
 using Xunit;
 
@@ -86,13 +85,7 @@ public sealed partial class SpokenTextTests
 
     /// <summary>People are called the same in all languages.</summary>
     static IEnumerable<string> PlayerNames =>
-        [
-            PlayerName.Default,
-            "Robin",
-            .. NameGenerator.Female,
-            .. NameGenerator.Male,
-            .. NameGenerator.Handles,
-        ];
+        ["Robin", .. NameGenerator.Female, .. NameGenerator.Male, .. NameGenerator.Handles];
 
     /// <summary>The system knows them in every language.</summary>
     static IEnumerable<string> DateNames =>

@@ -1,5 +1,6 @@
 using Tormel.Game.Base.Ui.Flags;
 using Tormel.Game.Features.League.Lists;
+using Tormel.Game.Features.League.Profile;
 using Tormel.Game.Features.League.Rivals;
 
 namespace Tormel.Game.Features.League.Popups;
@@ -27,7 +28,7 @@ public sealed class LeaderboardRankElementView : RankLine
         var game = Contexts.sharedInstance.game;
         Show(
             place,
-            new(game.leaderboardPlayerName.Value, game.leaderboardPlayerFlagId.Value),
+            new(PlayerName.Shown, game.leaderboardPlayerFlagId.Value),
             game.leaderboardTotalMoveAmount.Value,
             isOwn: true
         );

@@ -10,6 +10,12 @@ public static class PlayerName
 
     static GameContext Game => Contexts.sharedInstance.game;
 
+    /// <summary>As the league's lists show it. Who has no name reads "You", in the language of the game.</summary>
+    public static string Shown =>
+        Game.leaderboardPlayerName.Value is var name and not Default
+            ? name
+            : Localization.Current.LeaderboardDefaultName;
+
     /// <summary>The name in the league.</summary>
     /// <param name="changed">Whoever shows it.</param>
     public static InputField Field(Action? changed = null) =>
@@ -25,7 +31,7 @@ public static class PlayerName
         var field = new InputField
         {
             MaxLength = Longest,
-            Hint = fallback,
+            Hint = Localization.Current.LeaderboardDefaultName,
             Text = name == fallback ? "" : name,
         };
         field.Changed += text => change(string.IsNullOrWhiteSpace(text) ? fallback : text);

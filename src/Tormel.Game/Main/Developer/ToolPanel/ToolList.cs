@@ -103,9 +103,12 @@ sealed class ToolList : Panel
 
     static string KeyOf(DebugOption option) => $"{option.Category}/{option.Name}";
 
-    /// <summary>Each word of the search is in the tool's name or category.</summary>
-    static bool Fits(DebugOption option, string search) =>
-        search
+    /// <summary>Each word of the search is in the tool's name or category. "startauto" finds "Start Auto Play", too.</summary>
+    static bool Fits(DebugOption option, string search)
+    {
+        var name = KeyOf(option).Replace(" ", "");
+        return search
             .Split(' ', StringSplitOptions.RemoveEmptyEntries)
-            .All(word => KeyOf(option).Contains(word, StringComparison.OrdinalIgnoreCase));
+            .All(word => name.Contains(word, StringComparison.OrdinalIgnoreCase));
+    }
 }
