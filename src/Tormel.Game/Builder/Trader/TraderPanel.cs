@@ -47,7 +47,10 @@ sealed class TraderPanel()
     /// <summary>He says what he wants, unless brambles hold him.</summary>
     void SpeakUp()
     {
-        if (!GridService.IsBoardPositionVine(Contexts.brisquell, Thing.boardPosition.Value))
+        if (
+            Thing.hasBoardPosition
+            && !GridService.IsBoardPositionVine(Contexts.brisquell, Thing.boardPosition.Value)
+        )
             ExpandAndCollapse(OpenSeconds);
     }
 
