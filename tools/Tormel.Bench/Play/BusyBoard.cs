@@ -4,9 +4,11 @@ using Tormel.Engine;
 using Tormel.Engine.Maths;
 using Tormel.Engine.Storage;
 using Tormel.Game.Base.LoadingScreen;
+using Tormel.Game.Base.Ui.Modals;
 using Tormel.Game.Builder.Board;
 using Tormel.Game.Builder.Effects;
 using Tormel.Game.Builder.Entry;
+using Tormel.Game.Builder.Input;
 using Tormel.Game.Features.Modes;
 using Tormel.Game.Main;
 using Tormel.Game.Main.Developer;
@@ -60,9 +62,14 @@ sealed class BusyBoard : ISection
         player.Wait(3);
         Fill(game);
         player.Wait(3);
+        // A full board explains itself, and in the hours that pass here offers would open: not while it takes no touch.
+        ModalService.Instance.CloseAllPopups();
+        player.Wait(1);
+        Contexts.input.ReplaceBrisquellInputState(InputState.None);
+        GameFrames.WarmUp(() => game.Step());
         var rest = Report.BestOf(() => game.Step());
         LetFly();
-        player.Wait(0.5);
+        GameFrames.WarmUp(() => game.Step());
         report.Figure(
             $"a step with {Moving} things in the air",
             Report.BestOf(() => game.Step()),
@@ -140,6 +147,7 @@ sealed class BusyBoard : ISection
             );
     }
 
+    /// <summary>So slowly that they are still on their way, and in sight, when all is measured.</summary>
     static void LetFly()
     {
         foreach (
@@ -155,7 +163,7 @@ sealed class BusyBoard : ISection
         )
         {
             var from = thing.brisquellPosition3.Value;
-            TweenService.Move(thing, from, from + new Vector3(20, 30, 0), seconds: 600);
+            TweenService.Move(thing, from, from + new Vector3(20, 30, 0), seconds: 20_000);
         }
     }
 }

@@ -18,7 +18,12 @@ sealed class GameFrames : ISection
 
     public void Run(Report report)
     {
-        WarmUp();
+        using (var game = new PiledGame())
+        {
+            game.Pile(250);
+            Play(game);
+            WarmUp(game.Step);
+        }
         double floor;
         using (var empty = new PiledGame())
         {
@@ -41,13 +46,10 @@ sealed class GameFrames : ISection
     }
 
     /// <summary>What runs often is compiled once more, and better, but only after a while.</summary>
-    static void WarmUp()
+    public static void WarmUp(Action step)
     {
-        using var game = new PiledGame();
-        game.Pile(250);
-        Play(game);
         for (var watch = Stopwatch.StartNew(); watch.Elapsed.TotalSeconds < SecondsToWarmUp; )
-            game.Step();
+            step();
     }
 
     public static double TimeOfIdleFrame(Action step)
