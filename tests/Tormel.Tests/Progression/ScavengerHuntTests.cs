@@ -123,6 +123,30 @@ public sealed class ScavengerHuntTests
     }
 
     [Fact]
+    public void Won_with_the_last_move_it_waits_for_more_moves()
+    {
+        using var played = Invited();
+        Assert.True(played.Player.Press("Play"));
+        played.Player.Wait(1);
+        while (Carrier is { } carrier)
+        {
+            Free(carrier);
+            played.Step(2);
+        }
+        PlayedGame.World.ReplaceChallengeRemainingMoves(0);
+        Assert.True(played.Player.WaitFor(static () => PlayedGame.World.isLevelFailed));
+        played.Player.Wait(2);
+        Assert.False(ModalService.Instance.HasPopup<ScavengerHuntCompletePopup>());
+        Assert.True(played.Player.Press("+10 moves", 10));
+        Assert.True(
+            played.Player.WaitFor(static () =>
+                ModalService.Instance.HasPopup<ScavengerHuntCompletePopup>()
+            )
+        );
+        Assert.Empty(played.Errors);
+    }
+
+    [Fact]
     public void Who_refuses_isnt_asked_again_in_this_attempt()
     {
         using var played = Invited();

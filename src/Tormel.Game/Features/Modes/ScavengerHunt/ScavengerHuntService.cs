@@ -168,16 +168,19 @@ public static class ScavengerHuntService
         var wait = Game.CreateEntity();
         wait.isLevelCompleteBlocker = true;
         wait.isCleanUpWithLevel = true;
-        LevelService.Scope.After(
-            0.8f,
-            () =>
-            {
-                End();
-                wait.isDestroyed = true;
-                Game.Open<ScavengerHuntCompletePopup>().isLevelCompleteBlocker = true;
-            },
-            unscaled: true
+        ShowWin(wait).FireAndForget();
+    }
+
+    /// <summary>Not over the popup of a level that was lost with the same move.</summary>
+    static async Task ShowWin(GameEntity wait)
+    {
+        await LevelService.Scope.Delay(0.8f, unscaled: true);
+        await LevelService.Scope.Until(static () =>
+            !Game.isLevelFailed && !ModalService.Instance.HasAnyModalUi
         );
+        End();
+        wait.isDestroyed = true;
+        Game.Open<ScavengerHuntCompletePopup>().isLevelCompleteBlocker = true;
     }
 
     static void RunOut()
