@@ -72,6 +72,19 @@ public sealed class LanguageTests : IDisposable
     }
 
     [Theory]
+    [InlineData("English", "1 July", "21 July")]
+    [InlineData("German", "1. Juli", "21. Juli")]
+    [InlineData("French", "1er juillet", "21 juillet")]
+    public void Days_are_written_as_each_language_does(string language, string first, string later)
+    {
+        host = Start(language);
+        var month = LocalizationService.Instance.Dates.GetMonthName(7);
+        string Day(int day) =>
+            Localization.Current.CalendarDay(DayText.Of(new(2026, 7, day)), month);
+        Assert.Equal((first, later), (Day(1), Day(21)));
+    }
+
+    [Theory]
     [InlineData("German", "Januar")]
     [InlineData("Turkish", "January")]
     public void Months_and_capitals_are_those_of_the_texts_that_the_player_reads(

@@ -14,7 +14,7 @@ static class DayCard
     {
         var month = LocalizationService.Instance.Dates.GetMonthName(day.Month);
         var title = Text(
-            Localization.Current.CalendarDay($"{day.Day}", month),
+            Localization.Current.CalendarDay(DayText.Of(day), month),
             UiLabelStyle.HeroTitle
         );
         var card = state switch

@@ -141,7 +141,7 @@ public sealed class ChallengeGameUiView
                 return "";
             var date = game.lastDailyChallengePlayedMetadata.Date;
             return Localization.Current.ChallengeGameUiTrial(
-                $"{date.Day}",
+                DayText.Of(date),
                 LocalizationService.Instance.Dates.GetMonthName(date.Month)
             );
         }
