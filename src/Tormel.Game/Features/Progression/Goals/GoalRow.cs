@@ -24,16 +24,17 @@ sealed class GoalRow : Row, IGoalProgressListener, IGoalCompleteListener
     readonly UiLabel coins = Text("", new(40, FontWeight.Black, Tones.Ink), TextAlign.Center);
     readonly UiButton skip = new UiButton(Icon("video", 42)) { Style = UiButtonStyle.Light };
     bool isPaying;
-    bool maySkip = true;
+    bool maySkip;
 
     int Place => goal.goalIndex.Value;
 
     /// <summary>The player has watched a break instead.</summary>
     public event Action? Skipped;
 
-    public GoalRow(GameEntity goal, Scope scope)
+    public GoalRow(GameEntity goal, Scope scope, bool maySkip)
     {
-        (this.goal, this.scope) = (goal, scope);
+        (this.goal, this.scope, this.maySkip) = (goal, scope, maySkip);
+        skip.Active = maySkip;
         ring = new(84, 0, icon.At(new(0.5f)));
         Spacing = 20;
         // A long description gives way, the amount doesn't.
@@ -50,7 +51,7 @@ sealed class GoalRow : Row, IGoalProgressListener, IGoalCompleteListener
 
     public void ApplyProgress() => goal.isGoalApplyProgress = true;
 
-    /// <summary>The button goes, and its place stays empty.</summary>
+    /// <summary>The button goes, and its place stays empty: nothing moves under the player's eyes.</summary>
     public void EndSkipping()
     {
         maySkip = skip.IsEnabled = false;

@@ -25,12 +25,10 @@ sealed class GoalsPanel : Column
                 .Range(0, GoalsService.Count)
                 .Select(GoalsService.Get)
                 .OfType<GameEntity>()
-                .Select(goal => new GoalRow(goal, scope)),
+                .Select(goal => new GoalRow(goal, scope, maySkip: isNewWork)),
         ];
         foreach (var row in rows)
             row.Skipped += EndSkipping;
-        if (!isNewWork)
-            EndSkipping();
         Across = Align.Stretch;
         Spacing = 12;
         this.Put(rows);
