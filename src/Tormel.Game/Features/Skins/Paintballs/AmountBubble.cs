@@ -6,6 +6,8 @@ namespace Tormel.Game.Features.Skins.Paintballs;
 sealed class AmountBubble : Element, IGround
 {
     const float Tail = 24;
+    const float BoxHeight = 84;
+    public const float FullHeight = BoxHeight + Tail;
 
     readonly UiLabel label = Kit.Text("", new(46, FontWeight.Black, Tones.Ink));
     readonly Row row;
@@ -17,8 +19,8 @@ sealed class AmountBubble : Element, IGround
         row.Padding = new(10, 0, 32, 0);
         row.Spacing = 10;
         this.Put(row.At(new(0.5f, 1)).PivotAt(0.5f, 1));
-        row.Height = 84;
-        Height = 84 + Tail;
+        row.Height = BoxHeight;
+        Height = FullHeight;
     }
 
     // White by day and by night, as it floats in the sky.

@@ -27,7 +27,7 @@ public sealed class PaintballsTutorialScreen : ModalUiPopup
         var point = entity.hasPaintballsTutorialPoint
             ? entity.paintballsTutorialPoint.Value
             : new(0.5f);
-        Say(Localization.KeyPaintballsTutorialBuilding, point);
+        Say(Localization.KeyPaintballsTutorialBuilding, point, above: AmountBubble.FullHeight);
     }
 
     void GoOn()
@@ -51,16 +51,19 @@ public sealed class PaintballsTutorialScreen : ModalUiPopup
     }
 
     /// <param name="point">In shares of the column.</param>
-    void Say(string text, Vector2 point)
+    /// <param name="above">How much over the point the words leave in sight.</param>
+    void Say(string text, Vector2 point, float above = 40)
     {
         bubble?.Destroy();
         finger?.Destroy();
-        bubble = new SpeechBubble(text);
+        var words = bubble = new SpeechBubble(text);
         finger = new TappingFinger().At(point);
         finger.Add(new OverlayTutorialFingerView());
         curtain.Put(bubble, finger);
         var place = point * new Vector2(Screen.ColumnWidth, Screen.ColumnHeight);
-        bubble.StandBeside(new(place.X - 40, place.Y - 40, 80, 80));
+        var about = new Rect(place.X - 40, place.Y - 40, 80, 40 + above);
+        // Again and again: the popup still grows, and the window may become narrower.
+        words.Add(new Refreshing(() => words.StandBeside(about)));
     }
 
     /// <summary>Takes every press, wherever in the window it is.</summary>

@@ -12,7 +12,7 @@ public sealed class GameModeQuitWarningPopup : SimplePopup, IAnyLevelCompleteLis
         var mode = Localization.Current[Contexts.gameMode.gameModeConfig.Value.ModeName];
         Add(
             Title(Localization.Current.GameModeQuitTitle(mode)),
-            MainAnswer(Localization.KeyAnswerGoOn),
+            MainAnswer(Localization.KeyGameModeQuitStay),
             At(
                 0,
                 Button(Localization.KeyGameModeQuitLeave, Quit, UiButtonStyle.Light).Sized(720, 140)
