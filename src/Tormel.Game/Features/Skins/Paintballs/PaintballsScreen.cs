@@ -19,6 +19,9 @@ public sealed class PaintballsScreen
     static readonly Vector2 bottom = new(0.5f, 0);
     const float ButtonHeight = 232;
 
+    /// <summary>How tall the button is that is held.</summary>
+    internal const float PaintButtonSize = 236;
+
     /// <summary>Where the way on is, in shares of the column.</summary>
     internal static Vector2 ButtonPoint => new(0.5f, ButtonHeight / Screen.ColumnHeight);
 
@@ -107,7 +110,9 @@ public sealed class PaintballsScreen
 
         static T Foot<T>(T button)
             where T : UiButton =>
-            button.Sized(720, button is PaintButton ? 236 : 172).At(bottom, y: ButtonHeight);
+            button
+                .Sized(720, button is PaintButton ? PaintButtonSize : 172)
+                .At(bottom, y: ButtonHeight);
     }
 
     protected override void Make() => Root.Alpha = 0;

@@ -34,7 +34,11 @@ public sealed class PaintballsTutorialScreen : ModalUiPopup
     {
         if (step++ == 0)
         {
-            Say(Localization.KeyPaintballsTutorialHold, PaintballsScreen.ButtonPoint);
+            Say(
+                Localization.KeyPaintballsTutorialHold,
+                PaintballsScreen.ButtonPoint,
+                above: PaintballsScreen.PaintButtonSize / 2
+            );
             // The press that does what it says is no press on the lesson any more.
             curtain.Pressed = Finish;
         }
@@ -52,7 +56,7 @@ public sealed class PaintballsTutorialScreen : ModalUiPopup
 
     /// <param name="point">In shares of the column.</param>
     /// <param name="above">How much over the point the words leave in sight.</param>
-    void Say(string text, Vector2 point, float above = 40)
+    void Say(string text, Vector2 point, float above)
     {
         bubble?.Destroy();
         finger?.Destroy();
