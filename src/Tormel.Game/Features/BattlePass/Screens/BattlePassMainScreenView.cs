@@ -195,7 +195,8 @@ public sealed class BattlePassMainScreenView : ModalUiScreen, IAnyBattlePassLeve
         {
             // As the paper is behind it.
             var paper = Color.Lerp(colors.PaperTop, colors.PaperBottom, 0.28f);
-            canvas.FillBox(Shapes.Box(0, 0, Size.X, Dense), 0, paper);
+            // They overlap a little: between two boxes that only touch, the rows would shine through as a hairline.
+            canvas.FillBox(Shapes.Box(0, 0, Size.X, Dense + 3), 0, paper);
             canvas.FillBox(new SKRect(0, Dense, Size.X, Size.Y), 0, paper, paper.WithAlpha(0));
         }
     }
