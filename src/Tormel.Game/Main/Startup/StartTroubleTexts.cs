@@ -34,7 +34,7 @@ sealed record StartTroubleTexts(
         "Er ist gescheitert: {0}",
         "Der Spielstand",
         "Tormel läuft schon und benutzt ihn.",
-        "Er stammt aus einer neueren Version von Tormel, und nur mit der geht er weiter.",
+        "Er stammt aus einer neueren Version von Tormel. Nur sie kann ihn öffnen.",
         "Das Protokoll liegt in {0}",
         "Beenden"
     );
