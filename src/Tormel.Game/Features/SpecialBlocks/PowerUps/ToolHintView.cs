@@ -21,7 +21,7 @@ sealed class ToolHintView : UiView
         base.Link(contexts, entity);
         foreach (var old in Root.Children.ToArray())
             old.Destroy();
-        var note = new Panel { Padding = new(40, 28, 40, 28), Width = 700 };
+        var note = new Panel { Padding = new(28, 28, 28, 28), Width = 640 };
         note.Put(Kit.Copy(entity.powerUpHint.Value));
         Root.Put(note.On(place));
         Scope.OnBackKey(PowerupService.CancelPowerUpRequest);
