@@ -7,7 +7,6 @@ using Tormel.Game.Blocks.Skins;
 using Tormel.Game.Blocks.Taps;
 using Tormel.Game.Features.MainTrack.Ending;
 using Tormel.Game.Features.Skins.Collection;
-using Tormel.Game.Features.Tutorials.Overlays;
 using Tormel.Game.Main.Developer;
 
 namespace Tormel.Scenes.Previews;
@@ -21,7 +20,6 @@ static class PlayedMoments
         new("moments/level-start", 12, p => p.WaitForBlocks(), Interval: 0.08),
         new("moments/first-tap", 1, p => p.WaitForLevel(), Interval: 0.15),
         new("moments/first-turn", 4, SeeTurning, Interval: 0.25),
-        new("moments/first-tool", 12, TakeTool, Interval: 0.2),
         new("moments/tap", 12, TapFreeBlock),
         new("moments/launch", 12, TapFreeBlock, Frames: 18, Interval: 0.017, Closeness: 2),
         new("moments/hover", 12, PassOver, Frames: 12, Interval: 0.034, Closeness: 2),
@@ -50,17 +48,6 @@ static class PlayedMoments
     {
         player.WaitForLevel();
         player.Wait(1);
-    }
-
-    static void TakeTool(Player player)
-    {
-        player.WaitForQuietLevel();
-        var block = Contexts.sharedInstance.game.GetGroup(GameMatcher.BlockType).First();
-        OverlayTutorialService.Start(
-            "HighlightTutorialOverlay",
-            (block.orientation.Position, static () => { })
-        );
-        player.Wait(0.6);
     }
 
     static void TapFreeBlock(Player player)

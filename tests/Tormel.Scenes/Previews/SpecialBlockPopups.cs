@@ -5,6 +5,7 @@ using Tormel.Game.Base.Ui.Views;
 using Tormel.Game.Blocks.Interface;
 using Tormel.Game.Features.SpecialBlocks.PowerUps;
 using Tormel.Game.Features.SpecialBlocks.TrappedCharacters;
+using Tormel.Game.Features.Tutorials.Overlays;
 
 namespace Tormel.Scenes.Previews;
 
@@ -23,6 +24,7 @@ static class SpecialBlockPopups
                     .AddPowerUpHint(Localization.KeyPowerUpBombHint)
             ),
             new("blocks popups/bomb to throw", 147, HoldBomb),
+            new("blocks popups/first tool", 12, LearnBulb),
         ];
 
     static void OpenGold(Host host, int blocks)
@@ -37,6 +39,13 @@ static class SpecialBlockPopups
         player.WaitForQuietLevel();
         PowerupService.Take(PowerupType.Bomb);
         player.Wait(1);
+    }
+
+    static void LearnBulb(Player player)
+    {
+        player.WaitForQuietLevel();
+        var bulb = CanvasView.RootOf(CanvasLayer.Game).GetInChildren<ToolButton>()!;
+        OverlayTutorialService.Start("HighlightTutorialOverlay", (bulb, static () => { }));
     }
 
     static void OpenFriends(Host host)

@@ -10,6 +10,9 @@ public sealed class TappingFinger : Element
     const float RippleSeconds = 0.45f;
     const float RippleRadius = 95;
 
+    /// <summary>How far below its tip the hand leaves no room for words. Only the cuff reaches further, beside their tail.</summary>
+    const float Reach = 170;
+
     static readonly Vector2 size = new(185, 222);
 
     /// <summary>Where the tip is in the picture, from its lower left corner.</summary>
@@ -31,6 +34,13 @@ public sealed class TappingFinger : Element
     }
 
     protected override float Bleed => 300;
+
+    /// <summary>A place together with the hand that points at its middle: words beside both cover neither.</summary>
+    public static Rect WithHand(Rect place)
+    {
+        var low = Math.Min(place.MinY, place.Center.Y - Reach);
+        return place with { Y = low, Height = place.MaxY - low };
+    }
 
     /// <summary>One tap on a timeline: the hand comes, presses, lets go and goes.</summary>
     /// <param name="addWay">What it does while it presses, such as a drag.</param>

@@ -28,7 +28,7 @@ public sealed class TutorialInfoView : Element
         view.SetParent(CanvasView.RootOf(CanvasLayer.Foreground), keepWorld: false);
         var place = about.ScreenRect;
         view.Position = new(place.Center, 0);
-        view.bubble.StandBeside(place);
+        view.bubble.StandBeside(TappingFinger.WithHand(place));
         view.ShowAndAutoHideAfter(seconds, static view => view.Destroy());
         return view;
     }

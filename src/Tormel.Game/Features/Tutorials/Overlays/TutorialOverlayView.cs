@@ -48,7 +48,7 @@ public abstract class TutorialOverlayView
         var step = new TutorialStep { InteractionButton = spot };
         step.Objects.ObjectsToAlign.AddRange([spot, finger]);
         step.Objects.OtherObjects.Add(bubble);
-        step.Objects.Placed += bubble.StandBeside;
+        step.Objects.Placed += place => bubble.StandBeside(TappingFinger.WithHand(place));
         return step;
     }
 
