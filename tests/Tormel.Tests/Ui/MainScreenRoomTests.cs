@@ -8,6 +8,7 @@ using Tormel.Game.Base.Ui.Buttons;
 using Tormel.Game.Base.Ui.Fingers;
 using Tormel.Game.Base.Ui.Panels;
 using Tormel.Game.Features.Progression.Rank;
+using Tormel.Game.Features.Tutorials.Overlays;
 using Tormel.Scenes;
 using Xunit;
 
@@ -83,7 +84,9 @@ public sealed class MainScreenRoomTests
     /// <summary>What stands there as one thing, with all that is on it.</summary>
     static void Collect(Element element, List<Element> things)
     {
-        if (!element.Active || element.Alpha < 0.1f || element is SpeechBubble or TappingFinger)
+        // A lesson lies over what it explains.
+        var isLesson = element is SpeechBubble or TappingFinger or TargetSpot;
+        if (!element.Active || element.Alpha < 0.1f || isLesson)
             return;
         var isThing =
             element
