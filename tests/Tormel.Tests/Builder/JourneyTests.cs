@@ -16,11 +16,11 @@ public sealed class JourneyTests(ITestOutputHelper output)
     /// </summary>
     static readonly (double Length, double Desert)[] usual =
     [
-        (20, 5),
-        (38, 7),
-        (48, 8),
+        (18, 5),
+        (35, 7),
+        (54, 8),
         (34, 8),
-        (48, 9),
+        (54, 9),
         (80, 12),
     ];
 
