@@ -35,8 +35,23 @@ public sealed class ScavengerHuntTests
         return played;
     }
 
-    /// <summary>Takes a block with a thing out of the pile as a tool would.</summary>
-    static void Free(GameEntity block) => block.isMovedOut = true;
+    static PlayedGame Hunting(int wonBefore = 0)
+    {
+        var played = Invited(wonBefore);
+        Assert.True(played.Player.Press("Play"));
+        played.Player.Wait(1);
+        return played;
+    }
+
+    /// <summary>Takes the blocks with things out of the pile as a tool would.</summary>
+    static void FindAll(PlayedGame played)
+    {
+        while (Carrier is { } carrier)
+        {
+            carrier.isMovedOut = true;
+            played.Step(2);
+        }
+    }
 
     [Theory]
     [InlineData(0, 20, 40)]
@@ -44,20 +59,14 @@ public sealed class ScavengerHuntTests
     [InlineData(15, 40, 0.5f)] // Even then no time runs out over the won hunt.
     public void A_hunt_is_won_by_freeing_all_things_in_time(int wonBefore, int coins, float left)
     {
-        using var played = Invited(wonBefore);
-        Assert.True(played.Player.Press("Play"));
-        played.Player.Wait(1);
+        using var played = Hunting(wonBefore);
         Assert.Equal(3, Hidden);
         Assert.Equal(45, ScavengerHuntService.Clock!.Seconds);
         PlayedGame.ClickFreeBlock();
         played.Player.Wait(1);
         Assert.InRange(ScavengerHuntService.Clock!.Seconds, 43, 44.5f);
         Assert.True(played.Player.WaitFor(() => ScavengerHuntService.Clock!.Seconds <= left, 50));
-        for (var i = 0; i < 3; i++)
-        {
-            Free(Carrier!);
-            played.Step(2);
-        }
+        FindAll(played);
         Assert.True(
             played.Player.WaitFor(static () =>
                 ModalService.Instance.HasPopup<ScavengerHuntCompletePopup>()
@@ -75,9 +84,7 @@ public sealed class ScavengerHuntTests
     [Fact]
     public void Time_that_runs_out_can_be_bought_back_or_ends_the_hunt()
     {
-        using var played = Invited();
-        Assert.True(played.Player.Press("Play"));
-        played.Player.Wait(1);
+        using var played = Hunting();
         PlayedGame.ClickFreeBlock();
         Assert.True(
             played.Player.WaitFor(
@@ -105,9 +112,7 @@ public sealed class ScavengerHuntTests
     [Fact]
     public void It_waits_while_the_moves_have_run_out_and_goes_on_with_more()
     {
-        using var played = Invited();
-        Assert.True(played.Player.Press("Play"));
-        played.Player.Wait(1);
+        using var played = Hunting();
         PlayedGame.ClickFreeBlock();
         played.Player.Wait(1);
         PlayedGame.World.ReplaceChallengeRemainingMoves(0);
@@ -125,14 +130,8 @@ public sealed class ScavengerHuntTests
     [Fact]
     public void Won_with_the_last_move_it_waits_for_more_moves()
     {
-        using var played = Invited();
-        Assert.True(played.Player.Press("Play"));
-        played.Player.Wait(1);
-        while (Carrier is { } carrier)
-        {
-            Free(carrier);
-            played.Step(2);
-        }
+        using var played = Hunting();
+        FindAll(played);
         PlayedGame.World.ReplaceChallengeRemainingMoves(0);
         Assert.True(played.Player.WaitFor(static () => PlayedGame.World.isLevelFailed));
         played.Player.Wait(2);
@@ -160,9 +159,7 @@ public sealed class ScavengerHuntTests
     [Fact]
     public void A_visit_to_the_builder_gives_the_hunt_up()
     {
-        using var played = Invited();
-        Assert.True(played.Player.Press("Play"));
-        played.Player.Wait(1);
+        using var played = Hunting();
         PlayedGame.ClickFreeBlock();
         BrisquellService.Instance.Start();
         played.Player.Wait(1);
@@ -176,14 +173,8 @@ public sealed class ScavengerHuntTests
     [Fact]
     public void Whoever_leaves_right_after_the_last_find_is_paid_and_leaves_no_hunt_behind()
     {
-        using var played = Invited();
-        Assert.True(played.Player.Press("Play"));
-        played.Player.Wait(1);
-        while (Carrier is { } carrier)
-        {
-            Free(carrier);
-            played.Step(2);
-        }
+        using var played = Hunting();
+        FindAll(played);
         EndlessService.StartEndlessMode();
         played.Step(2);
         Assert.False(ScavengerHuntService.IsRunning);

@@ -46,7 +46,7 @@ sealed class BreakCard
     {
         var root = Host.Current.Interface.AddRoot("break", Order, RootArea.Window);
         scope.OnEnd(root.Destroy);
-        var card = new Panel(
+        var card = Kit.PopupCard(
             Kit.Heading(Kit.Title(Localization.KeyBreakTitle), Kit.Copy(Localization.KeyBreakCopy)),
             ring,
             Kit.Button(
@@ -55,15 +55,7 @@ sealed class BreakCard
                     Kit.Text(Localization.KeyBreakClose, UiLabelStyle.Subtitle)
                 )
                 .Sized(380, 108)
-        )
-        {
-            Radius = 72,
-            Lip = 16,
-            Elevation = 1,
-            Padding = 64,
-            Spacing = 40,
-        };
-        card.Wide(880);
+        );
         HideWaiting();
         var backdrop = new Backdrop { Alpha = 0 };
         backdrop.Wear(Configs.Theme);

@@ -132,6 +132,18 @@ public static class Kit
 
     public static Panel Card(params ReadOnlySpan<Element> parts) => new(parts);
 
+    /// <summary>The card of everything that stops the game and asks for an answer.</summary>
+    public static Panel PopupCard(params ReadOnlySpan<Element> parts) =>
+        new(parts)
+        {
+            Radius = 72,
+            Lip = 16,
+            Elevation = 1,
+            Padding = new(48, 56, 48, 52),
+            Spacing = 44,
+            Width = 880,
+        };
+
     /// <summary>A white row that switches something on and off.</summary>
     public static UiButton SwitchRow(string icon, string name, Func<bool> isOn, Action toggle) =>
         MenuRow(icon, name, toggle, UiSwitch.Showing(isOn));

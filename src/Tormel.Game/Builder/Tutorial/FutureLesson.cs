@@ -11,16 +11,7 @@ public sealed class FutureLesson : UiView
     public override void Link(Contexts contexts, GameEntity entity)
     {
         base.Link(contexts, entity);
-        var card = new Panel
-        {
-            Radius = 72,
-            Lip = 16,
-            Elevation = 1,
-            Padding = new(48, 56, 48, 52),
-            Spacing = 44,
-            Width = 880,
-        };
-        card.Put(
+        var card = Kit.PopupCard(
             new Toy("builder/lighthouse", 320),
             Kit.Subtitle(Localization.KeyBuilderLessonFuture),
             Kit.MainButton(Localization.KeyBuilderLessonBegin, End)

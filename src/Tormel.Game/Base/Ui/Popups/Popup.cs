@@ -43,15 +43,7 @@ public abstract class Popup : ModalUiPopup
         BackButton = WayBack = null;
         counters.Clear();
         hasEntered = false;
-        Card = new Panel
-        {
-            Radius = 72,
-            Lip = 16,
-            Elevation = 1,
-            Padding = new(48, 56, 48, 52),
-            Spacing = 44,
-            Width = 880,
-        };
+        Card = Kit.PopupCard();
         Root.Put(Card);
         entrance = new(Card);
         figure = null;
