@@ -215,6 +215,22 @@ public sealed class PaintTests
         Assert.Equal(1, World.paintballCurrentCategoryIndex.Value);
     }
 
+    /// <summary>However many notches it turns at once.</summary>
+    [Fact]
+    public void The_wheel_leads_to_the_world_before()
+    {
+        using var played = Start(diorama: 2);
+        Open(played);
+        var mouse = played.Game.Host.Pointer;
+        mouse.Move(new(540, 1000));
+        for (var notch = 0; notch < 3; notch++)
+        {
+            mouse.Turn(1);
+            played.Step(3);
+        }
+        Assert.Equal(1, Shown);
+    }
+
     [Fact]
     public void Who_closes_the_game_over_a_full_world_collects_for_the_next()
     {

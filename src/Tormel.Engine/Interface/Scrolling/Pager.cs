@@ -10,12 +10,9 @@ public sealed class Pager : ScrollView
     /// <summary>Pixels a second that turn the page, however short the way was.</summary>
     const float Flick = 600;
 
-    /// <summary>Seconds without a notch after which the wheel turns the page again.</summary>
-    const double WheelPause = 0.25;
-
     readonly PageRow pages;
+    readonly PageWheel wheel;
     int page;
-    double wheeledAt = double.NegativeInfinity;
 
     public int Count => pages.Children.Count;
 
@@ -27,6 +24,7 @@ public sealed class Pager : ScrollView
     {
         pages = (PageRow)Content;
         pages.Pager = this;
+        wheel = new(way => Page += way);
     }
 
     /// <summary>The page shown or on its way.</summary>
@@ -72,14 +70,7 @@ public sealed class Pager : ScrollView
         TurnTo(nearest, 0.25f);
     }
 
-    /// <summary>Notches in quick turn are one wish: the next page.</summary>
-    public override void OnWheel(PointerEvent pointer)
-    {
-        var now = Host.Current.Clock.UnscaledTime;
-        if (now - wheeledAt > WheelPause)
-            Page -= MathF.Sign(pointer.Wheel);
-        wheeledAt = now;
-    }
+    public override void OnWheel(PointerEvent pointer) => wheel.Move(pointer.Wheel);
 
     public override void OnPointerUp(PointerEvent pointer) => TurnTo(page, 0.25f);
 

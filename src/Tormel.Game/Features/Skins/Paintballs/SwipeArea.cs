@@ -4,12 +4,14 @@ namespace Tormel.Game.Features.Skins.Paintballs;
 sealed class SwipeArea : Element, IDrag, IPointerWheel
 {
     readonly Action<int> turn;
+    readonly PageWheel wheel;
 
     /// <param name="turn">Hears 1 for the next one and -1 for the one before.</param>
     public SwipeArea(Action<int> turn)
         : base("swipe area")
     {
         this.turn = turn;
+        wheel = new(turn);
         CatchesPointer = true;
         Fill();
     }
@@ -25,5 +27,5 @@ sealed class SwipeArea : Element, IDrag, IPointerWheel
             turn(way.X >= 0 ? -1 : 1);
     }
 
-    public void OnWheel(PointerEvent pointer) => turn(pointer.Wheel > 0 ? -1 : 1);
+    public void OnWheel(PointerEvent pointer) => wheel.Move(pointer.Wheel);
 }
