@@ -52,28 +52,22 @@ sealed class Reachable(UserInterface ui)
             return CanBePressed(choice) ? choice : null;
         found.Clear();
         Collect(area);
-        return found.Find(IsInSight) ?? found.FirstOrDefault();
-    }
-
-    /// <summary>No list has scrolled it away.</summary>
-    static bool IsInSight(Element element)
-    {
-        var point = element.ScreenRect.Center;
-        for (
-            var parent = element.Parent as Element;
-            parent != null;
-            parent = parent.Parent as Element
-        )
-            if (parent.Clips && !parent.ScreenRect.Contains(point))
-                return false;
-        return true;
+        return found.Find(static element => SeenOf(element) == element) ?? found.FirstOrDefault();
     }
 
     /// <summary>Not covered by anything; what a list has scrolled away can be reached if the list itself can.</summary>
     public bool CanBePressed(Element element)
     {
-        var point = element.ScreenRect.Center;
+        var seen = SeenOf(element);
+        var hit = ui.Find(seen.ScreenRect.Center);
+        return seen.Holds(hit) || (seen != element && hit != null && hit.Holds(seen));
+    }
+
+    /// <summary>The element itself, or the list that has scrolled it away.</summary>
+    static Element SeenOf(Element element)
+    {
         var seen = element;
+        var point = element.ScreenRect.Center;
         for (
             var parent = element.Parent as Element;
             parent != null;
@@ -81,8 +75,7 @@ sealed class Reachable(UserInterface ui)
         )
             if (parent.Clips && !parent.ScreenRect.Contains(point))
                 (seen, point) = (parent, parent.ScreenRect.Center);
-        var hit = ui.Find(point);
-        return seen.Holds(hit) || (seen != element && hit != null && hit.Holds(seen));
+        return seen;
     }
 
     static Element? FindFirstChoice(Element element)

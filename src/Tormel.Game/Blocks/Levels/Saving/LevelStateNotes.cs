@@ -21,10 +21,7 @@ static class LevelStateNotes
     /// <summary>The player leaves: taps in vain count too, though every block is where it was.</summary>
     public static void WriteLast()
     {
-        if (
-            LevelService.IsMainTrack
-            && Game is { hasChallengeRemainingMoves: true, hasCurrentLevelMetaData: true }
-        )
+        if (Game is { hasChallengeRemainingMoves: true, hasCurrentLevelMetaData: true })
             Take();
         Write();
     }
