@@ -30,11 +30,12 @@ public static class BoardCamera
             * PixelsPerCell(builder)
         + new Vector2(0, Foot);
 
-    public static Vector3 WorldToScreen(BrisquellContext builder, Vector3 place)
-    {
-        var seen = new Vector2(place.X, place.Y - builder.cameraScroll.Value);
-        return new(Origin(builder) + seen * PixelsPerUnit(builder), 0);
-    }
+    /// <summary>The same, wherever the player has moved the board.</summary>
+    public static Vector2 OriginNow(BrisquellContext builder) =>
+        Origin(builder) - new Vector2(0, builder.cameraScroll.Value * PixelsPerUnit(builder));
+
+    public static Vector3 WorldToScreen(BrisquellContext builder, Vector3 place) =>
+        new(OriginNow(builder) + new Vector2(place.X, place.Y) * PixelsPerUnit(builder), 0);
 
     public static Vector3 ScreenToWorld(BrisquellContext builder, Vector2 point) =>
         new(

@@ -111,15 +111,10 @@ public abstract class BoardPanel : Element, IContextUiView, IGround, IActivatedB
         if (IsOver)
             return;
         var builder = Contexts.brisquell;
-        var pixels = BoardCamera.PixelsPerUnit(builder);
-        var top =
-            BoardCamera.Origin(builder).Y
-            - builder.cameraScroll.Value * pixels
-            + FootOn(builder).Y
-            + content.Needs().Y;
+        var top = BoardCamera.OriginNow(builder).Y + FootOn(builder).Y + content.Needs().Y;
         var highest = Screen.ColumnHeight - (WindowForm.IsWide ? Margin : Head - WindowForm.Spread);
         if (top > highest)
-            BoardCamera.Glide(builder, (top - highest) / pixels);
+            BoardCamera.Glide(builder, (top - highest) / BoardCamera.PixelsPerUnit(builder));
     }
 
     /// <summary>False when it was open already.</summary>

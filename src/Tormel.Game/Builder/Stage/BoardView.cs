@@ -114,8 +114,7 @@ public sealed partial class BoardView : UiView, IBoardStage
         if (!builder.hasLoadedBoard)
             return;
         Host.Current.Scene.Sky = builder.loadedBoard.Value.IsNight ? "builder-night" : "builder";
-        var scroll = builder.cameraScroll.Value * BoardCamera.PixelsPerUnit(builder);
-        stage.AnchoredPosition = BoardCamera.Origin(builder) - new Vector2(0, scroll);
+        stage.AnchoredPosition = BoardCamera.OriginNow(builder);
         ground.Refresh();
         waves.Refresh();
         dropMark.Refresh(builder);

@@ -30,7 +30,7 @@ sealed class CloudView : Element, IAnimatedActivationListener
     readonly UiButton open;
     readonly LevelPlate plate;
     Vector2 front;
-
+    bool hasAsked;
     Timeline? glide;
 
     /// <summary>How many pixels its sign would stand too high to be seen; below 0 = too low.</summary>
@@ -118,9 +118,7 @@ sealed class CloudView : Element, IAnimatedActivationListener
     }
 
     float FootOnScreen(BrisquellContext builder) =>
-        BoardCamera.Origin(builder).Y
-        - builder.cameraScroll.Value * BoardCamera.PixelsPerUnit(builder)
-        + AnchoredPosition.Y;
+        BoardCamera.OriginNow(builder).Y + AnchoredPosition.Y;
 
     /// <summary>In the first row, where they are seen although the rest is behind the interface.</summary>
     Vector2 Front => new(0.5f, Math.Min(0.5f, 0.62f / size.Y));
@@ -195,7 +193,7 @@ sealed class CloudView : Element, IAnimatedActivationListener
         open.AnchoredPosition = new(Aside(sign - above), -above);
         plate.AnchoredPosition = new(Aside(sign), 0);
         var canOpen = LockedAreaOpening.CanOpen(contexts, Area);
-        if (canOpen && !open.Active)
+        if (canOpen && !hasAsked)
             AskForWhatLiesBelow();
         // Nobody wants to read half of a sign.
         Show(open, canOpen && !open.IsBehindCard());
@@ -213,6 +211,7 @@ sealed class CloudView : Element, IAnimatedActivationListener
     /// <summary>Its pictures are made before the clouds part.</summary>
     void AskForWhatLiesBelow()
     {
+        hasAsked = true;
         foreach (var thing in hidden)
             if (Area.lockedArea.Value.Contains(thing.boardPosition.Value))
                 Host.Current.Interface.Sprites.Find(
