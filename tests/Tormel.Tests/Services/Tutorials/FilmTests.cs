@@ -7,11 +7,7 @@ namespace Tormel.Tests.Services.Tutorials;
 
 public sealed class FilmTests
 {
-    static readonly VideoTutorialData ice = new()
-    {
-        VideoTutorialKey = "IceBlocks",
-        PopupAssetReference = new("VideoTutorialPopup"),
-    };
+    static readonly VideoTutorialData ice = new() { VideoTutorialKey = "IceBlocks" };
 
     /// <summary>On a Turkish system "i" has another capital letter.</summary>
     [Theory]

@@ -5,7 +5,8 @@ public sealed record VideoTutorialData
 {
     /// <summary>Names the film, its player and the mark that it was seen.</summary>
     public required string VideoTutorialKey { get; init; }
-    public AssetReference PopupAssetReference { get; init; } = AssetReference.None;
+    public AssetReference PopupAssetReference { get; init; } =
+        new(ViewAssets.NameOf<TutorialPopupView>());
 
     /// <summary>Closing the popup marks the film as seen.</summary>
     public bool AutoSaveIsTutorialSeen { get; init; } = true;
