@@ -8,7 +8,8 @@ public enum ExitCode
     /// <summary>The game couldn't start or go on: the system or a content file is in the way.</summary>
     Stopped = 1,
 
-    WrongOption = 2,
+    /// <summary>This version can't do what was asked for: an option is wrong, or a later version has saved the game.</summary>
+    Refused = 2,
 
     /// <summary>The bot didn't win all the levels that it should.</summary>
     NotWon = 3,

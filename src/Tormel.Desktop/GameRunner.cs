@@ -54,7 +54,9 @@ public sealed class GameRunner(LaunchOptions options)
             Console.Error.WriteLine(error.Message);
             if (!options.IsHeadless)
                 ShowTrouble(new("saved game", error));
-            return ExitCode.Stopped;
+            return error.Obstacle == StoreObstacle.FromLaterVersion
+                ? ExitCode.Refused
+                : ExitCode.Stopped;
         }
     }
 

@@ -9,7 +9,7 @@ try
 catch (FormatException error)
 {
     Console.Error.WriteLine($"{error.Message} All options: ./play --help");
-    return (int)ExitCode.WrongOption;
+    return (int)ExitCode.Refused;
 }
 if (options.ShowsHelp)
 {
