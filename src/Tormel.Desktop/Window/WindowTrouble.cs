@@ -10,15 +10,27 @@ namespace Tormel.Desktop.Window;
 /// </summary>
 sealed unsafe class WindowTrouble : IDisposable
 {
-    public WindowTrouble() => Raylib.SetTraceLogCallback(&Hear);
+    // The sound card opens on another thread meanwhile, and the game goes on without one.
+    [ThreadStatic]
+    static bool opensWindow;
 
-    public void Dispose() => Raylib.SetTraceLogCallback(&Logging.LogConsole);
+    public WindowTrouble()
+    {
+        opensWindow = true;
+        Raylib.SetTraceLogCallback(&Hear);
+    }
+
+    public void Dispose()
+    {
+        Raylib.SetTraceLogCallback(&Logging.LogConsole);
+        opensWindow = false;
+    }
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     static void Hear(int level, sbyte* text, sbyte* arguments)
     {
         var message = Marshal.PtrToStringUTF8((nint)text) ?? "";
-        if (!message.Contains("Failed to initialize"))
+        if (!opensWindow || !message.Contains("Failed to initialize"))
             return;
         Console.Error.WriteLine(
             "Tormel can't open a window: it needs a display and OpenGL 3.3. ./play --headless plays without."
