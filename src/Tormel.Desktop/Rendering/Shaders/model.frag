@@ -197,7 +197,7 @@ void main()
     // Painted shade is never dull: it keeps the strongest part of the colour, so that amber doesn't turn brown.
     float pale = min(base.r, min(base.g, base.b));
     color += base * (base - pale) * plain * (1.0 - lit * min(facing * 2.0, 1.0)) * 0.3;
-    color += (base * 0.6 + 0.04) * across * across * structure.y * shade;
+    color += (albedo * 0.6 + 0.04 * plain) * across * across * structure.y * shade;
 
 #ifdef RICH
     if (structure.z > 0.0)
