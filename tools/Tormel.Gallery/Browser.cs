@@ -36,7 +36,7 @@ sealed class Browser
 
     void Play(Display display)
     {
-        var (width, height) = ((int)Display.Size.X, (int)Display.Size.Y);
+        var (width, height) = ((int)display.Window.Size.X, (int)display.Window.Size.Y);
         using var stage =
             shown < previews.Length
                 ? new Stage(previews[shown], guise, width, height)

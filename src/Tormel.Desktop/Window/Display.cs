@@ -1,4 +1,3 @@
-using System.Numerics;
 using Raylib_cs;
 using SkiaSharp;
 using Tormel.Desktop.Rendering;
@@ -25,25 +24,17 @@ public sealed class Display : IDisposable
     /// <summary>Pictures a second; a virtual display knows of none.</summary>
     public int RefreshRate { get; }
 
-    /// <summary>Size in real pixels, also on a dense display.</summary>
-    public static Vector2 Size => new(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
+    public GameWindow Window { get; }
 
     public Display(Content content, int width, int height, bool isHidden = false)
     {
         DrawingMemory.Keep();
         var icon = Task.Run(() => WindowIcon.Make(content));
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
-        var flags = ConfigFlags.ResizableWindow | ConfigFlags.HighDpiWindow | ConfigFlags.VSyncHint;
-        // Else the library waits for the player once the window is minimised, and nobody could end the game meanwhile.
-        flags |= ConfigFlags.AlwaysRunWindow;
-        Raylib.SetConfigFlags(isHidden ? flags | ConfigFlags.HiddenWindow : flags);
-        using (new WindowTrouble())
-            Raylib.InitWindow(width, height, "Tormel");
+        Window = new(width, height, isHidden);
         FillWithViolet();
         var rate = Raylib.GetMonitorRefreshRate(Raylib.GetCurrentMonitor());
         RefreshRate = rate > 0 ? rate : 60;
-        Raylib.SetExitKey(KeyboardKey.Null);
-        Raylib.SetWindowMinSize(320, 320);
         canvas = new();
         Renderer = new(content);
         toys = new(content, Renderer.Models, Renderer.Pass, Renderer.Signs);
@@ -64,7 +55,7 @@ public sealed class Display : IDisposable
     AdaptiveQuality FindQuality()
     {
         var quality = new AdaptiveQuality(RefreshRate);
-        TryDraw(() => quality.Begin(Renderer.TimeToFill(Size)));
+        TryDraw(() => quality.Begin(Renderer.TimeToFill(Window.Size)));
         return quality;
     }
 
@@ -147,9 +138,9 @@ public sealed class Display : IDisposable
         }
     }
 
-    public static void FollowSize(Host host)
+    void FollowSize(Host host)
     {
-        var size = Size;
+        var size = Window.Size;
         if (size.X > 0 && size.Y > 0 && host.Screen.WindowSize != size)
             host.Screen.Resize((int)size.X, (int)size.Y);
     }
@@ -160,6 +151,6 @@ public sealed class Display : IDisposable
         toys.Dispose();
         Renderer.Dispose();
         canvas.Dispose();
-        Raylib.CloseWindow();
+        Window.Dispose();
     }
 }

@@ -14,14 +14,13 @@ public sealed class GameLoop(Display display, Host host, TormelGame? game) : IDi
     static readonly TimeSpan sleep = TimeSpan.FromSeconds(20);
 
     readonly FixedSteps steps = new();
-    readonly InputPump input = new(host);
+    readonly InputPump input = new(host, display.Window);
     readonly StartTimes start = new();
     readonly AdaptiveQuality quality = display.Quality;
     long lastTurn = Stopwatch.GetTimestamp();
     long lastPicture;
     bool wasMoving;
     bool isResting;
-    bool fillsDisplay;
 
     /// <summary>Seconds that the game was played.</summary>
     public double Played { get; private set; }
@@ -67,7 +66,7 @@ public sealed class GameLoop(Display display, Host host, TormelGame? game) : IDi
             steps.Restart();
             return;
         }
-        FillDisplay(host.Screen.FillsDisplay);
+        display.Window.FillsDisplay = host.Screen.FillsDisplay;
         var due = steps.Advance(seconds);
         for (var left = due; left > 0; left--)
         {
@@ -77,13 +76,6 @@ public sealed class GameLoop(Display display, Host host, TormelGame? game) : IDi
         }
         Played += due * Host.StepSeconds;
         KeepCalendar();
-    }
-
-    void FillDisplay(bool fills)
-    {
-        if (fills != fillsDisplay)
-            Raylib.ToggleBorderlessWindowed();
-        fillsDisplay = fills;
     }
 
     void Step()

@@ -8,7 +8,7 @@ using Tormel.Engine.Input;
 namespace Tormel.Desktop.Window;
 
 /// <summary>Hands the window's mouse and keys to the game, in screen points.</summary>
-public sealed class InputPump(Host host) : IDisposable
+public sealed class InputPump(Host host, GameWindow window) : IDisposable
 {
     readonly QuickTaps taps = new(IPressCounter.Open());
 
@@ -84,7 +84,7 @@ public sealed class InputPump(Host host) : IDisposable
     {
         var pointer = host.Pointer;
         var before = mouse;
-        mouse = host.Screen.FromWindow(Raylib.GetMousePosition() * PixelsPerUnit());
+        mouse = host.Screen.FromWindow(window.Mouse);
         if (mouse != before)
             pointer.Move(mouse);
         if (Raylib.IsMouseButtonPressed(MouseButton.Left))
@@ -110,8 +110,4 @@ public sealed class InputPump(Host host) : IDisposable
         )
         && Raylib.IsWindowFocused()
         && Raylib.IsCursorOnScreen();
-
-    // On a dense display the window is measured in units of several pixels.
-    static float PixelsPerUnit() =>
-        Raylib.GetRenderWidth() / (float)Math.Max(1, Raylib.GetScreenWidth());
 }

@@ -1,5 +1,6 @@
 using System.Numerics;
 using System.Runtime.InteropServices;
+using System.Text;
 using Raylib_cs;
 
 namespace Tormel.Desktop.Tests.Window;
@@ -54,6 +55,17 @@ sealed partial class Hand : IDisposable
         _ = XSync(display, 0);
     }
 
+    /// <summary>Lets the desktop enlarge all windows that open from now on; 1 for their own size.</summary>
+    public void Enlarge(float times)
+    {
+        const int Text = 31;
+        var resources = XInternAtom(display, "RESOURCE_MANAGER", 0);
+        var value = Encoding.ASCII.GetBytes($"Xft.dpi:\t{96 * times:F0}\n");
+        var root = XDefaultRootWindow(display);
+        _ = XChangeProperty(display, root, resources, Text, 8, 0, value, value.Length);
+        _ = XSync(display, 0);
+    }
+
     /// <summary>Tells the window below the mouse that it was minimised or brought back, as the desktop around it does.</summary>
     public void Minimise(bool isAway)
     {
@@ -63,7 +75,8 @@ sealed partial class Hand : IDisposable
         _ = XQueryPointer(display, root, out _, out var window, out _, out _, out _, out _, out _);
         var state = XInternAtom(display, "WM_STATE", 0);
         ReadOnlySpan<nint> value = [isAway ? Iconic : Normal, 0];
-        _ = XChangeProperty(display, window, state, state, 32, 0, value, value.Length);
+        var bytes = MemoryMarshal.AsBytes(value);
+        _ = XChangeProperty(display, window, state, state, 32, 0, bytes, value.Length);
         _ = XFlush(display);
     }
 
@@ -117,7 +130,7 @@ sealed partial class Hand : IDisposable
         nint type,
         int format,
         int mode,
-        ReadOnlySpan<nint> data,
+        ReadOnlySpan<byte> data,
         int count
     );
 

@@ -40,10 +40,10 @@ public sealed class InputTests : IDisposable
             foreach (var key in new[] { PlusInGerman, EnglishPlus })
             {
                 hand.PressKey(key);
-                Play(loop);
+                loop.Play();
                 Assert.True(host.Keyboard.Held(Key.Plus));
                 hand.ReleaseKey(key);
-                Play(loop);
+                loop.Play();
                 Assert.False(host.Keyboard.Held(Key.Plus));
             }
         }
@@ -59,27 +59,21 @@ public sealed class InputTests : IDisposable
         using var display = new Display(host.Content, 640, 400);
         using var loop = new GameLoop(display, host, game: null);
         hand.Move(new(320, 200));
-        Play(loop);
+        loop.Play();
         hand.Press(Hand.Left);
-        Play(loop);
+        loop.Play();
         Assert.True(host.Pointer.Held);
 
         hand.Minimise(true);
         var played = loop.Played;
-        Play(loop);
+        loop.Play();
         hand.Release(Hand.Left);
-        Play(loop);
+        loop.Play();
         Assert.InRange(loop.Played, played, played + 0.05);
         hand.Minimise(false);
-        Play(loop);
+        loop.Play();
 
         Assert.True(loop.Played > played + 0.1);
         Assert.False(host.Pointer.Held);
-    }
-
-    static void Play(GameLoop loop)
-    {
-        for (var end = Environment.TickCount64 + 250; Environment.TickCount64 < end; )
-            loop.Turn();
     }
 }

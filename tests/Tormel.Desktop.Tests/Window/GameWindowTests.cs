@@ -1,0 +1,70 @@
+using System.Numerics;
+using Raylib_cs;
+using Tormel.Desktop.Window;
+using Tormel.Engine;
+using Tormel.Engine.Storage;
+using Xunit;
+
+namespace Tormel.Desktop.Tests.Window;
+
+public sealed class GameWindowTests : IDisposable
+{
+    readonly Host host = new(
+        new()
+        {
+            Store = new MemoryStore(),
+            ContentFolder = Path.Combine(System.AppContext.BaseDirectory, "content"),
+        }
+    );
+    readonly Hand hand = new();
+
+    static Vector2 DisplaySize => new(Raylib.GetMonitorWidth(0), Raylib.GetMonitorHeight(0));
+
+    public void Dispose()
+    {
+        hand.Enlarge(1);
+        hand.Dispose();
+        host.Dispose();
+    }
+
+    [WindowFact(NeedsMouse = true)]
+    public void On_an_enlarged_desktop_the_mouse_points_where_it_is_after_every_change_of_the_window()
+    {
+        hand.Enlarge(1.5f);
+        using var display = new Display(host.Content, 640, 400);
+        using var loop = new GameLoop(display, host, game: null);
+        AssertPointsRight(loop, new(960, 600));
+
+        Raylib.SetWindowSize(800, 500);
+        AssertPointsRight(loop, new(800, 500));
+
+        host.Screen.FillsDisplay = true;
+        AssertPointsRight(loop, DisplaySize);
+
+        host.Screen.FillsDisplay = false;
+        AssertPointsRight(loop, new(800, 500));
+    }
+
+    [WindowFact(NeedsMouse = true)]
+    public void A_window_too_large_for_the_display_gets_smaller_and_leaves_room_for_title_and_task_bar()
+    {
+        using var display = new Display(host.Content, 4000, 3000);
+        using var loop = new GameLoop(display, host, game: null);
+        loop.Play();
+
+        var (top, size) = (Raylib.GetWindowPosition().Y, display.Window.Size);
+        Assert.InRange(top, 30, 300);
+        Assert.InRange(top + size.Y, 320, DisplaySize.Y - 30);
+        AssertPointsRight(loop, size);
+    }
+
+    void AssertPointsRight(GameLoop loop, Vector2 size)
+    {
+        loop.Play();
+        Assert.Equal(size, host.Screen.WindowSize);
+        var pixel = Vector2.Round(size * 0.8f);
+        hand.Move(pixel);
+        loop.Play();
+        Assert.Equal(host.Screen.FromWindow(pixel), host.Pointer.Position);
+    }
+}
