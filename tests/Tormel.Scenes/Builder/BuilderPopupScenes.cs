@@ -11,8 +11,6 @@ namespace Tormel.Scenes.Builder;
 /// <summary>The builder's screens, popups and panels, opened over a board in play.</summary>
 static class BuilderPopupScenes
 {
-    const int PuzzleLevel = 50;
-
     [Shown]
     public static IEnumerable<Preview> List =>
         [
@@ -22,6 +20,13 @@ static class BuilderPopupScenes
             Scene("discovery", 0, 3, static _ => Named("DiscoveryPopup", "stone-4")),
             Scene("wonder-found", 0, 3, static _ => Builder.Open<BoardWonderDiscoveredPopup>()),
             Scene("world-done", 2, 12, static _ => Builder.Open<WorldCompletedPopup>()),
+            Scene(
+                "world-next",
+                2,
+                12,
+                static _ => Builder.Open<WorldCompletedPopup>(),
+                puzzleLevel: 90
+            ),
             Scene("gem-crate", 0, 9, OfferGemCrate),
             Scene("throw-away", 0, 6, AskForDeletion),
             Scene("wonder-wants", 0, 6, AskTheWonder),
@@ -39,11 +44,12 @@ static class BuilderPopupScenes
         int board,
         int level,
         Action<Player> open,
-        double seconds = 1
+        double seconds = 1,
+        int puzzleLevel = 50
     ) =>
         new(
             "builder/popups/" + name,
-            PuzzleLevel,
+            puzzleLevel,
             player =>
             {
                 BuilderPlayer.Settle(0, board, level);

@@ -39,6 +39,10 @@ public static class ConversionUtils
         );
     }
 
+    /// <summary>Of a chance or a share, without its sign: 0.005 is "0.5".</summary>
+    public static string ToPercent(float share) =>
+        (share * 100).ToString("0.#", LocalizationService.Instance.Numbers);
+
     /// <summary>"01:15"; whole hours are left out.</summary>
     public static string ToShortTimer(int seconds) =>
         string.Create(

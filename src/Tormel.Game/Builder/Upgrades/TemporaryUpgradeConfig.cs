@@ -1,5 +1,6 @@
 using System.Globalization;
 using Tormel.Game.Builder.Currencies;
+using Tormel.Game.Builder.Formats;
 
 namespace Tormel.Game.Builder.Upgrades;
 
@@ -41,8 +42,6 @@ public abstract record TemporaryUpgradeConfig
 
     protected static string NameOf(Contexts contexts, string objectId) =>
         Localization.Current[contexts.brisquell.configMap.BoardObjectConfigs[objectId].Name];
-
-    protected static string Percent(float share) => $"{MathF.Round(share * 100)}";
 }
 
 /// <summary>What happens to one kind of thing now and then.</summary>
@@ -60,7 +59,10 @@ public sealed record ChanceToDoubleStackUpgradeConfig(string ObjectId, float Cha
     public override string GetIconPath() => Configs.BrisquellEffects.DoubleStackSprite;
 
     public override (string Title, string Text) GetText(Contexts contexts) =>
-        (NameOf(contexts, ObjectId), Localization.Current.BuilderBoostStack(Percent(Chance)));
+        (
+            NameOf(contexts, ObjectId),
+            Localization.Current.BuilderBoostStack(ConversionUtils.ToPercent(Chance))
+        );
 }
 
 /// <summary>A full stack leads to two of the next thing.</summary>
@@ -75,7 +77,7 @@ public sealed record ChanceToGetFreeDupeUpgradeConfig(string ObjectId, float Cha
     public override (string Title, string Text) GetText(Contexts contexts) =>
         (
             NameOf(contexts, GetThing(contexts)!),
-            Localization.Current.BuilderBoostCopy(Percent(Chance))
+            Localization.Current.BuilderBoostCopy(ConversionUtils.ToPercent(Chance))
         );
 }
 
@@ -85,7 +87,10 @@ public sealed record ChanceToMultiplyXpGainUpgradeConfig(string ObjectId, float 
     public override string GetIconPath() => Configs.BrisquellEffects.XpMultiplierSprite;
 
     public override (string Title, string Text) GetText(Contexts contexts) =>
-        (NameOf(contexts, ObjectId), Localization.Current.BuilderBoostExperience(Percent(Chance)));
+        (
+            NameOf(contexts, ObjectId),
+            Localization.Current.BuilderBoostExperience(ConversionUtils.ToPercent(Chance))
+        );
 }
 
 /// <summary>Buildings earn more. Only the usual rules have it.</summary>
@@ -99,7 +104,7 @@ public sealed record IncreasedSoftCurrencyGainUpgradeConfig(float Multiplier)
     public override (string Title, string Text) GetText(Contexts contexts) =>
         (
             Localization.KeyBuilderBoostHouses,
-            Localization.Current.BuilderBoostCoins(Percent(Multiplier - 1))
+            Localization.Current.BuilderBoostCoins(ConversionUtils.ToPercent(Multiplier - 1))
         );
 }
 
@@ -117,6 +122,9 @@ public sealed record IncreasedSpawnChanceUpgradeConfig(
     public override (string Title, string Text) GetText(Contexts contexts) =>
         (
             NameOf(contexts, ObjectId),
-            Localization.Current.BuilderBoostLoot(NameOf(contexts, ResourceNode), Percent(Chance))
+            Localization.Current.BuilderBoostLoot(
+                NameOf(contexts, ResourceNode),
+                ConversionUtils.ToPercent(Chance)
+            )
         );
 }

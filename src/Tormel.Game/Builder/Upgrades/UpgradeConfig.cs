@@ -47,6 +47,4 @@ public abstract record UpgradeConfig<T>(string Name, string Icon, IReadOnlyList<
 
     /// <summary>Players may have come further than a shorter table goes.</summary>
     T LevelAt(int level) => Levels[Math.Clamp(level, 0, MaxLevel)];
-
-    protected static string Percent(float share) => $"{MathF.Round(share * 100)}";
 }

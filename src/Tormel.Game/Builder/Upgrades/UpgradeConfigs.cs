@@ -14,7 +14,9 @@ public sealed record AutomationUpgradeConfig(
         builder.ReplaceTapFrequencyDivider(level.TapFrequencyDivider);
 
     protected override string Describe(AutomationUpgradeLevel level) =>
-        Localization.Current.BuilderUpgradeHandsText(Percent(level.TapFrequencyDivider - 1));
+        Localization.Current.BuilderUpgradeHandsText(
+            ConversionUtils.ToPercent(level.TapFrequencyDivider - 1)
+        );
 }
 
 public sealed record AutomationUpgradeLevel(Price Cost, float TapFrequencyDivider = 1)
@@ -38,13 +40,12 @@ public sealed record BankUpgradeConfig(
     protected override string Describe(BankUpgradeLevel level) =>
         level.ChanceForHardCurrency > 0
             ? Localization.Current.BuilderUpgradeBankText(
-                Percent(level.ChanceForSoftCurrency),
+                ConversionUtils.ToPercent(level.ChanceForSoftCurrency),
                 ConversionUtils.ToAA(level.SoftCurrencyReward.AsBigInt()),
-                Percent(level.ChanceForHardCurrency),
-                ConversionUtils.ToAA(level.HardCurrencyReward.AsBigInt())
+                ConversionUtils.ToPercent(level.ChanceForHardCurrency)
             )
             : Localization.Current.BuilderUpgradeBankCoinsText(
-                Percent(level.ChanceForSoftCurrency),
+                ConversionUtils.ToPercent(level.ChanceForSoftCurrency),
                 ConversionUtils.ToAA(level.SoftCurrencyReward.AsBigInt())
             );
 }
@@ -69,7 +70,10 @@ public sealed record CityHallUpgradeConfig(
         builder.ReplaceEvolutionXpMultiplier(level.Chance, level.Multiplier);
 
     protected override string Describe(CityHallUpgradeLevel level) =>
-        Localization.Current.BuilderUpgradeSchoolText(Percent(level.Chance), $"{level.Multiplier}");
+        Localization.Current.BuilderUpgradeSchoolText(
+            ConversionUtils.ToPercent(level.Chance),
+            $"{level.Multiplier}"
+        );
 }
 
 public sealed record CityHallUpgradeLevel(Price Cost, float Chance, int Multiplier)
@@ -86,7 +90,9 @@ public sealed record MarketingUpgradeConfig(
         builder.ReplaceBoostDurationMultiplier(level.BoostDurationMultiplier);
 
     protected override string Describe(MarketingUpgradeLevel level) =>
-        Localization.Current.BuilderUpgradePostText(Percent(level.BoostDurationMultiplier - 1));
+        Localization.Current.BuilderUpgradePostText(
+            ConversionUtils.ToPercent(level.BoostDurationMultiplier - 1)
+        );
 }
 
 public sealed record MarketingUpgradeLevel(Price Cost, float BoostDurationMultiplier = 1)
@@ -105,7 +111,10 @@ public sealed record WarehouseUpgradeConfig(
         builder.ReplaceHigherLevelSpawnChance(level.Chance, level.Level, AffectedType);
 
     protected override string Describe(WarehouseUpgradeLevel level) =>
-        Localization.Current.BuilderUpgradeWarehouseText(Percent(level.Chance), $"{level.Level}");
+        Localization.Current.BuilderUpgradeWarehouseText(
+            ConversionUtils.ToPercent(level.Chance),
+            $"{level.Level}"
+        );
 }
 
 /// <param name="Level">The level that such a thing has.</param>

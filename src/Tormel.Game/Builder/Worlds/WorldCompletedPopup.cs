@@ -11,25 +11,44 @@ public sealed class WorldCompletedPopup : SimplePopup
     protected override void Build()
     {
         var level = WorldUnlocks.LevelOf(Contexts, Contexts.brisquell.selectedWorld.Value + 1);
-        var isOpen = WorldUnlocks.IsReached(level);
         WorldFeature.EndSeen.Value = Contexts.brisquell.selectedWorld.Value;
         Celebrate();
         Figure("mascot");
-        Add(
-            Kit.Title(Localization.KeyBuilderWorldDoneTitle),
-            Kit.Copy(
-                isOpen
-                    ? Localization.KeyBuilderWorldDoneText
-                    : Localization.Current.BuilderWorldDoneLocked(Kit.Grouped(level))
-            ),
-            At(
-                0.3f,
-                isOpen
-                    ? MainAnswer(Localization.KeyBuilderWorldPlay, SetSail)
-                    : MainAnswer(Localization.KeyBuilderWorldBack, Leave)
-            ),
-            At(0.3f, Answer(Localization.KeyBuilderWorldStay, Stay))
+        Add(Kit.Title(Localization.KeyBuilderWorldDoneTitle));
+        if (WorldUnlocks.IsReached(level))
+            Add(
+                Kit.Copy(Localization.KeyBuilderWorldDoneText),
+                WhatChanges(),
+                At(0.3f, MainAnswer(Localization.KeyBuilderWorldPlay, SetSail))
+            );
+        else
+            Add(
+                Kit.Copy(Localization.Current.BuilderWorldDoneLocked(Kit.Grouped(level))),
+                At(0.3f, MainAnswer(Localization.KeyBuilderWorldBack, Leave))
+            );
+        Add(At(0.3f, Answer(Localization.KeyBuilderWorldStay, Stay)));
+    }
+
+    /// <summary>Nobody sails back, so the player should know before. <see cref="PrestigeSystem"/> does as it says.</summary>
+    static Well WhatChanges()
+    {
+        var lines = Kit.Column(
+            Line("retry", Localization.KeyBuilderWorldStartsOverText),
+            Line("check", Localization.KeyBuilderWorldComesAlongText)
         );
+        lines.Across = Align.Stretch;
+        lines.Spacing = 28;
+        return Kit.Well(lines.Growing());
+
+        static Row Line(string icon, string text)
+        {
+            var words = new UiLabel(text, UiLabelStyle.Caption)
+            {
+                Align = TextAlign.Left,
+                Wraps = true,
+            };
+            return Kit.Row(Kit.Icon(icon, 64, Tones.Accent), words.Growing());
+        }
     }
 
     void Stay()
