@@ -3,6 +3,8 @@ using Tormel.Game;
 using Tormel.Game.Base.Ui.Modals;
 using Tormel.Game.Builder.Boosts;
 using Tormel.Game.Builder.Entry;
+using Tormel.Game.Builder.Orders;
+using Tormel.Game.Builder.Store;
 using Xunit;
 
 namespace Tormel.Tests.Builder;
@@ -192,5 +194,46 @@ public sealed class HelperTests
         board.Tap(target, wait: 1);
         Assert.Equal(3, OpenBoard.Things("wood-1").Sum(static thing => thing.stackSize.Value));
         Assert.Equal(1, Builder.duplicatorObjectCount.Value);
+    }
+
+    /// <summary>While the wonder has wishes, nobody learns anything.</summary>
+    [Fact]
+    public void Nobody_sells_experience_where_none_can_be_gained()
+    {
+        using var board = new OpenBoard(board: 2, level: 12);
+        var learner = Helpers.Named("XpMultiplierChance");
+        Assert.True(learner.CanBeCalled && IsInStore());
+        learner.Grant();
+        var order = BeaconOrderService.GetBeaconOrderForCurrentBoard(Builder)!;
+        order.ReplaceBeaconOrder(order.beaconOrder.SaveKey, OrderStatus.Active, []);
+        board.Game.Step(2);
+        Assert.False(learner.CanBeCalled || IsInStore());
+        // Nor does the one who is at work stay longer for it.
+        learner.Offer("manual");
+        board.Game.Player.Wait(1);
+        Assert.NotNull(board.Game.Player.FindText("Quick learner"));
+        Assert.Null(board.Game.Player.FindButton($"{learner.Price}"));
+
+        bool IsInStore()
+        {
+            StoreNavigation.Open(OpenBoard.Contexts, StoreUiTab.Boosts);
+            board.Game.Player.Wait(1);
+            var isThere = board.Game.Player.FindText("25% chance of extra experience") != null;
+            ModalService.Instance.CloseAllScreens();
+            board.Game.Player.Wait(1);
+            return isThere;
+        }
+    }
+
+    [Fact]
+    public void Nobody_sells_better_crates_where_all_are_as_good_as_they_get()
+    {
+        using var board = new OpenBoard(board: 1, level: 8);
+        board.Hand.GoToEvent(Configs.BrisquellEvents.TimedEvents[0].Events[0].Board);
+        var harvest = Helpers.Named("HigherLevelResourceSpawnChance");
+        Assert.True(harvest.CanBeCalled);
+        Builder.ReplacePlayerEventPoints(500);
+        board.Game.Step(2);
+        Assert.False(harvest.CanBeCalled);
     }
 }

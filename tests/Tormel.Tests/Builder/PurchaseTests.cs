@@ -89,7 +89,7 @@ public sealed class PurchaseTests
     public void The_store_tells_what_there_are_coins_for()
     {
         using var board = new OpenBoard(level: 8);
-        var news = new StoreNews(Builder);
+        var news = new StoreNews(OpenBoard.Contexts);
         (OpenBoard.Coins, OpenBoard.Gems) = (0, 1000);
         board.Game.Step(2);
         Assert.False(news.IsAny);

@@ -13,7 +13,7 @@ public sealed class BrisquellBoosterOffersCheats : ICorvaneDebugOption
     public void OfferResourceBooster() => Offer<BetterResourceSpawnChanceBooster>();
 
     static void Offer<T>()
-        where T : GenericBoosterData
+        where T : IGenericBoostConfig
     {
         if (Contexts.sharedInstance.brisquell.IsPlayed)
             Helpers

@@ -1,3 +1,8 @@
+using Tormel.Game.Builder.Currencies;
+using Tormel.Game.Builder.Formats;
+using Tormel.Game.Builder.Level;
+using Tormel.Game.Builder.Upgrades;
+
 namespace Tormel.Game.Builder.Boosts;
 
 /// <summary>What a designer says of a booster, whatever it does.</summary>
@@ -6,25 +11,26 @@ namespace Tormel.Game.Builder.Boosts;
     typeof(XpMultiplierChanceBooster),
     typeof(BetterResourceSpawnChanceBooster)
 )]
-public abstract record GenericBoosterData
+public abstract record GenericBoosterData : IGenericBoostConfig
 {
-    /// <summary>Also names it in saved keys and events.</summary>
     public required string Id { get; init; }
-
-    /// <summary>First level of the builder that has it.</summary>
     public required int UnlockLevel { get; init; }
-
-    /// <summary>In gems.</summary>
     public required int Cost { get; init; }
-
-    /// <summary>0 = it works once.</summary>
     public required int DurationSeconds { get; init; }
     public required string TitleLoca { get; init; }
     public required string OfferPopupBanner { get; init; }
-
-    /// <summary>What it waits for must happen so often before the first offer, then before each further one.</summary>
     public required int TriggerCountForOfferInitial { get; init; }
     public required int TriggerCountForOffer { get; init; }
+
+    public abstract Matcher<BrisquellEntity> OfferTriggerMatcher { get; }
+
+    public virtual bool OfferTriggerFilter(BrisquellEntity entity) => true;
+
+    public abstract string GetDescription();
+
+    public abstract bool Available(Contexts contexts);
+
+    public virtual void Activate(Contexts contexts) { }
 }
 
 /// <summary>Coins at once, for who has few.</summary>
@@ -34,6 +40,22 @@ public sealed record CoinBooster : GenericBoosterData
 
     /// <summary>Whoever has this many needs none.</summary>
     public required int CoinThresholdForOffer { get; init; }
+
+    public override Matcher<BrisquellEntity> OfferTriggerMatcher => BrisquellMatcher.Currency;
+
+    public override string GetDescription() =>
+        Localization.Current.BrisquellGenericBoosterCoinDescription(Kit.Grouped(CoinRewardAmount));
+
+    public override bool Available(Contexts contexts) =>
+        !contexts.brisquell.CanAfford(BrisquellCurrencyType.SoftCurrency, CoinThresholdForOffer);
+
+    public override void Activate(Contexts contexts) =>
+        contexts.brisquell.Hand(
+            BrisquellCurrencyType.SoftCurrency,
+            "booster",
+            "",
+            CoinRewardAmount
+        );
 }
 
 /// <summary>Full stacks bring more experience more often.</summary>
@@ -41,6 +63,15 @@ public sealed record XpMultiplierChanceBooster : GenericBoosterData
 {
     /// <summary>The chance grows by this share of itself.</summary>
     public required float BoostFactor { get; init; }
+
+    public override Matcher<BrisquellEntity> OfferTriggerMatcher => BrisquellMatcher.Evolved;
+
+    public override string GetDescription() =>
+        Localization.Current.BrisquellGenericBoosterXpMultiplierChanceDescription(
+            ConversionUtils.ToPercent(BoostFactor)
+        );
+
+    public override bool Available(Contexts contexts) => PlayerLevelService.CanGainXp(contexts);
 }
 
 /// <summary>Crates hold better things more often.</summary>
@@ -48,4 +79,17 @@ public sealed record BetterResourceSpawnChanceBooster : GenericBoosterData
 {
     /// <summary>The chance grows by this share of itself.</summary>
     public required float BoostFactor { get; init; }
+
+    public override Matcher<BrisquellEntity> OfferTriggerMatcher =>
+        BrisquellMatcher.ActivatedBoardObject;
+
+    public override bool OfferTriggerFilter(BrisquellEntity entity) =>
+        entity.hasObjectId
+        && entity.objectId.Value.StartsWith("crate", StringComparison.OrdinalIgnoreCase);
+
+    public override string GetDescription() =>
+        Localization.KeyBrisquellGenericBoosterHigherLevelResourceSpawnChanceDescription;
+
+    public override bool Available(Contexts contexts) =>
+        WarehouseService.CanCratesBeBetter(contexts.brisquell);
 }

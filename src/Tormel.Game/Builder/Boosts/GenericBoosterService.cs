@@ -13,7 +13,7 @@ public static class GenericBoosterService
         );
 
     static bool TryIncrease<T>(ref float chance, Func<T, float> factor)
-        where T : GenericBoosterData
+        where T : IGenericBoostConfig
     {
         var isAny = false;
         foreach (var helper in Helpers.All)

@@ -3,9 +3,9 @@ using Tormel.Game.Builder.Time;
 namespace Tormel.Game.Builder.Boosts;
 
 /// <summary>One of the helpers that take turns.</summary>
-sealed class GenericHelper(GenericBoosterData data) : Helper
+sealed class GenericHelper(IGenericBoostConfig data) : Helper
 {
-    public GenericBoosterData Data => data;
+    public IGenericBoostConfig Data => data;
 
     /// <summary>It runs, or it is its turn to be offered: each has a minute, and those that can't be had are left out.</summary>
     public bool IsVisible => IsRunning || Visible == this;

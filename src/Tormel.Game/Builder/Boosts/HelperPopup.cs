@@ -37,7 +37,9 @@ public sealed class HelperPopup : SimplePopup
         );
         offer = Kit.Column(duration);
         offer.Spacing = Card.Spacing;
-        AddButtons(opened[1]);
+        // Who works here to no purpose now isn't asked to stay longer.
+        if (!helper.IsRunning || helper.IsOpen())
+            AddButtons(opened[1]);
         Figure(helper.Picture, 600);
         Add(Kit.Heading(Kit.Title(helper.Title), Kit.Subtitle(helper.Text())), work, backIn, offer);
         CloseButton();

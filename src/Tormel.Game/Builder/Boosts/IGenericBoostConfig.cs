@@ -1,31 +1,37 @@
 namespace Tormel.Game.Builder.Boosts;
 
-/// <summary>A boost: what it costs, when it is offered and what it does.</summary>
+/// <summary>One of the helpers that take turns: what it costs, when it is offered and what it does.</summary>
 public interface IGenericBoostConfig
 {
-    /// <summary>Also names the boost in saved keys and events.</summary>
+    /// <summary>Also names it in saved keys and events.</summary>
     string Id { get; }
 
-    /// <summary>The lowest player level that has it.</summary>
+    /// <summary>First level of the builder that has it.</summary>
     int UnlockLevel { get; }
 
-    /// <summary>In cash.</summary>
+    /// <summary>In gems.</summary>
     int Cost { get; }
+
+    /// <summary>0 = it works once.</summary>
     int DurationSeconds { get; }
     string TitleLoca { get; }
-    AssetReference Icon { get; }
-    AssetReference OfferPopupBanner { get; }
-    bool ShowUiEffectOnActivation { get; }
+    string OfferPopupBanner { get; }
 
     /// <summary>What brings the next offer nearer.</summary>
     Matcher<BrisquellEntity> OfferTriggerMatcher { get; }
+
+    /// <summary>It must happen so often before the first offer, then before each further one.</summary>
     int TriggerCountForOfferInitial { get; }
     int TriggerCountForOffer { get; }
-    bool TriggerOnCurrencyChange { get; }
 
-    string GetDescription(Localization localization);
-    void Activate(Contexts contexts);
-    void Deactivate(Contexts contexts);
-    bool Available(Contexts contexts);
     bool OfferTriggerFilter(BrisquellEntity entity);
+
+    /// <summary>What it does, in the player's language.</summary>
+    string GetDescription();
+
+    /// <summary>It would do something now.</summary>
+    bool Available(Contexts contexts);
+
+    /// <summary>What comes at once, besides its time.</summary>
+    void Activate(Contexts contexts);
 }

@@ -111,7 +111,7 @@ public sealed class BuilderHud
                     >= Configs.Brisquell.DiscoveryMenuUnlockLevel,
             }
         );
-        var news = new StoreNews(Contexts.brisquell);
+        var news = new StoreNews(Contexts);
         var shop = Foot(
             972,
             new("cart", Localization.KeyBuilderShop, () =>

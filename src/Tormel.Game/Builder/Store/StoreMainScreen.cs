@@ -29,14 +29,17 @@ public sealed class StoreMainScreen : FullScreen
         );
         tabs.Clear();
         List<(string, string, Column)> pages = [];
-        if (Boosts.Count > 0)
+        if (
+            Contexts.brisquell is
+            { hasTemporaryUpgradeConfigMap: true, temporaryUpgradeConfigMap.Value.Count: > 0 }
+        )
             Page(StoreUiTab.Boosts, "up", Localization.KeyBuilderStoreBoosts, BoostPage());
         Page(StoreUiTab.Upgrades, "home", Localization.KeyBuilderStoreUpgrades, UpgradePage());
         if (Configs.BrisquellExperts.ExpertsEnabled)
             Page(StoreUiTab.Experts, "team", Localization.KeyBuilderStoreExperts, ExpertPage());
         Page(StoreUiTab.Offers, "gift", Localization.KeyBuilderStoreOffers, OfferPage());
         pager = Pages([.. pages]);
-        var news = new StoreNews(Contexts.brisquell);
+        var news = new StoreNews(Contexts);
         MarkTab(tabs.IndexOf(StoreUiTab.Boosts), () => news.HasBoost);
         MarkTab(tabs.IndexOf(StoreUiTab.Upgrades), () => news.HasUpgrade);
         var entity = this.BuilderEntity();
@@ -60,18 +63,12 @@ public sealed class StoreMainScreen : FullScreen
     /// <summary>A page that isn't there leads to the first one.</summary>
     int PageOf(StoreUiTab tab) => Math.Max(0, tabs.IndexOf(tab));
 
-    Dictionary<string, TemporaryUpgradeConfig> Boosts =>
-        Contexts.brisquell.hasTemporaryUpgradeConfigMap
-            ? Contexts.brisquell.temporaryUpgradeConfigMap.Value
-            : [];
-
     Column BoostPage()
     {
         var page = new Column();
         var done = Kit.Copy(Localization.KeyBuilderStoreBoostsDone);
-        foreach (var (key, config) in Boosts)
-            if (Contexts.brisquell.GetEntityWithTemporaryUpgrade(key) is { isActive: false } boost)
-                page.Put(new BoostCard(Contexts, config, boost, ShowDone));
+        foreach (var (config, boost) in TemporaryUpgradesService.ForSale(Contexts))
+            page.Put(new BoostCard(Contexts, config, boost, ShowDone));
         page.Put(done);
         ShowDone();
         return page;

@@ -1,14 +1,12 @@
 using Tormel.Game.Builder.Currencies;
+using Tormel.Game.Builder.Upgrades;
 
 namespace Tormel.Game.Builder.Store;
 
 /// <summary>What the player has enough coins for: an upgrade that can still grow, or a boost for the board.</summary>
-public sealed class StoreNews(BrisquellContext builder)
+public sealed class StoreNews(Contexts contexts)
 {
-    readonly Group<BrisquellEntity> boosts = builder.GetGroup(
-        BrisquellMatcher.AllOf(BrisquellMatcher.TemporaryUpgrade, BrisquellMatcher.UpgradeCost)
-    );
-    readonly Group<BrisquellEntity> upgrades = builder.GetGroup(
+    readonly Group<BrisquellEntity> upgrades = contexts.brisquell.GetGroup(
         BrisquellMatcher
             .AllOf(BrisquellMatcher.UpgradeType, BrisquellMatcher.UpgradeCost)
             .NoneOf(BrisquellMatcher.UpgradeMaxed)
@@ -16,22 +14,11 @@ public sealed class StoreNews(BrisquellContext builder)
 
     public bool IsAny => HasBoost || HasUpgrade;
 
-    public bool HasBoost => CanPay(boosts);
+    public bool HasBoost =>
+        TemporaryUpgradesService.ForSale(contexts).Any(static offer => CanPay(offer.Boost));
 
-    public bool HasUpgrade => CanPay(upgrades);
+    public bool HasUpgrade => upgrades.Any(CanPay);
 
-    static bool CanPay(Group<BrisquellEntity> offers)
-    {
-        foreach (var offer in offers)
-            if (
-                offer is
-                {
-                    isAffordable: true,
-                    isDestroyed: false,
-                    upgradeCost.Type: BrisquellCurrencyType.SoftCurrency
-                }
-            )
-                return true;
-        return false;
-    }
+    static bool CanPay(BrisquellEntity offer) =>
+        offer is { isAffordable: true, upgradeCost.Type: BrisquellCurrencyType.SoftCurrency };
 }

@@ -1,6 +1,7 @@
 using System.Globalization;
 using Tormel.Game.Builder.Currencies;
 using Tormel.Game.Builder.Formats;
+using Tormel.Game.Builder.Level;
 
 namespace Tormel.Game.Builder.Upgrades;
 
@@ -36,6 +37,9 @@ public abstract record TemporaryUpgradeConfig
     public virtual string? GetThing(Contexts contexts) => null;
 
     public virtual bool IsVisible => true;
+
+    /// <summary>It would do something now.</summary>
+    public virtual bool IsUseful(Contexts contexts) => true;
 
     /// <summary>For the event log: a share, or 100 for what always works.</summary>
     public virtual string ChanceText => "100";
@@ -84,6 +88,8 @@ public sealed record ChanceToGetFreeDupeUpgradeConfig(string ObjectId, float Cha
 public sealed record ChanceToMultiplyXpGainUpgradeConfig(string ObjectId, float Chance)
     : ChanceUpgradeConfig(ObjectId, Chance)
 {
+    public override bool IsUseful(Contexts contexts) => PlayerLevelService.CanGainXp(contexts);
+
     public override string GetIconPath() => Configs.BrisquellEffects.XpMultiplierSprite;
 
     public override (string Title, string Text) GetText(Contexts contexts) =>

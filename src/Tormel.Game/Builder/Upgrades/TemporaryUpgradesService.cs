@@ -9,6 +9,22 @@ namespace Tormel.Game.Builder.Upgrades;
 /// </summary>
 public static class TemporaryUpgradesService
 {
+    /// <summary>Boosts for the loaded board that the player doesn't have yet and that would do something now.</summary>
+    public static IEnumerable<(TemporaryUpgradeConfig Config, BrisquellEntity Boost)> ForSale(
+        Contexts contexts
+    )
+    {
+        var builder = contexts.brisquell;
+        if (!builder.hasTemporaryUpgradeConfigMap)
+            yield break;
+        foreach (var (key, config) in builder.temporaryUpgradeConfigMap.Value)
+            if (
+                builder.GetEntityWithTemporaryUpgrade(key) is { isActive: false } boost
+                && config.IsUseful(contexts)
+            )
+                yield return (config, boost);
+    }
+
     /// <summary>An object that gives things gives another one than it would have.</summary>
     public static bool TryReplaceSpawnedObject(
         Contexts contexts,

@@ -1,3 +1,4 @@
+using Tormel.Game.Builder.Board;
 using Tormel.Game.Builder.Boosts;
 using Tormel.Game.Builder.Objects;
 
@@ -23,6 +24,20 @@ public static class WarehouseService
         GenericBoosterService.TryIncreaseBetterSpawnChance(contexts, ref chance);
         return RandomService.Game.Bool(chance)
             && TryClimb(contexts, ref chosenObject, upgrade.Level);
+    }
+
+    /// <summary>Some crates that come to this board hold simpler things than they could.</summary>
+    public static bool CanCratesBeBetter(BrisquellContext builder)
+    {
+        if (builder is not { hasCurrentSpawnChestOptions: true, hasHigherLevelSpawnChance: true })
+            return false;
+        var (map, best) = (builder.configMap, builder.higherLevelSpawnChance.Level);
+        return builder.currentSpawnChestOptions.Standard.Weights.Any(crate =>
+            map.TryGetLootOf(crate.ObjectId, out var loot)
+            && loot.GuaranteedLootObjects.Any(thing =>
+                map.BoardObjectConfigs[thing.ContainedObjectId].Level < best
+            )
+        );
     }
 
     /// <summary>Goes up the chain of a thing; false when it doesn't lead to that level.</summary>
