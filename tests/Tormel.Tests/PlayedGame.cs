@@ -35,9 +35,11 @@ sealed class PlayedGame : IDisposable
         string? remoteValues = null,
         string? content = null,
         DateTime? startsAt = null,
+        TimeZoneInfo? zone = null,
         ISoundOutput? sound = null
     )
     {
+        Zone = zone ?? Zone;
         this.sound = sound ?? new SilentSoundOutput();
         StartsAt = startsAt ?? StartsAt;
         this.content = content ?? GameHost.PlayedContent;

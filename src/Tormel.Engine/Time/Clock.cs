@@ -30,8 +30,16 @@ public sealed class Clock : TimeProvider
     /// <summary>The calendar; it moves on together with the steps. Compare and save this one.</summary>
     public DateTime UtcNow => utcAtStart + TimeSpan.FromSeconds(UnscaledTime);
 
-    /// <summary>The calendar where the player is: for days and weeks that begin at their midnight.</summary>
+    /// <summary>The calendar where the player is.</summary>
     public DateTime Now => ToLocal(UtcNow);
+
+    /// <summary>The player's day. All that comes once a day goes by it, and so changes at the same midnight.</summary>
+    public DateTime Today => Now.Date;
+
+    /// <summary>When the next day begins, in UTC.</summary>
+    public DateTime NextDay => ToUtc(Today.AddDays(1));
+
+    public TimeSpan LeftOfToday => NextDay - UtcNow;
 
     /// <summary>Where the player is.</summary>
     public TimeZoneInfo Zone { get; set; }
@@ -71,11 +79,16 @@ public sealed class Clock : TimeProvider
         return Moved(utc, Zone.GetUtcOffset(utc), DateTimeKind.Unspecified);
     }
 
-    /// <summary>Also for an hour that summer time leaves out: then the one after it.</summary>
+    /// <summary>
+    /// Also for an hour that summer time leaves out: then the one after it. Of an hour that comes twice it is the first.
+    /// </summary>
     public DateTime ToUtc(DateTime local)
     {
         local = DateTime.SpecifyKind(local, DateTimeKind.Unspecified);
-        return Moved(local, -Zone.GetUtcOffset(local), DateTimeKind.Utc);
+        var offset = Zone.IsAmbiguousTime(local)
+            ? Zone.GetAmbiguousTimeOffsets(local).Max()
+            : Zone.GetUtcOffset(local);
+        return Moved(local, -offset, DateTimeKind.Utc);
     }
 
     // What was never saved is the first date there is: nothing comes before it.

@@ -114,7 +114,7 @@ public class CalendarTests
         MainScreen.Open(Place.Calendar);
         played.Player.Wait(1);
         Assert.NotNull(played.Player.FindText("24 December"));
-        Assert.Equal(24 - hour, DailyChallengeService.TimeUntilMidNight.TotalHours, 0.01);
+        Assert.Equal(24 - hour, clock.LeftOfToday.TotalHours, 0.01);
     }
 
     /// <summary>By a player who overlooks one lure in five, in the worst of eight games.</summary>

@@ -136,12 +136,16 @@ public class DailyRaceTests
     }
 
     /// <summary>Also when the clock is set back in between, by hours or by a day.</summary>
-    [Fact]
-    public void Each_day_has_one_race()
+    [Theory]
+    [InlineData("Europe/London")]
+    [InlineData("America/New_York")]
+    [InlineData("Asia/Tokyo")]
+    public void Each_day_has_one_race(string zone)
     {
         using var host = GameHost.Start();
+        host.Clock.Zone = TimeZoneInfo.FindSystemTimeZoneById(zone);
         var races = 0;
-        var evening = new DateTime(2026, 3, 28, 20, 0, 0);
+        var evening = host.Clock.ToUtc(new(2026, 3, 27, 20, 0, 0));
         Begin(host, evening);
         foreach (var hour in (int[])[1, 3, 2, 5, 6, 1, 6, -20, 20, 27, 29, 28])
         {
@@ -157,6 +161,26 @@ public class DailyRaceTests
             races++;
         }
         Assert.Equal(3, races);
+    }
+
+    /// <summary>They noted the race of an evening for the day that it was in UTC.</summary>
+    [Theory]
+    [InlineData(22, false)]
+    [InlineData(24 + 21, true)]
+    public void A_race_of_an_earlier_version_was_that_of_the_players_day(int hour, bool canStart)
+    {
+        var zone = TimeZoneInfo.FindSystemTimeZoneById("America/New_York");
+        var day = new DateTime(2030, 1, 1);
+        var store = PlayedGame.At(OpensAt);
+        var evening = TimeZoneInfo.ConvertTimeToUtc(day.AddHours(20), zone);
+        store.SetString("DailyRace.StartTime", $"{evening.Ticks}");
+        store.SetInt("DailyRace.Rewarded", (int)DailyRaceStatus.RewardCollected);
+        store.SetInt("DailyRace.Interval", 5);
+        store.SetInt("DailyRace.Day.2.1.2030", 1);
+        var now = TimeZoneInfo.ConvertTimeToUtc(day.AddHours(hour), zone);
+        using var played = new PlayedGame(store, startsAt: now, zone: zone);
+        played.Player.WaitForLevel();
+        Assert.Equal(canStart, DailyRaceService.CanStart);
     }
 
     /// <param name="speeds">Of the first two rivals, who take a straight way.</param>

@@ -4,6 +4,7 @@ using Tormel.Engine.Storage;
 using Tormel.Game.Base.Notifications;
 using Tormel.Game.Base.Ui.Modals;
 using Tormel.Game.Base.Wallet;
+using Tormel.Game.Blocks.Levels.Flow;
 using Tormel.Game.Features.Progression.DailyRewards;
 using Tormel.Game.Features.Skins.Selection;
 using Xunit;
@@ -172,6 +173,119 @@ public sealed class DailyRewardsTests
         Assert.Equal(isOffered, IsOffered(played));
         Assert.Equal(newStreak, DailyRewardsService.Streak);
     }
+
+    /// <summary>Once a day at about the same time, while it is midnight in Greenwich.</summary>
+    [Theory]
+    [InlineData("America/New_York", 19)]
+    [InlineData("Asia/Tokyo", 9)]
+    public void Every_day_of_the_player_brings_one(string zone, int hour)
+    {
+        using var played = In(zone, hour);
+        played.Player.WaitForBlocks();
+        for (var day = 1; day <= 4; day++)
+        {
+            Assert.Equal(day, DailyRewardsService.Streak);
+            foreach (var minutes in (int[])[-30 * (day % 2), 40])
+            {
+                played.StartsAt = At(zone, day, hour).AddMinutes(minutes);
+                played.Restart();
+                played.Player.WaitForBlocks();
+                Assert.Equal(day + 1, DailyRewardsService.Streak);
+            }
+        }
+    }
+
+    /// <summary>They have days in UTC. Whoever had a reward today has no other one, and nobody waits for tomorrow's.</summary>
+    [Theory]
+    [InlineData("America/New_York", 20, 22, false)]
+    [InlineData("America/New_York", 20, 24 + 9, true)]
+    [InlineData("America/New_York", 12, 20, false)]
+    [InlineData("Asia/Tokyo", 8, 20, false)]
+    [InlineData("Asia/Tokyo", 8, 24 + 8, true)]
+    public void Saves_of_earlier_versions_lose_no_day_and_have_none_twice(
+        string zone,
+        int lastVisit,
+        int now,
+        bool isOffered
+    )
+    {
+        var last = At(zone, 0, lastVisit);
+        var store = After(days: 0, today: last);
+        store.SetInt(Streak, 1);
+        store.SetInt(Taken + 0, 1);
+        store.SetString(
+            "Tormel DailyReward.LastDay",
+            last.Date.Ticks.ToString(CultureInfo.InvariantCulture)
+        );
+        using var played = new PlayedGame(store, startsAt: At(zone, 0, now), zone: Zone(zone));
+        Assert.Equal(isOffered, IsOffered(played));
+    }
+
+    /// <summary>The game stays open over night.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void The_next_day_is_there_at_midnight_and_interrupts_nobody(bool isPlaying)
+    {
+        const string zone = "America/New_York";
+        using var played = In(zone, hour: 18);
+        Assert.True(IsOffered(played));
+        Assert.True(played.Player.Press("Collect"));
+        played.Player.WaitForLevel();
+        var clock = played.Game.Host.Clock;
+        clock.SetUtcNow(clock.NextDay.AddSeconds(-1));
+        Assert.Equal(1, DailyRewardsService.Streak);
+        played.Player.Wait(3);
+        Assert.Equal(2, DailyRewardsService.Streak);
+        Assert.False(ModalService.Instance.HasAnyModalUi);
+        if (isPlaying)
+            LevelService.StartNextLevel();
+        else
+            clock.SetUtcNow(At(zone, 1, 9));
+        Assert.True(played.Player.Press("Collect", 10));
+        Assert.True(played.Player.WaitFor(static () => !ModalService.Instance.HasAnyModalUi));
+        Assert.Equal(45, CurrencyService.GetGoldCurrencyBalance());
+        // The popup stays open for a week: nobody was there to take more.
+        clock.SetUtcNow(At(zone, 2, 9));
+        Assert.True(IsOffered(played));
+        clock.SetUtcNow(At(zone, 9, 9));
+        played.Player.Wait(1);
+        Assert.Equal(3, DailyRewardsService.Streak);
+    }
+
+    [Fact]
+    public void A_traveller_is_told_of_it_only_when_it_is_there()
+    {
+        using var played = In("Asia/Tokyo", hour: 9);
+        Assert.True(IsOffered(played));
+        Assert.True(played.Player.Press("Collect"));
+        played.Player.Wait(3);
+        played.Game.Pause();
+        played.Step();
+        var clock = played.Game.Host.Clock;
+        // It is morning again in Tokyo, and still the day before here.
+        clock.Zone = Zone("America/Los_Angeles");
+        clock.SetUtcNow(At("Asia/Tokyo", 1, 11));
+        played.Game.Resume();
+        Assert.False(IsOffered(played));
+        var note = Assert.Single(NotificationService.Instance.Pending, static n => n.Id == 160);
+        Assert.Equal(new(2030, 1, 2, 8, 0, 0), clock.ToLocal(note.DeliveryTime!.Value), Hour);
+    }
+
+    static readonly TimeSpan Hour = TimeSpan.FromHours(1);
+
+    static TimeZoneInfo Zone(string name) => TimeZoneInfo.FindSystemTimeZoneById(name);
+
+    /// <summary>An hour there, some days after the first of January.</summary>
+    static DateTime At(string zone, int day, int hour) =>
+        TimeZoneInfo.ConvertTimeToUtc(
+            new DateTime(2030, 1, 1).AddDays(day).AddHours(hour),
+            Zone(zone)
+        );
+
+    /// <summary>A player who comes there for the first time on the first of January.</summary>
+    static PlayedGame In(string zone, int hour) =>
+        new(After(days: 2), startsAt: At(zone, 0, hour), zone: Zone(zone));
 
     [Fact]
     public void Who_comes_back_after_a_night_finds_the_gift_that_was_announced()

@@ -11,11 +11,7 @@ public static class DailyUses
 
     static readonly PerName<DayCount> counts = new("Today.", new(0, 0));
 
-    /// <summary>When the next day begins, in UTC.</summary>
-    public static DateTime NextDay =>
-        Host.Current.Clock.ToUtc(Host.Current.Clock.Now.Date.AddDays(1));
-
-    static int Day => DateOnly.FromDateTime(Host.Current.Clock.Now).DayNumber;
+    static int Day => DateOnly.FromDateTime(Host.Current.Clock.Today).DayNumber;
 
     public static int Today(string what)
     {

@@ -35,7 +35,7 @@ sealed class BreakForGemsCard : StoreCard
     {
         var left = ResolveStoreOfferRewardedVideoSystem.Left;
         button.IsEnabled = left > 0;
-        var wait = DailyUses.NextDay - Host.Current.Clock.UtcNow;
+        var wait = Host.Current.Clock.LeftOfToday;
         Text =
             left > 0
                 ? Localization.Current.BuilderStoreLeft($"{left}")

@@ -66,7 +66,7 @@ sealed class ExpertOfferCard : StoreCard
         Text = button.IsEnabled
             ? Localization.KeyBuilderExpertOffer
             : Localization.Current.BuilderStoreWait(
-                TimeText.Countdown(DailyUses.NextDay - Host.Current.Clock.UtcNow)
+                TimeText.Countdown(Host.Current.Clock.LeftOfToday)
             );
     }
 }

@@ -30,6 +30,28 @@ public sealed class ClockTests
         Assert.Equal(default, clock.Now);
     }
 
+    /// <summary>In some of them clocks are changed at midnight.</summary>
+    [Theory]
+    [InlineData("Europe/Berlin")]
+    [InlineData("America/New_York")]
+    [InlineData("America/Havana")]
+    [InlineData("America/Santiago")]
+    [InlineData("Africa/Cairo")]
+    [InlineData("Asia/Beirut")]
+    [InlineData("Atlantic/Azores")]
+    public void Each_day_ends_when_its_time_is_up(string zone)
+    {
+        var clock = new Clock(At("2026-01-01T12:00"), TimeZoneInfo.FindSystemTimeZoneById(zone));
+        for (var day = clock.Today; day.Year < 2028; day = clock.Today)
+        {
+            var next = clock.NextDay;
+            clock.SetUtcNow(next.AddSeconds(-1));
+            Assert.Equal((day, 1), (clock.Today, clock.LeftOfToday.TotalSeconds));
+            clock.SetUtcNow(next);
+            Assert.Equal(day.AddDays(1), clock.Today);
+        }
+    }
+
     [Fact]
     public void What_waits_in_the_manner_of_dotnet_waits_for_the_steps()
     {

@@ -39,7 +39,7 @@ sealed class DailyChallengeFeature : Feature
                 MayOpen = static () => DailyChallengeService.AreDailyChallengesUnlocked,
                 HasNews = static () => !IsTodayWon,
                 Note = static () =>
-                    IsTodayWon ? TimeText.Units(DailyChallengeService.TimeUntilMidNight, 1) : "",
+                    IsTodayWon ? TimeText.Units(Host.Current.Clock.LeftOfToday, 1) : "",
             }
         );
     }

@@ -1,4 +1,3 @@
-using Tormel.Game.Base.Time;
 using Tormel.Game.Blocks.Levels;
 
 namespace Tormel.Game.Features.Challenges.Daily;
@@ -17,9 +16,7 @@ public static class DailyChallengeService
 
     static GameContext Game => Contexts.sharedInstance.game;
 
-    public static DateTime Today => Host.Current.Clock.Now.Date;
-
-    public static TimeSpan TimeUntilMidNight => DailyUses.NextDay - Host.Current.Clock.UtcNow;
+    public static DateTime Today => Host.Current.Clock.Today;
 
     /// <summary>Enough levels of the main track are won.</summary>
     public static bool AreDailyChallengesUnlocked =>
@@ -103,7 +100,7 @@ public static class DailyChallengeService
     }
 
     /// <summary>As days are named in the saved game.</summary>
-    internal static string KeyOf(DateTime day) => $"{day.Day}.{day.Month}.{day.Year}";
+    static string KeyOf(DateTime day) => $"{day.Day}.{day.Month}.{day.Year}";
 
     static string KeyOf(int year, int month) => $"{year}.{month}";
 }

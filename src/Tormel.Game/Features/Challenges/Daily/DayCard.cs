@@ -63,7 +63,7 @@ static class DayCard
     }
 
     static CountdownLabel TimeToMidnight() =>
-        new(DailyUses.NextDay, new(72, FontWeight.Black, Tones.Sun));
+        new(Host.Current.Clock.NextDay, new(72, FontWeight.Black, Tones.Sun));
 
     static string PictureOf(DailyChallengeLevelData level) =>
         PilePicture.Of($"daily {level.LevelId}", () => level.Level.Blocks, level.LevelId);

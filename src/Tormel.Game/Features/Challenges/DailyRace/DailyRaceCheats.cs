@@ -1,5 +1,5 @@
 using Tormel.Game.Base.Developer;
-using Tormel.Game.Features.Challenges.Daily;
+using Tormel.Game.Base.Time;
 
 namespace Tormel.Game.Features.Challenges.DailyRace;
 
@@ -20,7 +20,7 @@ public sealed class DailyRaceCheats : ICorvaneDebugOption
     /// <summary>Another race can begin, also today.</summary>
     public void ResetDailyRaceStatus()
     {
-        DailyRaceSaves.Raced[DailyChallengeService.KeyOf(Host.Current.Clock.UtcNow)] = false;
+        DailyUses.Forget(DailyRaceService.Use);
         Game.ReplaceDailyRaceStatus(DailyRaceStatus.None);
     }
 }

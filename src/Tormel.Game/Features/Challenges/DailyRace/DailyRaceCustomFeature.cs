@@ -30,6 +30,7 @@ sealed class DailyRaceCustomFeature : Feature
     void Begin()
     {
         DailyRaceService.CreateRacers();
+        DailyRaceService.KeepDay();
         DailyRaceService.UpdateDailyRaceStatus();
         result = LevelOpeners.Add(
             20,

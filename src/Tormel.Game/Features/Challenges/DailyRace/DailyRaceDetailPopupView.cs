@@ -32,7 +32,7 @@ public sealed class DailyRaceDetailPopupView : SimplePopup
                     )
                     .Growing(),
                 new CountdownLabel(
-                    isOver ? Host.Current.Clock.UtcNow.Date.AddDays(1) : DailyRaceService.End,
+                    isOver ? Host.Current.Clock.NextDay : DailyRaceService.End,
                     UiLabelStyle.SmallNumber
                 )
             )

@@ -5,9 +5,6 @@ static class DailyRaceSaves
 {
     public const string CoolDownKey = "DAILY_RACE_COOLDOWN";
 
-    /// <summary>By day, month and year: the day has had its race.</summary>
-    public static readonly PerName<bool> Raced = new("DailyRace.Day.");
-
     // By the number of the racer.
     public static readonly PerLevel<int> Milestone = new("DailyRace.Milestone.");
     public static readonly PerLevel<int> NpcIndex = new("DailyRace.NpcIndex.");

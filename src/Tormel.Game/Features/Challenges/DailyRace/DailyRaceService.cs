@@ -1,7 +1,7 @@
 using System.Globalization;
 using Tormel.Game.Base.Names;
+using Tormel.Game.Base.Time;
 using Tormel.Game.Blocks.Levels;
-using Tormel.Game.Features.Challenges.Daily;
 
 namespace Tormel.Game.Features.Challenges.DailyRace;
 
@@ -13,11 +13,16 @@ public static class DailyRaceService
 {
     public const int RacerCount = 5;
 
+    /// <summary>Under this name a day's race is counted.</summary>
+    internal const string Use = "DailyRace";
+
     static GameContext Game => Contexts.sharedInstance.game;
 
     static IDailyRaceConfig Config => Configs.DailyRace;
 
-    static DateTime Now => Host.Current.Clock.UtcNow;
+    static Clock Clock => Host.Current.Clock;
+
+    static DateTime Now => Clock.UtcNow;
 
     public static DailyRaceStatus Status => Game.dailyRaceStatus.Value;
 
@@ -146,7 +151,7 @@ public static class DailyRaceService
     public static void StartDailyRace(int? difficulty)
     {
         // The time runs from the offer on, but not through a night in which that was open.
-        if (Game.dailyRaceStartTime.Value.Date != Now.Date)
+        if (!IsOfToday)
             Game.ReplaceDailyRaceStartTime(Now);
         if (difficulty is { } chosen)
             Game.ReplaceDailyRaceDifficulty(chosen);
@@ -161,7 +166,7 @@ public static class DailyRaceService
             );
             rival.ReplaceDailyRacePlayerName(NameGenerator.GetName());
         }
-        DailyRaceSaves.Raced[DailyChallengeService.KeyOf(Now)] = true;
+        DailyUses.Add(Use);
         Game.ReplaceDailyRaceStatus(DailyRaceStatus.Activated);
         Game.ReplaceDailyRaceInterval(0);
         UpdateDailyRaceStatus();
@@ -218,7 +223,21 @@ public static class DailyRaceService
     }
 
     /// <summary>Each day has one race, also when the clock is set back to it.</summary>
-    static bool HasRacedToday => DailyRaceSaves.Raced[DailyChallengeService.KeyOf(Now)];
+    static bool HasRacedToday => DailyUses.Today(Use) > 0;
+
+    static bool IsOfToday => Clock.ToLocal(Game.dailyRaceStartTime.Value).Date == Clock.Today;
+
+    /// <summary>Earlier versions counted the race for the day that it was in UTC.</summary>
+    public static void KeepDay()
+    {
+        if (
+            Status != DailyRaceStatus.None
+            && Game.hasDailyRaceStartTime
+            && IsOfToday
+            && !HasRacedToday
+        )
+            DailyUses.Add(Use);
+    }
 
     /// <summary>The player could take part now.</summary>
     public static bool CanStart => IsUnlocked && Status == DailyRaceStatus.None && !HasRacedToday;

@@ -12,9 +12,21 @@ sealed class AnnounceDailyRewardSystem(Contexts contexts)
 
     protected override bool Filter(GameEntity entity) => entity.hasDailyRewardId;
 
-    protected override void Execute(List<GameEntity> entities)
+    protected override void Execute(List<GameEntity> entities) => Announce();
+
+    /// <summary>A traveller is told in the morning there: before that day there is no reward.</summary>
+    public static void AnnounceAnew()
     {
-        var now = Host.Current.Clock.UtcNow;
+        if (NotificationService.Instance.IsEventScheduled(Id))
+            Announce();
+    }
+
+    public static void Cancel() => NotificationService.Instance.CancelNotification(Id);
+
+    static void Announce()
+    {
+        var clock = Host.Current.Clock;
+        var now = clock.Now;
         var texts = Localization.Current;
         NotificationService.Instance.ScheduleNotification(
             NotificationService.Instance.CreateNotification(
@@ -25,11 +37,13 @@ sealed class AnnounceDailyRewardSystem(Contexts contexts)
                 )
                 {
                     Id = Id,
-                    DeliveryTime = now
-                        .Date.AddDays(1)
-                        .AddHours(Hour)
-                        .AddMinutes(now.Minute)
-                        .AddSeconds(now.Second),
+                    DeliveryTime = clock.ToUtc(
+                        DailyRewardsSaves
+                            .LastDay.Value.AddDays(1)
+                            .AddHours(Hour)
+                            .AddMinutes(now.Minute)
+                            .AddSeconds(now.Second)
+                    ),
                 }
             )
         );

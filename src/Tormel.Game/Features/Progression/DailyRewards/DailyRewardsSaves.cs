@@ -2,9 +2,9 @@ namespace Tormel.Game.Features.Progression.DailyRewards;
 
 public static class DailyRewardsSaves
 {
-    /// <summary>The last day that was counted.</summary>
+    /// <summary>The last of the player's days that was counted.</summary>
     public static readonly Saved<DateTime> LastDay = new(
-        "Tormel DailyReward.LastDay",
+        "Tormel DailyReward.Day",
         DateTime.MinValue
     );
 

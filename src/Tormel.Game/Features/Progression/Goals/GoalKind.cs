@@ -113,7 +113,7 @@ public sealed record GoalKind(GoalType Type, string Field)
 
     public static GoalKind Of(GoalType type) => All[(int)type];
 
-    public GoalState Start() => new(this, Now(), IsDaily ? Host.Current.Clock.Now.Day : 0);
+    public GoalState Start() => new(this, Now(), IsDaily ? Host.Current.Clock.Today.Day : 0);
 
     /// <param name="reached">Goals of this kind reached so far; each asks for more than the last.</param>
     public GoalState End(GoalState start, int reached) =>

@@ -40,7 +40,7 @@ public sealed class GoalState(GoalKind kind, int count, int day = 0) : IGoalStat
         return progress >= 1;
     }
 
-    static int Today => Host.Current.Clock.Now.Day;
+    static int Today => Host.Current.Clock.Today.Day;
 
     void StartDayAnew(GoalState start, GoalState end)
     {
