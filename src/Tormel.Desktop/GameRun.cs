@@ -85,8 +85,9 @@ sealed class GameRun : IDisposable
 
     void Close()
     {
-        sound?.Dispose();
         folder?.Dispose();
         trial?.Dispose();
+        // Last, since it can take its time: the player may already start the game again.
+        sound?.Dispose();
     }
 }

@@ -1,3 +1,4 @@
+using Tormel.Desktop.Tests.Sound;
 using Tormel.Desktop.Tests.Window;
 using Xunit;
 
@@ -23,6 +24,18 @@ public sealed class WindowFactAttribute : FactAttribute
             field = value;
             if (value && !Hand.Exists)
                 Skip ??= "Nothing can move the mouse here: libXtst is missing.";
+        }
+    }
+
+    /// <summary>It starts one, and ends it.</summary>
+    public bool NeedsSoundServer
+    {
+        get;
+        init
+        {
+            field = value;
+            if (value && !SoundServer.Exists)
+                Skip ??= "There is no sound server to try: pulseaudio is missing.";
         }
     }
 

@@ -11,9 +11,15 @@ namespace Tormel.Desktop.Sound;
 /// </summary>
 public sealed unsafe class SoundCard : IDisposable
 {
+    /// <summary>Longer than any card that still answers takes to close.</summary>
+    static readonly TimeSpan patience = TimeSpan.FromSeconds(2);
+
     static SoundMixer? playing;
 
-    readonly Task opening;
+    /// <summary>The library has a single card, and it waits for ever to close one whose sound server has ended.</summary>
+    static bool isStuck;
+
+    readonly Task<bool> opening;
     AudioStream stream;
 
     public SoundMixer Mixer { get; } = new();
@@ -27,25 +33,31 @@ public sealed unsafe class SoundCard : IDisposable
 
     public void Dispose()
     {
-        opening.Wait();
-        if (!Raylib.IsAudioDeviceReady())
+        isStuck |= !Task.Run(Close).Wait(patience);
+        playing = null;
+    }
+
+    void Close()
+    {
+        if (!opening.Result)
             return;
         Raylib.StopAudioStream(stream);
         Raylib.UnloadAudioStream(stream);
         Raylib.CloseAudioDevice();
-        playing = null;
     }
 
-    void Open()
+    /// <summary>False if the game stays silent.</summary>
+    bool Open()
     {
-        if (!HasCard())
-            return;
+        if (isStuck || !HasCard())
+            return false;
         Raylib.InitAudioDevice();
         if (!Raylib.IsAudioDeviceReady())
-            return;
+            return false;
         stream = Raylib.LoadAudioStream(AudioClip.SampleRate, 32, 1);
         Raylib.SetAudioStreamCallback(stream, &Fill);
         Raylib.PlayAudioStream(stream);
+        return true;
     }
 
     // Asking Linux for a card that isn't there fills the terminal with complaints.

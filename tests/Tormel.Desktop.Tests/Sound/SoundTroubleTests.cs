@@ -5,6 +5,8 @@ namespace Tormel.Desktop.Tests.Sound;
 
 public sealed class SoundTroubleTests : IDisposable
 {
+    static readonly TimeSpan patience = TimeSpan.FromSeconds(60);
+
     readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("tormel-test-");
 
     [WindowFact]
@@ -12,8 +14,27 @@ public sealed class SoundTroubleTests : IDisposable
     {
         using var game = StartGame(soundServer: "nowhere");
 
-        Assert.True(game.WaitForExit(TimeSpan.FromSeconds(60)));
+        Assert.True(game.WaitForExit(patience));
         Assert.Equal((int)ExitCode.Done, game.ExitCode);
+    }
+
+    [WindowFact(NeedsSoundServer = true)]
+    public void When_the_sound_server_ends_the_game_plays_on_and_can_be_closed()
+    {
+        using var server = new SoundServer(folder);
+        using var game = StartGame(server.Address);
+        try
+        {
+            Assert.True(SpinWait.SpinUntil(server.Plays, patience));
+            server.Kill();
+
+            Assert.True(game.WaitForExit(patience));
+            Assert.Equal((int)ExitCode.Done, game.ExitCode);
+        }
+        finally
+        {
+            game.Kill();
+        }
     }
 
     /// <summary>A program of its own, which alone is told where its sound goes. It finds its libraries as these tests do.</summary>
@@ -30,7 +51,7 @@ public sealed class SoundTroubleTests : IDisposable
                 "--data",
                 folder.FullName,
                 "--seconds",
-                "1",
+                "3",
             ]
         );
         start.Environment["PULSE_SERVER"] = soundServer;
