@@ -176,10 +176,10 @@ public interface ITormelConfig
     [Remote]
     bool LevelCategoriesEnabled { get; }
 
-    /// <summary>The level at which each further part begins, rising.</summary>
+    /// <summary>The levels at which medium and hard begin, counted from 0. Hard ends with the track.</summary>
     List<int> LevelCategories { get; }
 
-    /// <summary>The same as text. It replaces the list at the start, so keep both equal.</summary>
+    /// <summary>Other borders as text, such as 20;120; empty leaves those above.</summary>
     [Remote]
     string RemoteLevelCategories { get; }
 

@@ -19,7 +19,9 @@ public sealed class ChallengeLevelsTests
             .Where(file => !file.Contains("/shapes/") && !file.Contains("/recipes/"))
             .Select(file => file["levels/".Length..^".txt".Length])
             .ToList();
-        Assert.Equal(300 + 30 + 30 + 20 + 93 + 60, files.Count);
+        using var host = GameHost.Start();
+        var main = Configs.Tormel.LevelSets[0].LevelCount;
+        Assert.Equal(main + 30 + 30 + 20 + 93 + 60, files.Count);
         Assert.All(files, path => Assert.NotNull(LevelLibrary.Load(content, path)));
     }
 

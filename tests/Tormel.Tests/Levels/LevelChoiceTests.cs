@@ -1,5 +1,4 @@
 using Tormel.Engine.Input;
-using Tormel.Game;
 using Tormel.Game.Base.Ui.Modals;
 using Tormel.Game.Blocks.Levels;
 using Tormel.Game.Blocks.Levels.Flow;
@@ -113,18 +112,27 @@ public sealed class LevelChoiceTests
     }
 
     [Theory]
-    [InlineData("20;120;200", 200)]
-    [InlineData(";;20;;120;200;", 200)]
-    [InlineData("20;x;200", 300)]
-    [InlineData("20;120", 300)]
-    [InlineData("20;120;120", 300)]
-    [InlineData("", 300)]
-    public void Borders_between_categories_are_taken_whole_or_not_at_all(string text, int last)
+    [InlineData("10;50", 10, 50, null)]
+    [InlineData("10;50;200", 10, 50, 200)]
+    [InlineData(";;10;;50;200;", 10, 50, 200)]
+    [InlineData("10;x;200", 20, 120, null)]
+    [InlineData("10", 20, 120, null)]
+    [InlineData("10;50;50", 20, 120, null)]
+    [InlineData("", 20, 120, null)]
+    public void Borders_between_categories_are_taken_whole_or_not_at_all(
+        string text,
+        int medium,
+        int hard,
+        int? last
+    )
     {
         using var played = new PlayedGame(
             remoteValues: $$"""{"Tormel_RemoteLevelCategories":"{{text}}"}"""
         );
         Assert.True(played.Player.WaitForLevel());
-        Assert.Equal([20, 120, last], Configs.Tormel.LevelCategories);
+        Assert.Equal(
+            [medium, hard, last ?? LevelService.LevelCount],
+            Enumerable.Range(0, 3).Select(LevelService.GetCategoryEnd)
+        );
     }
 }

@@ -1,3 +1,4 @@
+using Tormel.Game;
 using Tormel.Game.Blocks.Levels.Flow;
 using Tormel.Game.Blocks.Levels.Layouts;
 using Tormel.Game.Main.Developer;
@@ -16,6 +17,16 @@ public class LevelSetsTests
             new PrefixedLevelSet("Main", 3, "a", startFromOne: false).GetLevelName(0)
         );
 
+        // Without a number it is as long as there are levels.
+        using var host = GameHost.Start();
+        Assert.Equal(
+            20,
+            new PrefixedLevelSet(
+                "Memory",
+                prefix: "MemoryChallenges/MemoryTormelChallenge_"
+            ).LevelCount
+        );
+
         // A carriage return is part of a name: lists end their lines with a line feed alone.
         var listed = new ListedLevelSet("Best", "one\n\ntwo\r\n");
         Assert.Equal((2, "two\r"), (listed.LevelCount, listed.GetLevelName(1)));
@@ -31,6 +42,6 @@ public class LevelSetsTests
         cheats.MainLevelSet = 7;
         Assert.Equal(7, cheats.MainLevelSet);
         // There is no such set, so the first one helps out.
-        Assert.Equal(300, LevelService.LevelCount);
+        Assert.Equal(Configs.Tormel.LevelSets[0].LevelCount, LevelService.LevelCount);
     }
 }

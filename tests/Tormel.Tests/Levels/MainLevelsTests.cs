@@ -1,7 +1,7 @@
-using Tormel.Engine.Assets;
 using Tormel.Engine.Maths;
 using Tormel.Game;
 using Tormel.Game.Blocks.Levels.Building;
+using Tormel.Game.Blocks.Levels.Flow;
 using Tormel.Game.Blocks.Levels.Layouts;
 using Tormel.Game.Blocks.Levels.Solving;
 using Tormel.Game.Blocks.Rules;
@@ -17,18 +17,21 @@ public sealed class MainLevelsTests
     // From here on moves count, and the next free block has to be searched for.
     const int FirstPuzzle = 20;
 
-    static readonly PrefixedLevelSet set = new("Main", 300);
-
-    static readonly BlockData[][] levels =
-    [
-        .. Enumerable
-            .Range(0, set.LevelCount)
-            .Select(level =>
-                LevelLibrary.Load(new Content(GameHost.Content), set.GetLevelName(level))!.Blocks
-            ),
-    ];
+    static readonly BlockData[][] levels = Load();
 
     static readonly SearchPlay[] careful = Play(SearchPlay.Careful);
+
+    static BlockData[][] Load()
+    {
+        using var host = GameHost.Start();
+        var set = LevelService.GetLevelSet(0);
+        return
+        [
+            .. Enumerable
+                .Range(0, set.LevelCount)
+                .Select(level => LevelLibrary.Load(set.GetLevelName(level))!.Blocks),
+        ];
+    }
 
     static SearchPlay[] Play(float overlooks) =>
         [.. levels.AsParallel().AsOrdered().Select(level => SearchPlay.Of(level, overlooks))];

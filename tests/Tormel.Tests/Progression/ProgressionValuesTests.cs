@@ -130,9 +130,8 @@ public sealed class ProgressionValuesTests
     {
         using var host = Start();
         var categories = Configs.Tormel.LevelCategories;
-        Assert.Equal(string.Join(';', categories), Configs.Tormel.RemoteLevelCategories);
         Assert.Equal(categories.Order().Distinct(), categories);
-        Assert.Equal(Configs.Tormel.LevelSets[0].LevelCount, categories[^1]);
+        Assert.True(categories[^1] < Configs.Tormel.LevelSets[0].LevelCount);
     }
 
     /// <summary>Whoever saves for skins would do better not to play them.</summary>

@@ -42,7 +42,7 @@ public sealed class PlacedRulesTests(ITestOutputHelper output)
         game.Player.WaitForLevel();
         var watch = Stopwatch.StartNew();
         var placed = 0;
-        for (var level = first; level < 300; level++)
+        for (var level = first; level < LevelService.LevelCount; level++)
         {
             if (!PutOn(rule, level))
                 continue;

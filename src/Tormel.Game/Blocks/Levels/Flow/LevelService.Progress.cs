@@ -41,7 +41,13 @@ public static partial class LevelService
         category == 0 ? 0 : Configs.Tormel.LevelCategories[category - 1];
 
     public static int GetCategoryLevelCount(int category) =>
-        Configs.Tormel.LevelCategories[category] - GetCategoryStartLevel(category);
+        Math.Max(0, GetCategoryEnd(category) - GetCategoryStartLevel(category));
+
+    /// <summary>The last category ends with the track, unless the tuning ends it before.</summary>
+    public static int GetCategoryEnd(int category) =>
+        category < Configs.Tormel.LevelCategories.Count
+            ? Configs.Tormel.LevelCategories[category]
+            : GetCurrentLevelSet().LevelCount;
 
     public static int GetCompleteLevelsForCategory(int category) =>
         Enumerable
@@ -51,9 +57,8 @@ public static partial class LevelService
     /// <summary>0 for easy, 1 for medium, 2 for hard, 3 past the last category.</summary>
     public static int GetLevelDifficulty(int level)
     {
-        var categories = Configs.Tormel.LevelCategories;
         var difficulty = 0;
-        while (difficulty < 3 && level >= categories[difficulty])
+        while (difficulty < 3 && level >= GetCategoryEnd(difficulty))
             difficulty++;
         return difficulty;
     }

@@ -5,6 +5,8 @@ namespace Tormel.Game.Blocks.Levels.Layouts;
 /// <summary>Finds designed levels by their path, as level sets and challenges name them.</summary>
 public static class LevelLibrary
 {
+    public static bool Exists(string path) => Host.Current.Content.Exists(FileOf(path));
+
     /// <summary>The level, or null when there is none of that name.</summary>
     /// <exception cref="ContentException">The file is faulty.</exception>
     public static TormelPrefabLevel? Load(string path) => Load(Host.Current.Content, path);

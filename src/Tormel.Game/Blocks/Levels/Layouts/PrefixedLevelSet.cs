@@ -3,9 +3,10 @@ using System.Globalization;
 namespace Tormel.Game.Blocks.Levels.Layouts;
 
 /// <summary>Levels that share a name and differ in their number.</summary>
+/// <param name="levelCount">Without it the set ends with the last level that there is.</param>
 public sealed class PrefixedLevelSet(
     string name,
-    int levelCount,
+    int levelCount = 0,
     string prefix = PrefixedLevelSet.MainPrefix,
     bool startFromOne = true,
     int shuffleFrom = -1
@@ -13,9 +14,17 @@ public sealed class PrefixedLevelSet(
 {
     public const string MainPrefix = "Levels/TormelLevel_";
 
-    public override int LevelCount => levelCount;
+    public override int LevelCount => levelCount > 0 ? levelCount : levelCount = CountLevels();
 
     public override string GetLevelName(int levelIndex) =>
         prefix
         + (startFromOne ? levelIndex + 1 : levelIndex).ToString(CultureInfo.InvariantCulture);
+
+    int CountLevels()
+    {
+        var count = 0;
+        while (LevelLibrary.Exists(GetLevelName(count)))
+            count++;
+        return count;
+    }
 }

@@ -7,9 +7,9 @@ sealed class InitializeLevelCategoriesSystem : IInitializeSystem
 {
     public void Initialize()
     {
-        if (!Configs.Tormel.LevelCategoriesEnabled)
-            return;
         var text = Configs.Tormel.RemoteLevelCategories;
+        if (!Configs.Tormel.LevelCategoriesEnabled || text.Length == 0)
+            return;
         if (Read(text) is not { } borders)
         {
             Log.Error(
@@ -25,7 +25,7 @@ sealed class InitializeLevelCategoriesSystem : IInitializeSystem
     internal static int[]? Read(string text)
     {
         var borders = NumberList.Read(text.Split(';', StringSplitOptions.RemoveEmptyEntries));
-        if (borders is not { Length: >= 3 })
+        if (borders is not { Length: >= 2 })
             return null;
         var last = 0;
         foreach (var border in borders)
