@@ -67,6 +67,7 @@ static class LevelPopups
             new("levels/choice", host => Open(host).CreateGamePopup("LevelCategoriesScreen"), 1.5),
             new("levels/group", OpenGroup, 1.5),
             new("levels/group done", OpenDoneGroup, 1.5),
+            new("levels/all won", OpenChoiceAtTheEnd, 1.5),
         ];
 
     static Preview Popup<T>(string name, double seconds = 2)
@@ -75,6 +76,8 @@ static class LevelPopups
 
     static Preview Popup(string name, string asset, double seconds = 2) =>
         new($"levels/{name}", host => Open(host).CreateGamePopup(asset), seconds);
+
+    static int All => LevelService.GetCurrentLevelSet().LevelCount;
 
     /// <summary>A player on level 24.</summary>
     internal static GameContext Open(Host host)
@@ -90,7 +93,7 @@ static class LevelPopups
         game.ReplaceUserLevelBar(Rank);
         game.ReplaceCurrentUserLevelBarProgress(0.6f);
         game.ReplaceChallengeRemainingMoves(34);
-        for (var level = 0; level < 100; level++)
+        for (var level = 0; level < All; level++)
         {
             var record = contexts.gameState.CreateEntity();
             record.AddLevelMetadata(level);
@@ -220,6 +223,15 @@ static class LevelPopups
         game.ReplaceLevelHint(Level);
         host.Step();
         game.RemoveLevelHint();
+    }
+
+    static void OpenChoiceAtTheEnd(Host host)
+    {
+        var game = Open(host);
+        for (var level = 0; level < All; level++)
+            LevelService.SetLevelComplete(level);
+        game.ReplaceLevelCategoriesHighestLevel(All + 5);
+        game.CreateGamePopup("LevelCategoriesScreen");
     }
 
     static void OpenGroup(Host host)

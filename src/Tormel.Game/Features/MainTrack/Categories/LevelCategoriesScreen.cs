@@ -57,12 +57,9 @@ public sealed class LevelCategoriesScreen : FullScreen
         {
             Add(group.IsDone || group.IsOpen ? Open(group) : Closed(group));
             if (group.Holds(next))
-                AddInSight(NextUp(next, LevelService.GetCompleteLevelsForCategory(category)));
+                AddInSight(NextUp(next));
         }
-        if (
-            category == Hard
-            && LevelService.IsLevelComplete(Configs.Tormel.LevelCategories[Hard] - 1)
-        )
+        if (category == Hard && LevelService.IsLevelComplete(LevelService.GetCategoryEnd(Hard) - 1))
             AddInSight(AnyLevel());
     }
 
@@ -80,11 +77,7 @@ public sealed class LevelCategoriesScreen : FullScreen
         Add(levels);
         if (next < group.End)
             BringIntoSight((Element)levels.Children[next - group.First]);
-        Add(
-            group.IsDone
-                ? new NextLevelButton()
-                : NextUp(NextLevel(), LevelService.GetCompleteLevelsForCategory(category))
-        );
+        Add(group.IsDone ? new NextLevelButton() : NextUp(NextLevel()));
     }
 
     void AddInSight(Element row)
@@ -105,11 +98,15 @@ public sealed class LevelCategoriesScreen : FullScreen
     static ClosedCard Closed(LevelGroup group) =>
         new(group.Name, Localization.Current.LevelCategoriesLocked($"{group.First}"));
 
-    static HeroPanel NextUp(int level, int won) =>
+    /// <summary>The tab tells only of its own levels, so it says how many they are.</summary>
+    HeroPanel NextUp(int level) =>
         Hero(
             Localization.Current.GameMenuLevel($"{level + 1}"),
             level,
-            won,
+            Localization.Current.LevelCategoriesWonOf(
+                $"{LevelService.GetCompleteLevelsForCategory(category)}",
+                $"{LevelService.GetCategoryLevelCount(category)}"
+            ),
             LevelPicture.Of(level)
         );
 
@@ -117,11 +114,11 @@ public sealed class LevelCategoriesScreen : FullScreen
         Hero(
             Localization.KeyLevelCategoriesRandom,
             HighestLevel,
-            HighestLevel,
-            LevelPicture.Of(HighestLevel)
+            Localization.Current.LevelCategoriesWon($"{HighestLevel}"),
+            LevelPicture.Surprise
         );
 
-    static HeroPanel Hero(string title, int level, int won, string picture)
+    static HeroPanel Hero(string title, int level, string won, string picture)
     {
         var eyebrow = LevelService.GetLevelDifficulty(level) switch
         {
@@ -132,7 +129,7 @@ public sealed class LevelCategoriesScreen : FullScreen
         return new HeroPanel(
             new Eyebrow(eyebrow),
             Text(title, UiLabelStyle.HeroTitle),
-            Text(Localization.Current.LevelCategoriesWon($"{won}"), UiLabelStyle.Copy),
+            Text(won, UiLabelStyle.Copy),
             Button(
                     Localization.KeyChallengeGroupVariantPlay,
                     () => LevelChoice.Play(level),

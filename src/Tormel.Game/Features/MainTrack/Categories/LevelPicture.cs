@@ -6,6 +6,32 @@ namespace Tormel.Game.Features.MainTrack.Categories;
 /// <summary>The pile of a level, in the blocks that the player has chosen.</summary>
 public static class LevelPicture
 {
+    const string QuestionMark = """
+        Question mark
+
+        .<^^>.
+        <^..>v
+        ....>v
+        ...>v.
+        ..<v..
+        ..<v..
+        ......
+        ..<v..
+
+        .<^^>.
+        <^..>v
+        ....>v
+        ...>v.
+        ..<v..
+        ..<v..
+        ......
+        ..<v..
+        """;
+
+    /// <summary>Stands for a level that nobody knows yet.</summary>
+    public static string Surprise =>
+        PilePicture.Of("surprise level", static () => LevelText.Read("surprise", QuestionMark));
+
     /// <param name="level">The layout, counted from 0.</param>
     public static string Of(int level)
     {
