@@ -9,6 +9,7 @@ using Tormel.Game.Blocks.Rules;
 using Tormel.Game.Blocks.Taps;
 using Tormel.Game.Features.MainTrack.Ending;
 using Tormel.Game.Features.Modes.Endless;
+using Tormel.Game.Features.SpecialBlocks.GoldenBlocks;
 using Tormel.Game.Features.Tutorials.FirstLevels;
 using Xunit;
 
@@ -122,6 +123,26 @@ public sealed class HelpTests
         Assert.False(World.hasLevelHint);
     }
 
+    [Fact]
+    public void A_hint_shows_the_golden_block_when_no_other_can_leave()
+    {
+        using var played = PlayAgain(10);
+        Assert.True(played.Player.Press("Hint"));
+        Assert.True(played.Player.WaitFor(static () => World.hasLevelHint));
+        played.Step(2);
+        Assert.True(played.Player.WaitForLevel());
+        GoldenBlockService.SpawnGoldenBlock();
+        played.Player.Wait(1);
+        Assert.False(Marked().isGoldenBlock);
+
+        foreach (var block in BlockService.BlockGroup.GetEntities())
+            if (!block.isGoldenBlock)
+                block.moveBlockers.Add(this);
+        played.Player.Wait(1);
+        Assert.True(Marked().isGoldenBlock);
+        Assert.False(IsHandSeen);
+    }
+
     /// <summary>The hand that shows how to turn the pile makes way for whatever opens.</summary>
     [Fact]
     public void The_hand_of_a_hint_isnt_seen_behind_a_popup()
@@ -135,16 +156,16 @@ public sealed class HelpTests
             if (BlockSight.PointOn(block) != null)
                 block.moveBlockers.Add(this);
         played.Player.Wait(1);
-        Assert.True(IsHandSeen());
+        Assert.True(IsHandSeen);
         World.Open<RestartPopup>();
         played.Player.Wait(1);
-        Assert.False(IsHandSeen());
-
-        static bool IsHandSeen() =>
-            World
-                .GetGroup(GameMatcher.View)
-                .Any(static one => one is { isDestroyed: false, view.Value: TutorialMoveView });
+        Assert.False(IsHandSeen);
     }
+
+    static bool IsHandSeen =>
+        World
+            .GetGroup(GameMatcher.View)
+            .Any(static one => one is { isDestroyed: false, view.Value: TutorialMoveView });
 
     [Fact]
     public void Buttons_that_fade_out_give_no_help_in_the_mode_that_begins()

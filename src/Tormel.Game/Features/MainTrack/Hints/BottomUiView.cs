@@ -107,6 +107,9 @@ public sealed class BottomUiView
         var face = Column(Icon(icon, 70, Tones.Accent), Text(name, UiLabelStyle.Small));
         face.Spacing = 4;
         var button = new UiButton(face) { Style = UiButtonStyle.Light, Inset = 14 };
+        var price = new Badge("", 48) { Tone = Tones.Violet };
+        price.Put(Icon("video", 30, Tones.White).At(new(0.5f)));
+        button.Put(price.At(Vector2.One, -12, -12));
         button.AddClickListener(_ => LevelHelp.Ask(button, place, help, UpdateVisible));
         return button;
     }

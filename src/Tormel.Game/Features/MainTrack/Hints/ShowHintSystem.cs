@@ -6,8 +6,8 @@ using Tormel.Game.Features.Tutorials.FirstLevels;
 namespace Tormel.Game.Features.MainTrack.Hints;
 
 /// <summary>
-/// While a hint is on, a block shines that can leave and can be seen, and the others step back. When it has left the next
-/// one shines. Where none is in sight, the finger shows how to turn the pile.
+/// While a hint is on, a block in sight shines that can leave, else one that a tap collects or wakes. The others step back.
+/// When it has left the next one shines. Where none is in sight, the finger shows how to turn the pile.
 /// </summary>
 sealed class ShowHintSystem(Contexts contexts) : IExecuteSystem
 {
@@ -29,11 +29,7 @@ sealed class ShowHintSystem(Contexts contexts) : IExecuteSystem
             return;
         var seconds = Host.Current.Clock.Delta;
         if (isNeeded && Host.Current.Clock.Frame % StepsBetweenLooks == 0 && !IsGood(shown))
-        {
-            shown = blocks.FirstOrDefault(IsGood);
-            time = 0;
-            ShowTurning(shown == null);
-        }
+            Choose();
         if (!isNeeded)
             ShowTurning(false);
         var isOn = isNeeded && shown != null;
@@ -54,10 +50,30 @@ sealed class ShowHintSystem(Contexts contexts) : IExecuteSystem
         && LevelService.IsMainTrack
         && !ModalService.Instance.HasAnyModalUi;
 
+    void Choose()
+    {
+        var useful = blocks.Where(IsUseful).ToArray();
+        shown = useful
+            .OrderByDescending(BlockService.CanLeave)
+            .FirstOrDefault(static block => BlockSight.PointOn(block) != null);
+        time = 0;
+        ShowTurning(shown == null && useful.Length > 0);
+    }
+
     static bool IsGood(GameEntity? block) =>
-        block is { isEnabled: true, isMovedOut: false, isDestroyed: false, hasView: true }
-        && BlockService.CanLeave(block)
-        && BlockSight.PointOn(block) != null;
+        block != null && IsUseful(block) && BlockSight.PointOn(block) != null;
+
+    /// <summary>The door to a mode isn't: it leads away from the level.</summary>
+    static bool IsUseful(GameEntity block) =>
+        block
+            is {
+                isEnabled: true,
+                isMovedOut: false,
+                isDestroyed: false,
+                hasView: true,
+                isGameModeBlock: false
+            }
+        && BlockService.IsWorthATap(block);
 
     void Light()
     {

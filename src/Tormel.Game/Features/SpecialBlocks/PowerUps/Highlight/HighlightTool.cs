@@ -4,7 +4,9 @@ using Tormel.Game.Features.Tutorials.Overlays;
 
 namespace Tormel.Game.Features.SpecialBlocks.PowerUps.Highlight;
 
-/// <summary>For a while all blocks shine that can leave now.</summary>
+/// <summary>
+/// For a while all ordinary blocks shine that can leave now. Where there are none, what else brings the level on shines.
+/// </summary>
 sealed class HighlightTool() : Tool(PowerupType.Highlight, "bulb", "highlight")
 {
     public override ToolRules Rules => ToolRules.Of(Configs.TormelPowerUpHighlight);
@@ -17,14 +19,25 @@ sealed class HighlightTool() : Tool(PowerupType.Highlight, "bulb", "highlight")
 
     public override bool IsAtWork => Game.isUseHighlight;
 
+    static GameEntity[] Useful
+    {
+        get
+        {
+            var useful = BlockService.BlockGroup.Where(BlockService.IsWorthATap).ToArray();
+            var plain = Array.FindAll(useful, static block =>
+                BlockRoles.IsPlain(block) && BlockService.CanLeave(block)
+            );
+            return plain.Length > 0 ? plain : useful;
+        }
+    }
+
     public override void Take()
     {
         Spend();
         Sounds.Play(Sound.ItemFound);
         Game.isUseHighlight = true;
-        foreach (var block in BlockService.BlockGroup.GetEntities())
-            if (BlockRoles.IsPlain(block) && BlockService.CanLeave(block))
-                BlockAttachment.Create<HighlightView>(block);
+        foreach (var block in Useful)
+            BlockAttachment.Create<HighlightView>(block);
         // It rests as long as it shines, whatever becomes of the level.
         Host.Current.Scope.After(
             Rules.RestSeconds,
