@@ -1,3 +1,4 @@
+using Tormel.Engine.Maths;
 using Tormel.Game.Base.Ui.Modals;
 using Tormel.Game.Base.Wallet;
 using Tormel.Game.Builder.Entry;
@@ -14,6 +15,14 @@ public sealed class ScavengerHuntTests
 
     static GameEntity? Carrier =>
         PlayedGame.World.GetGroup(GameMatcher.ScavengerHuntBlockBridge).FirstOrDefault();
+
+    static Vector3Int[] Carriers =>
+        [
+            .. PlayedGame
+                .World.GetGroup(GameMatcher.ScavengerHuntBlockBridge)
+                .Select(static block => block.orientation.Position)
+                .OrderBy(static cell => (cell.X, cell.Y, cell.Z)),
+        ];
 
     /// <summary>On the first level with a hunt, with so few blocks left that the player is invited.</summary>
     static PlayedGame Invited(int wonBefore = 0)
@@ -125,6 +134,38 @@ public sealed class ScavengerHuntTests
         PlayedGame.ClickFreeBlock();
         played.Player.Wait(1);
         Assert.True(ScavengerHuntService.Clock!.Seconds < seconds);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void It_goes_on_where_it_was_when_the_game_is_opened_again(bool crashes)
+    {
+        using var played = Hunting();
+        Carrier!.isMovedOut = true;
+        PlayedGame.ClickFreeBlock();
+        played.Player.Wait(20);
+        PlayedGame.ClickFreeBlock();
+        played.Player.Wait(1);
+        var things = Carriers;
+        if (crashes)
+            played.Crash();
+        else
+            played.Restart();
+        played.Player.WaitForQuietLevel();
+        Assert.Equal(things, Carriers);
+        Assert.InRange(ScavengerHuntService.Clock!.Seconds, 23, 25.1f);
+        FindAll(played);
+        Assert.True(
+            played.Player.WaitFor(static () =>
+                ModalService.Instance.HasPopup<ScavengerHuntCompletePopup>()
+            )
+        );
+        played.Restart();
+        played.Player.WaitForQuietLevel();
+        Assert.False(ScavengerHuntService.IsRunning);
+        Assert.Equal(20, CurrencyService.GetGoldCurrencyBalance());
+        Assert.Empty(played.Errors);
     }
 
     [Fact]

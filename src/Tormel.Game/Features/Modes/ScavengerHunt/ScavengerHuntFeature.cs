@@ -24,6 +24,7 @@ sealed class ScavengerHuntFeature : Feature
         Add(
             game.On(GameMatcher.ClickedBlock.Added(), static _ => ScavengerHuntService.StartClock())
         );
+        Add(game.On(GameMatcher.StartLevel.Added(), static _ => ScavengerHuntService.Resume()));
         Add(game.On(GameMatcher.MovedOut.Added(), CollectOrOffer));
         Add(game.On(GameMatcher.ScavengerHuntActive.Added(), ShowOverlay));
         Add(
@@ -38,6 +39,7 @@ sealed class ScavengerHuntFeature : Feature
         foreach (var block in blocks)
             if (block.hasScavengerHuntBlockBridge)
                 ScavengerHuntService.Collect(block);
+        ScavengerHuntService.Save();
         invitation?.Ask();
     }
 
@@ -49,6 +51,10 @@ sealed class ScavengerHuntFeature : Feature
 
     sealed class FollowAttemptsSystem : IInitializeSystem
     {
-        public void Initialize() => LevelService.AttemptOver += ScavengerHuntService.Leave;
+        public void Initialize()
+        {
+            LevelService.AttemptOver += ScavengerHuntService.Leave;
+            LevelService.WentOn += ScavengerHuntService.Save;
+        }
     }
 }

@@ -15,6 +15,9 @@ public static class ScavengerHuntService
     /// <summary>A hunt that was begun isn't offered again before its level is won or begun anew.</summary>
     static readonly PerLevel<int> begun = new("ScavengerHuntTriggeredInLevel_");
 
+    /// <summary>A hunt that the player left half-way goes on with its level.</summary>
+    static readonly LevelRecord<SavedHunt> saved = new("ScavengerHuntLeft_");
+
     /// <summary>Hunts won so far.</summary>
     static readonly Saved<int> won = new("ScavengerHuntLastReward", 0);
 
@@ -78,32 +81,80 @@ public static class ScavengerHuntService
             return;
         var blocks = Candidates.ToList();
         var kinds = Enumerable.Range(0, Config.CollectableSprites.Length).ToList();
-        var goals = 0;
         foreach (var wanted in setting.NumberOfCollectables)
         {
             var count = Math.Min(wanted, blocks.Count);
             if (count < 1 || kinds.Count == 0)
                 break;
-            var kind = TakeOne(kinds);
-            Game.CreateEntity().AddScavengerHuntCollectableGroup(kind, count);
-            for (var i = 0; i < count; i++)
-                Hide(kind, TakeOne(blocks));
-            goals += count;
+            Hide(TakeOne(kinds), [.. Enumerable.Range(0, count).Select(_ => TakeOne(blocks))]);
         }
-        if (goals == 0)
+        if (Groups.Length == 0)
             return;
         if (!Config.LevelDesignMode)
             begun[Level] = 1;
+        Start(setting.ModeDurationInSeconds);
+    }
+
+    /// <summary>What is still hidden is where it was, and no second is lost.</summary>
+    internal static void Resume()
+    {
+        if (Setting == null || IsRunning || !saved.Read(Level, out var hunt))
+            return;
+        foreach (var things in (hunt.Things ?? []).GroupBy(static thing => thing.Kind))
+        {
+            var blocks = things
+                .Select(static thing => BlockService.FindInPlay(thing.Cell))
+                .OfType<GameEntity>()
+                .Where(BlockRoles.IsPlain)
+                .Distinct()
+                .ToArray();
+            if (
+                blocks.Length > 0
+                && things.Key >= 0
+                && things.Key < Config.CollectableSprites.Length
+            )
+                Hide(things.Key, blocks);
+        }
+        if (Groups.Length > 0)
+            Start(hunt.Seconds);
+    }
+
+    static void Start(float seconds)
+    {
         Game.ReplaceScavengerHuntData(
             Level,
             LevelService.CompletedLevels,
-            goals,
-            setting.ModeDurationInSeconds
+            Groups.Sum(static group => group.scavengerHuntCollectableGroup.Count),
+            seconds
         );
-        SetClock(setting.ModeDurationInSeconds);
+        SetClock(seconds);
         Game.isScavengerHuntFinished = false;
         Game.isScavengerHuntActive = true;
         Tracking.Instance.TrackHuntStart(Game.scavengerHuntData);
+        Save();
+    }
+
+    /// <summary>With every block that leaves, so that it costs a player nothing if the power goes.</summary>
+    internal static void Save()
+    {
+        if (IsRunning && !IsAllFound && Clock is { Seconds: > 0 } clock)
+            saved.Write(
+                Level,
+                new(
+                    clock.Seconds,
+                    [
+                        .. Game.GetGroup(GameMatcher.ScavengerHuntBlockBridge)
+                            .Select(static block => new SavedThing(
+                                block.orientation.Position,
+                                block
+                                    .scavengerHuntBlockBridge
+                                    .Value
+                                    .scavengerHuntBlock
+                                    .CollectableID
+                            )),
+                    ]
+                )
+            );
     }
 
     static T TakeOne<T>(List<T> from)
@@ -113,11 +164,15 @@ public static class ScavengerHuntService
         return one;
     }
 
-    static void Hide(int kind, GameEntity block)
+    static void Hide(int kind, GameEntity[] blocks)
     {
-        var item = BlockAttachment.Create<HuntItemView>(block);
-        item.AddScavengerHuntBlock(kind, block);
-        block.AddScavengerHuntBlockBridge(item);
+        Game.CreateEntity().AddScavengerHuntCollectableGroup(kind, blocks.Length);
+        foreach (var block in blocks)
+        {
+            var item = BlockAttachment.Create<HuntItemView>(block);
+            item.AddScavengerHuntBlock(kind, block);
+            block.AddScavengerHuntBlockBridge(item);
+        }
     }
 
     /// <summary>The clock waits for the next tap.</summary>
@@ -156,6 +211,7 @@ public static class ScavengerHuntService
     /// <summary>The coins are owed from this step on; the level waits until they were shown.</summary>
     static void Win()
     {
+        saved.Delete(Level);
         Tracking.Instance.TrackHuntEnd("complete");
         Clock?.Destroy();
         var coins = Math.Clamp(
@@ -187,6 +243,7 @@ public static class ScavengerHuntService
     {
         if (!IsRunning)
             return;
+        saved.Delete(Level);
         Tracking.Instance.TrackHuntEnd("fail");
         Game.Open<ScavengerHuntFailPopup>();
     }
@@ -195,6 +252,7 @@ public static class ScavengerHuntService
     public static void AddTime()
     {
         SetClock(Config.RewardedVideoAwardedSeconds);
+        Save();
         Game.CreateEntity().isScavengerHuntExtraTimeRequest = true;
     }
 
@@ -203,6 +261,12 @@ public static class ScavengerHuntService
     {
         if (!IsRunning)
             return;
+        saved.Delete(Level);
+        TakeOff();
+    }
+
+    static void TakeOff()
+    {
         Game.isScavengerHuntActive = false;
         Game.isScavengerHuntFinished = true;
         Clock?.Destroy();
@@ -232,7 +296,14 @@ public static class ScavengerHuntService
             return;
         }
         if (IsRunning && !IsAllFound)
+        {
             Tracking.Instance.TrackHuntEnd("exit");
+            if (how == AttemptEnd.Left)
+            {
+                Save();
+                TakeOff();
+            }
+        }
         // The popup with the coins doesn't come any more.
         else if (IsRunning && how is AttemptEnd.Left or AttemptEnd.BegunAnew)
             Grants.Pay(Place, PlayArea.Center);
@@ -241,4 +312,8 @@ public static class ScavengerHuntService
         if (how != AttemptEnd.Left && LevelService.IsMainTrack && Game.hasCurrentLevelMetaData)
             begun.Delete(Level);
     }
+
+    sealed record SavedHunt(float Seconds, SavedThing[]? Things);
+
+    sealed record SavedThing(Vector3Int Cell, int Kind);
 }
