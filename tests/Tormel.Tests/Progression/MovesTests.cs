@@ -1,6 +1,7 @@
 using Tormel.Game.Base.Ui.Modals;
 using Tormel.Game.Blocks.Levels.Flow;
 using Tormel.Game.Blocks.Rules;
+using Tormel.Game.Features.Modes.Offers;
 using Tormel.Game.Features.Progression.Moves;
 using Tormel.Game.Features.SpecialBlocks.GoldenBlocks;
 using Xunit;
@@ -92,6 +93,22 @@ public sealed class MovesTests
         gold.isClickedBlock = true;
         Assert.True(played.Player.Press("Collect", 10));
         Assert.True(played.Player.WaitFor(static () => World.isLevelComplete));
+    }
+
+    [Fact]
+    public void The_door_to_a_mode_that_is_left_needs_no_move()
+    {
+        using var played = SmallLevel.At(200);
+        played.Player.WaitForQuietLevel();
+        new GameModeBlocksCheats().SpawnGameModeBlock();
+        var door = BlockService.BlockGroup.Single(static block => block.isGameModeBlock);
+        World.ReplaceChallengeRemainingMoves(2);
+        foreach (var block in BlockService.BlockGroup.GetEntities())
+            block.isClickedBlock = block != door;
+        played.Player.Wait(1);
+        Assert.Equal((1, 0), (PlayedGame.Left, Moves));
+        Assert.False(World.isLevelFailed);
+        Assert.True(played.Player.WaitFor(static () => World.isLevelComplete, 30));
     }
 
     [Fact]

@@ -18,6 +18,8 @@ sealed class FailWithoutMovesSystem(Contexts contexts)
         MovesOnTheMainTrackService.IsActive
         && LevelService.IsMainTrack
         && contexts.game is { hasChallengeRemainingMoves: true, challengeRemainingMoves.Value: < 1 }
-        // Gold and tokens are only collected, and a cage opens by itself.
-        && BlockService.BlockGroup.Any(static block => block.hasMoveDirection);
+        // Gold and tokens are only collected, and a cage or the door to a mode goes by itself.
+        && BlockService.BlockGroup.Any(static block =>
+            block is { hasMoveDirection: true, isGameModeBlock: false }
+        );
 }
