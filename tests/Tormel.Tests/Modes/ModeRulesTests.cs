@@ -141,6 +141,39 @@ public sealed class ModeRulesTests : IDisposable
     }
 
     [Fact]
+    public void A_tap_feeds_the_fire_only_if_the_block_moves()
+    {
+        var player = Begin(new FirePlayer());
+        Press(static room => room == 0);
+        Assert.Equal(0, World.contagiousModeTotalInputCount.Value);
+        Assert.Empty(World.GetGroup(GameMatcher.ContagiousBlock));
+
+        var taps = 0;
+        for (; !Press(static room => room is > 0 and < BlockService.MoveOutThreshold); taps++)
+        {
+            player.PlayWell();
+            played.Step(3);
+        }
+        Assert.Equal(taps + 1, World.contagiousModeTotalInputCount.Value);
+
+        bool Press(Predicate<int> hasRoom)
+        {
+            var block = BlockService.BlockGroup.FirstOrDefault(block =>
+                block.hasMoveDirection
+                && hasRoom(
+                    BlockService.GetMaximumMoveDistance(
+                        block,
+                        BlockService.GetWorldMoveDirection(block)
+                    )
+                )
+            );
+            block?.isClickedBlock = true;
+            played.Step(3);
+            return block != null;
+        }
+    }
+
+    [Fact]
     public void Words_begin_anew_after_a_wrong_letter_and_a_finished_level_takes_no_more()
     {
         var player = Begin(new LetterPlayer());

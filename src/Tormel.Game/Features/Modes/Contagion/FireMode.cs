@@ -94,9 +94,11 @@ sealed class FireMode : GameMode
     {
         foreach (var block in tapped.Where(static block => block.isMovedOut))
             Save(block);
-        if (!Mode.hasActiveGameModeTutorial)
+        // A block that can't go anywhere feeds no fire.
+        var moved = tapped.Count(static block => block.isMovedOut || block.hasMove);
+        if (moved > 0 && !Mode.hasActiveGameModeTutorial)
         {
-            Game.ReplaceContagiousModeTotalInputCount(Inputs + tapped.Count);
+            Game.ReplaceContagiousModeTotalInputCount(Inputs + moved);
             TryLight();
             var spreads = IsStep && CanGoOn;
             if (spreads)
