@@ -64,7 +64,7 @@ sealed class TrappedCharactersFeature : PlacedRule<CagedCharacter>
         if (Array.Find(blocks, CanStayToTheEnd) is { } block)
             Cage(block, TrappedCharactersService.GetRandomLockedCharacterData());
         else
-            Log.Error("Can't find any block to spawn a trapped character");
+            Log.Info("No block of this level suits a cage: the next friend waits for another one.");
     }
 
     protected override void Restore(CagedCharacter item)
