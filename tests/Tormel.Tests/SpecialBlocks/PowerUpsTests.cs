@@ -141,6 +141,41 @@ public class PowerUpsTests
     }
 
     [Fact]
+    public void The_lamp_shows_the_golden_block_when_no_other_can_leave()
+    {
+        using var game = Begin(10);
+        GoldenBlockService.SpawnGoldenBlock();
+        foreach (var block in BlockService.BlockGroup.GetEntities())
+            if (!block.isGoldenBlock)
+                block.moveBlockers.Add(this);
+        PowerupService.Take(PowerupType.Highlight);
+        game.Player.Wait(1);
+        var lit = PlayedGame
+            .World.GetGroup(GameMatcher.View)
+            .Single(static one => one is { hasAsset: true, asset.Value: "HighlightedBlockView" });
+        Assert.True(lit.referenceBlock.LinkedBlock.isGoldenBlock);
+    }
+
+    [Fact]
+    public void A_block_that_a_tool_doesnt_fit_shakes_its_head_and_the_tool_stays_in_hand()
+    {
+        using var game = Begin();
+        var moves = PlayedGame.World.challengeRemainingMoves.Value;
+        var large = BlockService.BlockGroup.First(static block =>
+            block.blockVolume.Values.Count > 1
+        );
+        PowerupService.Take(PowerupType.BombV2);
+        large.isClickedBlock = true;
+        var node = large.view.Value.Node;
+        var rest = node.LocalPosition;
+        Assert.True(game.Player.WaitFor(() => node.LocalPosition != rest, 0.2));
+        game.Player.Wait(1);
+        Assert.Equal(rest, node.LocalPosition);
+        Assert.True(PlayedGame.World.hasPlaceablePowerUpRequest);
+        Assert.Equal(moves, PlayedGame.World.challengeRemainingMoves.Value);
+    }
+
+    [Fact]
     public void A_bomb_that_hangs_saves_no_moves()
     {
         using var game = Begin(147);

@@ -119,13 +119,14 @@ sealed class AimSystem(Contexts contexts) : IExecuteSystem
                 view.Value: BlockView
             };
 
-    static void Show(GameEntity? before, GameEntity? now)
+    /// <summary>While the player holds a tool, only a block that it fits looks up.</summary>
+    void Show(GameEntity? before, GameEntity? now)
     {
         if (before == now)
             return;
         if (IsThere(before))
             ((BlockView)before!.view.Value).Gestures.LookUp(false);
-        if (IsThere(now))
+        if (IsThere(now) && (!contexts.game.hasPlaceablePowerUpRequest || BlockRoles.IsPlain(now!)))
             ((BlockView)now!.view.Value).Gestures.LookUp(true);
     }
 }

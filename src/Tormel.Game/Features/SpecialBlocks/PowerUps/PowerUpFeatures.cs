@@ -1,3 +1,4 @@
+using Tormel.Game.Blocks.Looks;
 using Tormel.Game.Blocks.Taps;
 using Tormel.Game.Features.SpecialBlocks.Bombs;
 using Tormel.Game.Features.SpecialBlocks.PowerUps.Buttons;
@@ -38,6 +39,8 @@ sealed class PowerUpFeatures : Feature
         PowerupService.Tools.OfType<PlacedTool>().First(static tool => tool.IsInHand).UseOn(block);
         // Still in hand: the block doesn't suit it.
         block.isWrongTap = game.hasPlaceablePowerUpRequest;
+        if (block is { isWrongTap: true, hasView: true, view.Value: BlockView view })
+            view.OnInvalidMove(block, default);
         return true;
     }
 }
