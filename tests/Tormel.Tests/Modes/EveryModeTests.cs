@@ -1,5 +1,6 @@
 using Tormel.Engine.Input;
 using Tormel.Game;
+using Tormel.Game.Base.Analytics;
 using Tormel.Game.Base.Texts;
 using Tormel.Game.Base.Ui.Modals;
 using Tormel.Game.Base.Ui.Views;
@@ -72,6 +73,22 @@ public sealed class EveryModeTests
             AssertIsBack(played, left);
         }
         Assert.Empty(played.Errors);
+    }
+
+    [Theory]
+    [MemberData(nameof(Modes))]
+    public void The_event_log_ends_the_level_that_it_has_begun(string mode)
+    {
+        using var played = AtLevel(mode, out var player);
+        player.Begin(played.Player, 3);
+        Assert.True(player.Win(played.Player));
+        played.Player.WaitFor(() => played.Player.GoOn(), 15);
+        played.Player.Wait(3);
+        GameModeManagementService.EndMode(GameModeEndType.Quit, loadMainTrack: true);
+        var told = EventLog.Instance.Events.ToList();
+        var end = told.FindIndex(static one => one.Name == "level_end");
+        var start = told.FindLastIndex(end, static one => one.Name == "level_start");
+        Assert.Equal(told[start]["level_id"], told[end]["level_id"]);
     }
 
     [Theory]

@@ -89,6 +89,22 @@ public sealed class RankTests
     }
 
     [Fact]
+    public void A_rank_reports_its_moves_over_all_levels()
+    {
+        using var played = Start(25, 0, 40);
+        for (var level = 0; level < 2; level++)
+        {
+            played.ClearUntil(PlayedGame.Left - 3);
+            LevelService.StartNextLevel();
+            played.Player.WaitForQuietLevel();
+        }
+        World.ReplaceCurrentUserLevelBarProgress(0.999f);
+        played.ClearUntil(PlayedGame.Left - 1);
+        var told = EventLog.Instance.Events.Single(static told => told.Name == "rank_complete");
+        Assert.Equal("7", $"{told["rank_moves"]}");
+    }
+
+    [Fact]
     public void A_new_rank_opens_its_popup_even_in_standing_time_and_the_level_waits_for_it()
     {
         using var played = Start(5, 0.99f, 40);

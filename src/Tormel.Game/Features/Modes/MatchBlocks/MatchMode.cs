@@ -32,8 +32,12 @@ sealed class MatchMode(Contexts contexts) : GameMode(contexts, "MatchBlocks")
     /// <summary>The row stands below it.</summary>
     public override (float Top, float Bottom)? PileRoom => (270, 1570);
 
+    /// <summary>By the end of the mode the player's count names the next one.</summary>
     protected override (int Level, int Shown) ReportedLevel =>
-        (Game.currentLevelMetaData.Level, Contexts.gameMode.gameModeLoadedLevelId.Value);
+        (
+            Contexts.gameMode.gameModeLoadedLevelId.Value,
+            Contexts.gameMode.gameModeLoadedLevelId.Value
+        );
 
     /// <summary>The last move may complete three of a kind.</summary>
     public override bool IsAtWork => moving.Count > 0;

@@ -67,7 +67,7 @@ public static class MovesOnRankUpService
             rank,
             LevelService.CompletedLevels,
             LevelService.CurrentLevel,
-            NormalLevelUpBarService.MovesOnThisRank,
+            RankSaves.MovesOnThisRank.Value,
             Configs.TormelLevelUp.NumberOfBlocksToLevelUp,
             extra,
             extra * Configs.Tormel.MainMovesRvMoveAmount

@@ -1,4 +1,5 @@
 using Tormel.Game.Blocks.Rules;
+using Tormel.Game.Features.Progression.Rank;
 
 namespace Tormel.Game.Features.Progression.Moves;
 
@@ -24,8 +25,10 @@ sealed class UseMovesSystem(Contexts contexts)
             return;
         var moves = CountMoves(entities);
         contexts.game.UseMoves(moves);
-        if (Configs.Tormel.MainMovesEnabled && LevelService.IsMainTrack)
-            MovesSaves.UsedOnLevel[contexts.game.currentLevelMetaData.Level] += moves;
+        if (!Configs.Tormel.MainMovesEnabled || !LevelService.IsMainTrack)
+            return;
+        MovesSaves.UsedOnLevel[contexts.game.currentLevelMetaData.Level] += moves;
+        RankSaves.MovesOnThisRank.Value += moves;
     }
 
     internal static int CountMoves(List<GameEntity> blocks) =>

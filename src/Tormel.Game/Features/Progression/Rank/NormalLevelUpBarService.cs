@@ -30,14 +30,13 @@ public static class NormalLevelUpBarService
         && Game.hasLevelType
         && (Game.levelType.Value == LevelService.MainTrack || Game.isRankUpAllowedInOtherModes);
 
-    /// <summary>Moves made since the present rank began.</summary>
-    public static int MovesOnThisRank =>
-        Math.Max(Game.amountOfMovesOnStartRank.Value, 0) - MovesLeft;
-
-    static int MovesLeft =>
-        Game.hasChallengeRemainingMoves ? Game.challengeRemainingMoves.Value : 0;
-
-    public static void SaveStartMovesOnRankUp() => Game.ReplaceAmountOfMovesOnStartRank(MovesLeft);
+    public static void SaveStartMovesOnRankUp()
+    {
+        RankSaves.MovesOnThisRank.Value = 0;
+        Game.ReplaceAmountOfMovesOnStartRank(
+            Game.hasChallengeRemainingMoves ? Game.challengeRemainingMoves.Value : 0
+        );
+    }
 
     /// <summary>Owes the player what the present rank brings. Its popup hands it over.</summary>
     public static void PrepareLevelUpReward()

@@ -47,7 +47,7 @@ sealed class UpdateRankSystem(Contexts contexts)
             contexts.gameMode is { hasActiveMode: true, hasGameModeLoadedLevelId: true } mode
                 ? mode.gameModeLoadedLevelId.Value
                 : LevelService.CurrentLevel,
-            NormalLevelUpBarService.MovesOnThisRank,
+            RankSaves.MovesOnThisRank.Value,
             Configs.TormelLevelUp.NumberOfBlocksToLevelUp,
             extra,
             extra * Configs.Tormel.MainMovesRvMoveAmount
