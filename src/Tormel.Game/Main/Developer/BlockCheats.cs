@@ -6,9 +6,6 @@ namespace Tormel.Game.Main.Developer;
 /// <summary>Tools for trying out special blocks, and for a level that seems stuck.</summary>
 public sealed class BlockCheats : ICorvaneDebugOption
 {
-    // Blocks next to an ice block that have to leave before it thaws.
-    const int NeighboursToThaw = 2;
-
     /// <summary>Puts coins into any one block.</summary>
     public void SpawnCoinBlock()
     {
@@ -28,14 +25,11 @@ public sealed class BlockCheats : ICorvaneDebugOption
     static bool IsSolvable()
     {
         var left = BlockService.BlockGroup.ToList();
-        var frozen = Contexts
-            .sharedInstance.game.GetGroup(GameMatcher.IceBlock)
-            .Select(ice => ice.iceBlock.LinkedBlock)
-            .ToList();
+        var frozen = Contexts.sharedInstance.game.GetGroup(GameMatcher.IceBlock).ToList();
         var gone = new HashSet<GameEntity>();
         while (left.Count > 0)
         {
-            if (frozen.Find(block => TryThaw(block, gone)) is { } thawed)
+            if (frozen.Find(ice => TryThaw(ice, gone)) is { } thawed)
                 frozen.Remove(thawed);
             else if (left.Find(block => BlockService.CanMoveOut(block, gone)) is { } free)
                 gone.Add(free);
@@ -47,15 +41,16 @@ public sealed class BlockCheats : ICorvaneDebugOption
     }
 
     /// <summary>Takes out the neighbours that can leave, and the frozen block with them, if they are enough.</summary>
-    static bool TryThaw(GameEntity frozen, HashSet<GameEntity> gone)
+    static bool TryThaw(GameEntity ice, HashSet<GameEntity> gone)
     {
+        var frozen = ice.iceBlock.LinkedBlock;
         if (gone.Contains(frozen))
             return false;
         var neighbours = BlockService.GetNeighboursOfBlock(frozen).ToArray();
         var ready = neighbours
             .Where(next => !gone.Contains(next) && BlockService.CanMoveOut(next, gone))
             .ToArray();
-        if (ready.Length + neighbours.Count(gone.Contains) < NeighboursToThaw)
+        if (ready.Length + neighbours.Count(gone.Contains) < ice.iceBlockMovesLeft.Value)
             return false;
         gone.UnionWith(ready);
         gone.Add(frozen);
