@@ -2,7 +2,8 @@ namespace Tormel.Game.Blocks.Levels.Flow;
 
 /// <summary>
 /// Ends the level when its end was asked for and no entity carries a blocker; otherwise tells the first blocker that
-/// the player waits for it. Whoever is told may be told again, so it must not begin twice.
+/// the player waits for it. Whoever is told may be told again, so it must not begin twice. The first cheers are not for this
+/// one to give, but for <see cref="LevelCompleteRequestedSystem"/>.
 /// </summary>
 sealed class LevelCompleteRequestSystem(Contexts contexts)
     : ReactiveSystem<GameEntity>(

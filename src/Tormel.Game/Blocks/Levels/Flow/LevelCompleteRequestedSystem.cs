@@ -1,6 +1,9 @@
 namespace Tormel.Game.Blocks.Levels.Flow;
 
-/// <summary>The last block is out: the level provider may celebrate at once, whatever still holds the end back.</summary>
+/// <summary>
+/// The last block is out: the level provider may celebrate at once. When the level ends is up to
+/// <see cref="LevelCompleteRequestSystem"/>.
+/// </summary>
 sealed class LevelCompleteRequestedSystem(Contexts contexts)
     : ReactiveSystem<GameEntity>(contexts.game, GameMatcher.LevelCompleteRequested.Added())
 {
