@@ -1,5 +1,6 @@
 using System.Numerics;
 using Tormel.Engine;
+using Tormel.Engine.Maths;
 using Tormel.Game;
 using Tormel.Game.Base.Ui.Modals;
 using Tormel.Game.Builder.Board;
@@ -56,6 +57,38 @@ public sealed class TouchTests
             wonder,
             OpenBoard.At(wood.boardPosition.Value.X, wood.boardPosition.Value.Y)
         );
+    }
+
+    /// <summary>The others can only go where the dropped thing stood, if nothing grows there.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void On_a_full_board_nothing_is_lost_by_a_drop(bool hasRoom)
+    {
+        using var board = new OpenBoard();
+        board.Clear();
+        var wonder = OpenBoard.Put("lighthouse", 0, 2);
+        OpenBoard.Fill(butFor: 0);
+        var before = Places();
+        if (!hasRoom)
+            Builder.ReplaceVineAreaMap([new(0, 2), new(1, 2), new(0, 3), new(1, 3)]);
+        wonder.ReplaceBrisquellPosition3(GridService.GridToWorld(new Vector2Int(3, 2)));
+        wonder.isDroppedBoardObject = true;
+        board.Game.Player.Wait(1);
+
+        Assert.Equal(new(hasRoom ? 3 : 0, 2), wonder.boardPosition.Value);
+        Assert.Equal(hasRoom ? 5 : 0, before.Except(Places()).Count());
+        // Nobody stands on another's cell.
+        Assert.All(before, static thing =>
+        {
+            var cell = thing.Key.boardPosition.Value;
+            Assert.Equal(thing.Key, GridService.GetEntityForBoardPosition(Builder, cell.X, cell.Y));
+        });
+
+        static Dictionary<BrisquellEntity, Vector2Int> Places() =>
+            OpenBoard
+                .Things()
+                .ToDictionary(static thing => thing, static thing => thing.boardPosition.Value);
     }
 
     /// <summary>Flat ground, a hill, a mountain, and the rows at the foot of both.</summary>

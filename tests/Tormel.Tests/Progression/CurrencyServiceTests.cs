@@ -54,6 +54,18 @@ public sealed class CurrencyServiceTests : IDisposable
     }
 
     [Fact]
+    public void A_break_multiplies_what_its_place_owes_and_nothing_is_paid_twice()
+    {
+        Grants.Owe(new("chest", LevelUpRewardType.Coin, 50));
+        Grants.Owe(new("chest", LevelUpRewardType.Coin, 4));
+        Grants.Owe(new("level_end", LevelUpRewardType.Coin, 7));
+        for (var presses = 0; presses < 2; presses++)
+            Grants.Pay("chest", default, times: 3);
+        Assert.Equal(162, CurrencyService.GetGoldCurrencyBalance());
+        Assert.Equal((0, 7), (Grants.Owed("chest"), Grants.Owed("level_end")));
+    }
+
+    [Fact]
     public void A_hole_in_the_saved_prizes_keeps_nothing_else_back()
     {
         Grants.Owe(new("chest", LevelUpRewardType.Coin, 50));
