@@ -131,7 +131,8 @@ public sealed class SeasonRulesTests
     [InlineData("04/11/2024", "04/10/2024", -0.5, false)]
     public void A_season_begins_between_its_days(string start, string end, double late, bool begins)
     {
-        var lastMoment = new DateTime(2024, 4, 10, 0, 0, 0, DateTimeKind.Utc);
+        var zone = TimeZoneInfo.FindSystemTimeZoneById("America/New_York");
+        var lastMoment = TimeZoneInfo.ConvertTimeToUtc(new(2024, 4, 10), zone);
         using var season = new PlayedSeason(
             $"""
             "StartDate": "{start}", "EndDate": "{end}", "ActiveUntilEndDate": false, "StartOnCompletedLevels": false
@@ -139,6 +140,7 @@ public sealed class SeasonRulesTests
             lastMoment.AddDays(-5)
         );
         var pass = Passes.GetBattlePassById("Test2024")!;
+        Host.Current.Clock.Zone = zone;
         Host.Current.Clock.SetUtcNow(lastMoment.AddSeconds(late));
         pass.isTryStartBattlePass = true;
         season.Game.Step();

@@ -51,7 +51,7 @@ public sealed class ThreeYearsTests
                 .GetAllBattlePasses()
                 .Where(static pass => pass.isBattlePassActive)
                 .ToArray();
-            var expected = SeasonOf(day);
+            var expected = SeasonOf(Host.Current.Clock.Today);
             if (expected != null)
                 Assert.Equal(expected, Assert.Single(active).battlePassId.Value);
             else

@@ -82,7 +82,7 @@ sealed class SeasonFeature : Feature
     {
         if (!Unlocks.Reached(Configs.BattlePass.BattlePassStartLevel))
             return;
-        foreach (var season in Seasons.AsOf(Now))
+        foreach (var season in Seasons.AsOf(Host.Current.Clock.Now))
             if (Passes.GetBattlePassById(season.EventId) == null)
                 BattlePassService.UnlockRewards(Passes.CreateBattlePassEntity(season));
     }

@@ -19,9 +19,6 @@ static class SeasonStart
         )
             return;
         var duration = BattlePassService.GetDuration(pass);
-        // East of Greenwich the last day is over before it ends for the calendar.
-        if (duration <= TimeSpan.Zero)
-            return;
         var start = FindStart(pass);
         pass.ReplaceBattlePassPlayerStartDate(SecondsOf(start));
         pass.ReplaceBattlePassPlayerEndDate(SecondsOf(start + duration));
@@ -56,7 +53,7 @@ static class SeasonStart
         );
     }
 
-    /// <summary>Whether a season can begin today.</summary>
+    /// <summary>Whether a season can begin today, where the player is.</summary>
     static bool IsOpen(IBattlePassConfig config)
     {
         if (!config.HasLimitedDateRange)
@@ -68,7 +65,7 @@ static class SeasonStart
         else if (start > end)
             Log.Error($"The season {config.EventId} ends before it begins");
         else
-            return start <= Now && Now <= end;
+            return start <= Host.Current.Clock.Today && Host.Current.Clock.Today < end;
         return false;
     }
 

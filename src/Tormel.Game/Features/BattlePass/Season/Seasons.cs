@@ -17,7 +17,7 @@ public static class Seasons
     public static IReadOnlyList<ScriptableBattlePassConfig> All =>
         all ??= [.. Host.Current.Content.List("seasons", "*.json").Order().Select(Read)];
 
-    /// <summary>Each season as it is on at a moment, or as it comes next.</summary>
+    /// <summary>Each season as it is on at a moment of the player's calendar, or as it comes next.</summary>
     public static IEnumerable<IBattlePassConfig> AsOf(DateTime now) =>
         All.Where(static season =>
                 season.EventId != OfTheme || ProgressiveService.IsProgressiveEnabled
@@ -54,8 +54,7 @@ public static class Seasons
     }
 
     static bool IsOver(IBattlePassConfig season, DateTime now) =>
-        // Somewhere on earth the last day ends half a day later.
-        season.End?.AddHours(12).AddSeconds(season.LastChanceDurationSeconds) <= now;
+        season.End?.AddSeconds(season.LastChanceDurationSeconds) <= now;
 
     static ScriptableBattlePassConfig Read(string file)
     {
