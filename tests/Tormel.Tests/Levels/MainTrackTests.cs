@@ -1,8 +1,14 @@
 using Tormel.Engine.Storage;
 using Tormel.Game.Base.Ui.Modals;
+using Tormel.Game.Base.Ui.Views;
 using Tormel.Game.Base.Wallet;
 using Tormel.Game.Blocks.Levels.Flow;
 using Tormel.Game.Blocks.Levels.Openers;
+using Tormel.Game.Builder.Entry;
+using Tormel.Game.Features.BattlePass.Popups;
+using Tormel.Game.Features.Challenges.DailyRace;
+using Tormel.Game.Features.League.Popups;
+using Tormel.Game.Features.Progression.DailyRewards;
 using Tormel.Game.Main;
 using Tormel.Scenes;
 using Xunit;
@@ -58,6 +64,42 @@ public sealed class MainTrackTests
         Assert.False(ModalService.Instance.HasAnyModalUi);
         LevelService.StartNextLevel();
         Assert.True(played.Player.WaitFor(static () => ModalService.Instance.HasAnyModalUi));
+    }
+
+    /// <summary>The gift of the day and the race want to be seen every time.</summary>
+    [Fact]
+    public void Who_plays_one_level_a_day_sees_everything_that_opens_by_itself()
+    {
+        var store = new MemoryStore();
+        PlayedGame.SetWon(store, 100);
+        using var played = new PlayedGame(store, startsAt: new(2030, 10, 22, 12, 0, 0));
+        HashSet<string> unseen =
+        [
+            ViewAssets.NameOf<BattlePassIntroPopup>(),
+            ViewAssets.NameOf<BrisquellOfferPopup>(),
+            ViewAssets.NameOf<DailyRaceStartDifficultiesPopupView>(),
+            ViewAssets.NameOf<DailyRewardsPopup>(),
+            ViewAssets.NameOf<LeaderboardIntroPopupView>(),
+        ];
+        for (var day = 1; day <= 14; day++)
+        {
+            played.StartsAt = played.StartsAt.AddDays(1);
+            PlayedGame.SetWon(store, 100 + day);
+            played.Restart();
+            Assert.True(played.Player.WaitForBlocks());
+            played.Player.WaitFor(Look, 8);
+        }
+        Assert.Empty(unseen);
+
+        bool Look()
+        {
+            if (ModalService.Instance.GetTopModalEntity is { hasAsset: true } news)
+            {
+                unseen.Remove(news.asset.Value);
+                played.Player.GoOn();
+            }
+            return false;
+        }
     }
 
     static bool Turns(Player player)

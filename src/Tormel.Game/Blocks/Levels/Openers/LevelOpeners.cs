@@ -2,9 +2,10 @@ namespace Tormel.Game.Blocks.Levels.Openers;
 
 /// <summary>
 /// All that opens by itself on the main track: one thing at a time, while nothing else has the player's attention. What
-/// explains the level opens with it in any case, one after the other. Else one opens, the first in order that can; the
-/// others ask again at the next level, or in the middle of one with <see cref="Opener.Ask"/>. Orders: 10 explanations of the level, 20
-/// results that are owed, 30 first introductions, 40 offers of modes, 50 the daily race, 60 offers of challenges.
+/// explains the level opens with it in any case, one after the other. Else one opens: whoever has waited longest, or of those the
+/// first in order. The others ask again at the next level, or in the middle of one with <see cref="Opener.Ask"/>. Orders: 10
+/// explanations of the level, 20 results that are owed, 21 that of the daily race, 22 the gift of the day, 25 a new season, 30 first
+/// introductions, 40 offers of modes, 50 the daily race, 60 offers of challenges. What may come every day has one for itself.
 /// </summary>
 public static class LevelOpeners
 {
@@ -12,6 +13,12 @@ public static class LevelOpeners
 
     /// <summary>Seconds after which something that was let in is surely there.</summary>
     const double OpeningTime = 0.1;
+
+    /// <summary>
+    /// At how many levels something of an order has let others go first. It is saved for those who play one level at a sitting: the gift
+    /// of the day would be all that they ever see.
+    /// </summary>
+    static readonly PerLevel<int> waited = new("Tormel.Openers.Waited.");
 
     static readonly List<Opener> openers = [];
     static double takenUntil;
@@ -57,7 +64,16 @@ public static class LevelOpeners
             }
         // What was asked for meanwhile, such as the gift of the day, is enough for one level, too.
         if (opened == before && !waits)
-            Open(openers.Find(static opener => opener.Order > Explains && opener.CanOpen));
+            OpenNews();
+    }
+
+    static void OpenNews()
+    {
+        var ready = openers.FindAll(static opener => opener.Order > Explains && opener.CanOpen);
+        var next = ready.MaxBy(static opener => waited[opener.Order]);
+        foreach (var order in ready.Select(static opener => opener.Order).Distinct())
+            waited[order]++;
+        Open(next);
     }
 
     static void Open(Opener? opener)
@@ -65,6 +81,7 @@ public static class LevelOpeners
         if (opener == null)
             return;
         opened++;
+        waited.Delete(opener.Order);
         opener.Open();
     }
 

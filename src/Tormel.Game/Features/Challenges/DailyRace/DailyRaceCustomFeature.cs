@@ -33,7 +33,7 @@ sealed class DailyRaceCustomFeature : Feature
         DailyRaceService.KeepDay();
         DailyRaceService.UpdateDailyRaceStatus();
         result = LevelOpeners.Add(
-            20,
+            21,
             static () => DailyRaceService.Status == DailyRaceStatus.RewardReady,
             DailyRaceService.ShowEndPopup
         );

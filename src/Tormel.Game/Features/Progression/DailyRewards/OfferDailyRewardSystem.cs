@@ -31,7 +31,7 @@ sealed class OfferDailyRewardSystem(Contexts contexts)
         // Earlier versions counted days in UTC: the player's own day of the last visit has had its reward.
         if (!DailyRewardsSaves.LastDay.Exists)
             DailyRewardsSaves.LastDay.Value = Clock.ToLocal(sessions.LastSessionStartTime).Date;
-        reward = LevelOpeners.Add(order: 20, canOpen: () => isDue, Open);
+        reward = LevelOpeners.Add(order: 22, canOpen: () => isDue, Open);
         Come();
         sessions.OnSessionStart += ComeBack;
         NotificationService.Instance.LocalNotificationDelivered += KeepWord;
