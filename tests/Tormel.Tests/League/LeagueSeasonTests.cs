@@ -108,19 +108,79 @@ public class LeagueSeasonTests
         Assert.Empty(game.Errors);
     }
 
+    /// <summary>The player reaches it, doesn't come to the next rank, and is back after the weekend.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void ALeagueThatWasReachedLateIsPaidWithTheEndOfItsWeek(bool isClosed)
+    {
+        using var game = InLeague();
+        World.isLeaderboardStartNewWeek = true;
+        game.Step(2);
+        World.ReplaceLeaderboardTotalMoveAmount(400);
+        game.Step(2);
+        Assert.True(World.isLeaderboardReadyToLeagueUp);
+        var coins = CurrencyService.GetGoldCurrencyBalance();
+
+        if (isClosed)
+        {
+            game.StartsAt = game.StartsAt.AddDays(7);
+            game.Restart();
+            Assert.True(game.Player.WaitForBlocks());
+        }
+        else
+            game.Game.Host.Clock.SetUtcNow(game.Game.Host.Clock.UtcNow.AddDays(7));
+        Assert.True(
+            SeesEnd(game) && game.Player.FindText("Silver league") != null,
+            "the week has no end"
+        );
+        Assert.NotNull(game.Player.FindText("+30"));
+        BeginWeek(game);
+
+        Assert.Equal(coins + 30, CurrencyService.GetGoldCurrencyBalance());
+        Assert.Equal(LeaderboardLeagueType.Bronze, World.leaderboardCurrentLeague.Value);
+        Assert.Equal(0, Claimed.CoinAmount);
+        Assert.Empty(game.Errors);
+    }
+
+    /// <summary>Other news may come first.</summary>
+    static bool SeesEnd(PlayedGame game)
+    {
+        for (var levels = 0; levels < 5; levels++)
+        {
+            if (game.Player.WaitFor(() => game.Player.FindText("The week is over") != null, 4))
+                return true;
+            game.Player.WaitForLevel();
+            LevelService.StartAgain();
+        }
+        return false;
+    }
+
+    static void BeginWeek(PlayedGame game)
+    {
+        Assert.True(SeesEnd(game));
+        Assert.True(game.Player.Press("Start the new week"));
+        game.Step(2);
+    }
+
     static LeaderboardClaimedRewards Claimed => World.leaderboardWeeklyClaimStatus.ClaimedRewards;
 
     static int PuzzlePieces =>
         PuzzleService.Puzzles.Sum(static puzzle => puzzle.puzzleState.Value.Length);
+
+    static int ForPuzzles =>
+        PuzzleService.Puzzles.Count(static puzzle => puzzle.isPuzzleCompleted)
+        * Configs.TormelPuzzle.PuzzleUnlockCoinReward;
 
     [Fact]
     public void AYearOfWeeksWithSomeLeftOut()
     {
         using var game = InLeague();
         var random = new Random(5);
-        var (coins, earned) = (CurrencyService.GetGoldCurrencyBalance(), 0);
         for (var week = 0; week < 52; week++)
         {
+            // Gifts of the day have come in between.
+            var (coins, earned) = (CurrencyService.GetGoldCurrencyBalance() - ForPuzzles, 0);
             for (var batch = 0; batch < 40; batch++)
             {
                 World.ReplaceLeaderboardTotalMoveAmount(
@@ -131,15 +191,12 @@ public class LeagueSeasonTests
                 if (!World.isLeaderboardReadyToLeagueUp)
                     continue;
                 var before = World.leaderboardCurrentLeague.Value;
-                LeagueRewards.HandOver(LeagueRewards.LeagueUp(), default);
+                LeagueRewards.LeagueUp();
+                LeagueRewards.HandOver(default);
                 Assert.Equal(before + 1, World.leaderboardCurrentLeague.Value);
                 earned += LeaderboardService.GetAttributes(before + 1).CoinRewardAmount;
             }
-            var puzzles = PuzzleService.Puzzles.Count(static puzzle => puzzle.isPuzzleCompleted);
-            Assert.Equal(
-                coins + earned + puzzles * Configs.TormelPuzzle.PuzzleUnlockCoinReward,
-                CurrencyService.GetGoldCurrencyBalance()
-            );
+            Assert.Equal(coins + earned + ForPuzzles, CurrencyService.GetGoldCurrencyBalance());
 
             game.Game.Host.Clock.SetUtcNow(
                 game.Game.Host.Clock.UtcNow.AddDays(7 * random.Next(1, 4))
@@ -147,9 +204,7 @@ public class LeagueSeasonTests
             Assert.True(LeaderboardService.IsEnd());
             // What is cleared before the player has seen the end is the new week's.
             VellfairService.CountMoves(3);
-            LevelService.StartAgain();
-            Assert.True(game.Player.Press("Start the new week", 20));
-            game.Step(2);
+            BeginWeek(game);
             Assert.False(LeaderboardService.IsEnd());
             Assert.Equal(LeaderboardLeagueType.Bronze, World.leaderboardCurrentLeague.Value);
             Assert.Equal(3, World.leaderboardTotalMoveAmount.Value);

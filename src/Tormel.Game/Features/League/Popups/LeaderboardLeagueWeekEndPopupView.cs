@@ -1,3 +1,4 @@
+using Tormel.Game.Features.League.Rewards;
 using Tormel.Game.Features.League.Week;
 using Tormel.Game.Features.Skins.Pictures;
 using static Tormel.Game.Base.Ui.Kit;
@@ -8,8 +9,13 @@ namespace Tormel.Game.Features.League.Popups;
 [ViewAsset("LeaderboardWeekEndPopupView")]
 public sealed class LeaderboardLeagueWeekEndPopupView : SimplePopup
 {
+    const float HandOverTime = 0.9f;
+
+    Element? coins;
+
     protected override void Build()
     {
+        coins = null;
         var league = Contexts.game.leaderboardCurrentLeague.Value;
         Figure(LeaderboardService.GetLeagueSpecification(league).CupSprite);
         Add(
@@ -29,15 +35,27 @@ public sealed class LeaderboardLeagueWeekEndPopupView : SimplePopup
         if (Rewards().ToArray() is { Length: > 0 } rewards)
             Add(Caption(Localization.KeyLeagueWeekEndRewards), At(0.6f, Row(rewards)));
         Add(At(0.5f, MainAnswer(Localization.KeyLeagueWeekEndGoOn, StartWeek)));
+        if (LeagueRewards.Owed == 0)
+            return;
+        ShowCoins();
+        At(HandOverTime, HandOver);
     }
 
-    void StartWeek() => Contexts.game.isLeaderboardStartNewWeek = true;
+    protected override void Skip() => HandOver();
+
+    void HandOver() => LeagueRewards.HandOver(coins?.ScreenRect.Center ?? Screen.Middle);
+
+    void StartWeek()
+    {
+        HandOver();
+        Contexts.game.isLeaderboardStartNewWeek = true;
+    }
 
     IEnumerable<Element> Rewards()
     {
         var claimed = Contexts.game.leaderboardWeeklyClaimStatus.ClaimedRewards;
         if (claimed.CoinAmount > 0)
-            yield return Tile("coins", $"+{Grouped(claimed.CoinAmount)}");
+            yield return coins = Tile("coins", $"+{Grouped(claimed.CoinAmount)}");
         if (claimed.PuzzlePieces > 0)
             yield return Tile("puzzle", $"+{claimed.PuzzlePieces}");
         if (claimed.SkinId.Length == 0)

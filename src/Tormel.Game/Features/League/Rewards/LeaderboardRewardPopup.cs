@@ -10,14 +10,13 @@ public sealed class LeaderboardRewardPopup : SimplePopup
 {
     const float HandOverTime = 0.9f;
 
-    string place = "";
     Element coins = null!;
 
     protected override Sound OpeningSound => Sound.RankUp;
 
     protected override void Build()
     {
-        place = LeagueRewards.LeagueUp();
+        LeagueRewards.LeagueUp();
         var league = Contexts.game.leaderboardCurrentLeague.Value;
         Celebrate();
         ShowCoins();
@@ -44,7 +43,7 @@ public sealed class LeaderboardRewardPopup : SimplePopup
         base.OnDestroyed(entity);
     }
 
-    void HandOver() => LeagueRewards.HandOver(place, coins?.ScreenRect.Center ?? new(540, 960));
+    void HandOver() => LeagueRewards.HandOver(coins?.ScreenRect.Center ?? new(540, 960));
 
     void CloseOthers() => Contexts.game.isLeaderboardCloseActivePanels = true;
 

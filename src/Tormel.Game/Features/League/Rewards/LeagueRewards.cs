@@ -17,13 +17,11 @@ public static class LeagueRewards
     /// Moves the player into the next league. What that brings is owed from the same moment on, and so can neither be lost
     /// nor come twice.
     /// </summary>
-    /// <returns>The prizes, for <see cref="HandOver"/>.</returns>
-    public static string LeagueUp()
+    public static void LeagueUp()
     {
         Tracking.Instance.TrackLeaderboardLeagueUp();
         var next = Game.leaderboardCurrentLeague.Value + 1;
-        var place =
-            "vellfair_" + LeaderboardTrackingExtension.NameOf(Game.leaderboardCurrentLeague.Value);
+        var place = PlaceOf(next);
         var league = LeaderboardService.GetAttributes(next);
         var coins = league.CoinRewardAmount;
         var rewards = new List<LeaderboardReward>();
@@ -52,12 +50,26 @@ public static class LeagueRewards
         Game.ReplaceLeaderboardRankDecreaseAmount(0);
         // The next list begins with a first climb.
         Game.ReplaceLeaderboardRankIncreaseAmount(RandomService.Game.Int(10, 15));
-        return place;
     }
 
-    /// <summary>Pays what is owed for a league; the coins fly from a point of the screen.</summary>
-    public static void HandOver(string place, Vector2 from) =>
-        Grants.Pay(place, from, "coins", (int)Game.leaderboardCurrentLeague.Value);
+    /// <summary>The player has come far enough for the next league, and isn't there yet.</summary>
+    public static bool IsNextLeagueOpen =>
+        Game.leaderboardCurrentLeague.Value != LeaderboardLeagueType.Diamond
+        && Game.leaderboardCurrentRank.Value <= LeagueRanks.LeagueUp;
+
+    /// <summary>Coins for the present league that the player hasn't got yet.</summary>
+    public static int Owed => Grants.Owed(PlaceOf(Game.leaderboardCurrentLeague.Value));
+
+    /// <summary>Pays them; they fly from a point of the screen.</summary>
+    public static void HandOver(Vector2 from)
+    {
+        var league = Game.leaderboardCurrentLeague.Value;
+        Grants.Pay(PlaceOf(league), from, "coins", (int)league);
+    }
+
+    /// <summary>Prizes are named after the league that was left for them.</summary>
+    static string PlaceOf(LeaderboardLeagueType league) =>
+        "vellfair_" + LeaderboardTrackingExtension.NameOf(league - 1);
 
     /// <summary>What was won in this week, for its end.</summary>
     public static void Remember(LeaderboardClaimedRewards claimed, int league)

@@ -39,7 +39,8 @@ public static class LeaderboardService
         var length = TimeSpan.FromDays(Configs.Leaderboard.LeaderboardDurationDays);
         if (!Game.hasLeaderboardStartTime)
             return length;
-        var left = Game.leaderboardStartTime.Value + length - Host.Current.Clock.Now;
+        var clock = Host.Current.Clock;
+        var left = clock.ToUtc(Game.leaderboardStartTime.Value + length) - clock.UtcNow;
         return left > TimeSpan.Zero ? left : TimeSpan.Zero;
     }
 

@@ -34,9 +34,8 @@ sealed class LeagueWeekSystem(Contexts contexts)
             ),
             LeagueSaves.ClaimedLeagues.Value
         );
-        // Before the daily gift, which can wait.
         LevelOpeners.Add(
-            19,
+            20,
             () => game.isLeaderboardInitialized && LeaderboardService.IsEnd(),
             ShowEnd
         );
@@ -101,6 +100,9 @@ sealed class LeagueWeekSystem(Contexts contexts)
 
     void ShowEnd()
     {
+        // The week was over before the player saw the way up.
+        if (LeagueRewards.IsNextLeagueOpen)
+            LeagueRewards.LeagueUp();
         game.Open<LeaderboardLeagueWeekEndPopupView>();
         Tracking.Instance.TrackLeaderboardEnd();
     }
