@@ -17,6 +17,36 @@ sealed class CloudCover : LoadingCover
     /// <summary>Those at the edge set out so much before those in the middle.</summary>
     const float Lead = 0.35f;
 
+    /// <summary>
+    /// Who likes it dark isn't dazzled by a window full of white: the same clouds at dusk. How much red they have tells light from
+    /// shade.
+    /// </summary>
+    static readonly SKPaint dusk = new()
+    {
+        ColorFilter = SKColorFilter.CreateColorMatrix([
+            1.3f,
+            0,
+            0,
+            0,
+            -0.82f,
+            1.3f,
+            0,
+            0,
+            0,
+            -0.87f,
+            0.9f,
+            0,
+            0,
+            0,
+            -0.12f,
+            0,
+            0,
+            0,
+            1,
+            0,
+        ]),
+    };
+
     public override float Gone => 0.35f;
 
     protected override float Bleed => 2 * Radius;
@@ -32,7 +62,7 @@ sealed class CloudCover : LoadingCover
         var middle = Size.X / 2;
         var random = new RandomService(3);
         var smooth = new SKSamplingOptions(SKFilterMode.Linear);
-        var white = Paints.Fill(Color.White);
+        var light = Configs.Theme.IsDark() ? dusk : Paints.Fill(Color.White);
         var rows = (int)MathF.Ceiling(Size.Y / Row) + 2;
         var columns = (int)MathF.Ceiling(Size.X / Column) + 2;
         for (var row = 0; row < rows; row++)
@@ -50,7 +80,7 @@ sealed class CloudCover : LoadingCover
                 CloudPainter.BallOf(new(default, radius, row / (rows - 1f)), isNight),
                 Shapes.Box(x - radius, y - radius, 2 * radius, 2 * radius),
                 smooth,
-                white
+                light
             );
         }
     }
