@@ -12,6 +12,11 @@ sealed class ScreenSheet : Element
     /// <summary>How high a strip below the list stands over the dock.</summary>
     const float OverDock = 236;
 
+    /// <summary>How high the rows fade away above the dock, and above a strip.</summary>
+    const float DockFade = 160;
+    const float StripFade = 60;
+
+    readonly FootFade fade = new();
     readonly Body body = new();
     readonly bool isOverDock;
     float headerHeight;
@@ -43,7 +48,7 @@ sealed class ScreenSheet : Element
         Fill();
         this.Put(body);
         if (fades)
-            this.Put(new FootFade());
+            this.Put(fade);
         this.Put(Top, Foot, Header);
         HeaderHeight = 168;
     }
@@ -82,7 +87,10 @@ sealed class ScreenSheet : Element
         {
             Foot.AnchoredPosition = new(0, isOverDock ? OverDock : 0);
             foot = Foot.Needs(Screen.ColumnWidth).Y + Foot.AnchoredPosition.Y;
+            fade.Cover(foot, StripFade);
         }
+        else
+            fade.Cover(DockFade, DockFade);
         var top = Top.Children.Count > 0 ? Top.Needs(Screen.ColumnWidth).Y : 0;
         body.AnchoredPosition = new(0, foot);
         body.SizeDelta = new(0, -headerHeight - top - foot);
@@ -112,24 +120,51 @@ sealed class ScreenSheet : Element
         }
     }
 
-    /// <summary>Covers the list's end, so that the dock stands on a calm ground.</summary>
+    /// <summary>Covers the list's end, so that what is below it stands on calm paper.</summary>
     sealed class FootFade : Element
     {
+        float soft;
+
         public FootFade()
             : base("foot fade")
         {
             AnchorMax = new(1, 0);
             AnchorMin = Pivot = Vector2.Zero;
-            SizeDelta = new(0, 320);
         }
 
-        protected override float Bleed => 80;
+        /// <param name="height">From the foot on nothing of the list is seen.</param>
+        /// <param name="soft">Above that it fades away.</param>
+        public void Cover(float height, float soft)
+        {
+            this.soft = soft;
+            SizeDelta = new(0, height + soft);
+        }
+
+        protected override float Bleed => Above;
 
         protected override void Draw(SKCanvas canvas)
         {
-            var color = Configs.Theme.SheetBottom;
-            canvas.FillBox(Shapes.Box(0, 0, Size.X, 160), 0, color.WithAlpha(0), color);
-            canvas.FillBox(Shapes.Box(0, 160, Size.X, 240), 0, color);
+            var end = Size.Y + Above;
+            canvas.FillBox(
+                Shapes.Box(0, 0, Size.X, soft),
+                0,
+                PaperAt(0).WithAlpha(0),
+                PaperAt(soft)
+            );
+            // They overlap a little: between two boxes that only touch, the rows would shine through as a hairline.
+            canvas.FillBox(new SKRect(0, soft - 2, Size.X, end), 0, PaperAt(soft), PaperAt(end));
+        }
+
+        /// <summary>As the sheet is behind it.</summary>
+        Color PaperAt(float y)
+        {
+            var sheet = ((Element)Parent!).Size.Y;
+            var theme = Configs.Theme;
+            return Color.Lerp(
+                theme.SheetTop,
+                theme.SheetBottom,
+                (sheet - Size.Y + y + Above) / (sheet + 2 * Above)
+            );
         }
     }
 
