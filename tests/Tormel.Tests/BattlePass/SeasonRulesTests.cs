@@ -45,6 +45,32 @@ public sealed class SeasonRulesTests
         ) => All.AddRange(awardLevelSteps);
     }
 
+    [Fact]
+    public void The_next_skin_costs_the_same_on_the_day_after_a_season_gave_one()
+    {
+        using var season = new PlayedSeason(
+            """
+            "Levels": [{ "LevelUpCost": 1, "Free": { "Kind": "SkinReward", "Skin": "Smoke" } }]
+            """
+        );
+        season.GiveTokens(1);
+        Take(0);
+        season.Game.Step(2);
+        var price = PriceOfNext();
+        season.ReopenAt(Host.Current.Clock.UtcNow.AddDays(1));
+        Assert.Equal(price, PriceOfNext());
+
+        static int PriceOfNext() =>
+            PlayedGame.World.GetEntityWithSkinCost(SkinType.Trails)!.skinCost.Value;
+    }
+
+    static void Take(int level) =>
+        Assert.True(
+            BattlePassService.ClaimReward(
+                new(Reward(level, BattlePassTrackType.Free), default, CanOpenPopup: false)
+            )
+        );
+
     [Theory]
     [InlineData(30, false)]
     [InlineData(10, true)]

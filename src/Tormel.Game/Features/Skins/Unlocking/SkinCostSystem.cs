@@ -20,11 +20,20 @@ sealed class SkinCostSystem(Contexts contexts)
     {
         foreach (var type in SkinService.GetSkinTypes())
         {
-            var owned = SkinService.GetUnlockedSkins(type, SkinUnlockType.Money).Length;
+            var owned = SkinService
+                .AllSkins()
+                .Count(skin =>
+                    skin.isSkinUnlocked && skin.skinType.Value == type && IsForCoins(skin)
+                );
             var price = game.GetEntityWithSkinCost(type) ?? game.CreateEntity();
             price.ReplaceSkinCost(type, PriceAfter(owned));
         }
     }
+
+    /// <summary>Also one that a season has given: tomorrow it is a coin skin again, and the price would rise overnight.</summary>
+    static bool IsForCoins(GameEntity skin) =>
+        skin.skinUnlockType.Value == SkinUnlockType.Money
+        || skin.skinData.Value.UnlockType == SkinUnlockType.Money;
 
     /// <param name="owned">Coin skins of the type that the player has; the first one is free.</param>
     static int PriceAfter(int owned) =>
