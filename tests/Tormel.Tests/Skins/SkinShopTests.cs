@@ -115,6 +115,30 @@ public sealed class SkinShopTests
     }
 
     [Fact]
+    public void Where_none_is_left_the_button_says_so_instead_of_naming_a_price()
+    {
+        using var played = Open(coins: 5000);
+        var left = SkinService.GetLockedSkins(SkinType.Blocks, SkinUnlockType.Money);
+        foreach (var skin in left.SkipLast(1))
+            SkinService.Unlock(World.GetEntityWithSkinId(skin.Id)!);
+        played.Step(2);
+        Assert.True(played.Player.Press(Surprise));
+        played.Player.Wait(4);
+        Assert.Null(played.Player.FindText(Surprise));
+        Assert.True(played.Player.Press("Sold out!"));
+        Assert.True(
+            played.Player.WaitFor(
+                () => played.Player.FindText("All yours! Seasons bring more") != null,
+                1
+            )
+        );
+        // On the next page there is something to buy.
+        Assert.True(played.Player.Press("Trails"));
+        Assert.True(played.Player.WaitFor(() => played.Player.FindText(Surprise) != null, 2));
+        Assert.Empty(played.Errors);
+    }
+
+    [Fact]
     public void A_double_click_buys_one_skin_also_when_no_other_is_in_sight()
     {
         using var played = Open(coins: 2000);

@@ -12,7 +12,9 @@ public sealed class SkinScreenView
         IAnyCurrencyBalanceChangedListener
 {
     readonly List<SkinPageView> pages = [];
+    readonly UiLabel surprise = Text("", new(54, FontWeight.Black, Tones.Ink));
     readonly UiLabel price = Text("", new(58, FontWeight.Black, Tones.Ink));
+    readonly UiIcon coin = Icon("coin", 68);
     Pager pager = null!;
     UiButton unlockRandomMoney = null!;
     UiButton unlockRandomRewarded = null!;
@@ -60,17 +62,14 @@ public sealed class SkinScreenView
         unlockRandomMoney = Button(
             () => UnlockRandomSkin(SkinUnlockType.Money),
             UiButtonStyle.Sun,
-            Text(
-                Localization.KeySkinSelectorUnlockRandomButton,
-                new(54, FontWeight.Black, Tones.Ink)
-            ),
-            Icon("coin", 68),
+            surprise,
+            coin,
             price
         );
         unlockRandomMoney.WhyNot = () =>
             Page.Locked(SkinUnlockType.Money).Length > 0
                 ? Localization.KeyChallengeScreenAvailableTooltip
-                : null;
+                : Localization.KeySkinsScreenHowNoneLeft;
         unlockRandomRewarded = Button(
             () =>
                 RewardOffer.Ask(
@@ -117,10 +116,14 @@ public sealed class SkinScreenView
     /// <summary>Also when the price or the purse has changed: a button that can't keep its word must not look as if it could.</summary>
     void CheckButtonState()
     {
+        var isLeft = Page.Locked(SkinUnlockType.Money).Length > 0;
+        surprise.LocalizeTextKey = isLeft
+            ? Localization.KeySkinSelectorUnlockRandomButton
+            : Localization.KeySkinSelectorNoneLeft;
+        coin.Active = price.Active = isLeft;
         price.LocalizeTextKey = Grouped(Page.Price);
         unlockRandomMoney.IsEnabled =
-            CurrencyService.GetGoldCurrencyBalance() >= Page.Price
-            && Page.Locked(SkinUnlockType.Money).Length > 0;
+            isLeft && CurrencyService.GetGoldCurrencyBalance() >= Page.Price;
         unlockRandomRewarded.IsEnabled = Page.Locked(SkinUnlockType.RewardedRandom).Length > 0;
     }
 
