@@ -1,6 +1,7 @@
 using System.Globalization;
 using Tormel.Engine;
 using Tormel.Engine.Input;
+using Tormel.Game;
 using Tormel.Game.Base.Scopes;
 using Tormel.Game.Base.Ui.Modals;
 using Tormel.Game.Base.Ui.Views;
@@ -15,6 +16,7 @@ using Tormel.Game.Features.BattlePass.Season;
 using Tormel.Game.Features.BattlePass.Tokens;
 using Tormel.Game.Features.Progression.MysteryBox;
 using Tormel.Game.Features.Skins.Collection;
+using Tormel.Game.Features.Skins.Saving;
 using Xunit;
 using static Tormel.Tests.BattlePass.PlayedSeason;
 
@@ -45,6 +47,32 @@ public sealed class SeasonRulesTests
         ) => All.AddRange(awardLevelSteps);
     }
 
+    /// <summary>A player who has everything that coins buy still finds new skins in each of them.</summary>
+    [Fact]
+    public void Each_season_gives_the_skins_that_are_its_own()
+    {
+        using var host = GameHost.Start();
+        var skins = Configs.TormelSkins.GetSkins();
+        var seasons = Seasons.All.Where(static season => season.HasLimitedDateRange).ToArray();
+        Assert.NotEmpty(seasons);
+        foreach (var season in seasons)
+        {
+            var way = season.Look.SkinUnlockType;
+            var own = skins.FindAll(skin => skin.UnlockType == way);
+            Assert.Equal(
+                own.Select(static skin => skin.Id).Order(),
+                season
+                    .Levels.SelectMany(static level => new[] { level.Free, level.Premium })
+                    .OfType<SkinReward>()
+                    .Select(static reward => reward.Skin)
+                    .Order()
+            );
+            Assert.Equal(4, own.Select(static skin => skin.Type).Distinct().Count());
+            Assert.All(Configs.TormelSkins.SkinPages, page => Assert.Contains(way, page.Skins));
+        }
+        Assert.Distinct(seasons.Select(static season => season.Look.SkinUnlockType));
+    }
+
     [Fact]
     public void The_next_skin_costs_the_same_on_the_day_after_a_season_gave_one()
     {
@@ -62,6 +90,36 @@ public sealed class SeasonRulesTests
 
         static int PriceOfNext() =>
             PlayedGame.World.GetEntityWithSkinCost(SkinType.Trails)!.skinCost.Value;
+    }
+
+    [Fact]
+    public void A_prize_that_has_become_another_skin_can_be_taken_again()
+    {
+        using var season = new PlayedSeason(
+            """
+            "Levels": [
+              { "LevelUpCost": 1, "Free": { "Kind": "SkinReward", "Skin": "Pumpkin" } },
+              { "LevelUpCost": 1, "Free": { "Kind": "SkinReward", "Skin": "BigHeart" } }
+            ]
+            """
+        );
+        season.GiveTokens(2);
+        Take(0);
+        Take(1);
+        season.Game.Step(2);
+        // As if another skin had stood there.
+        SkinSaves.Unlocked.Change([("BigHeart", false)]);
+        season.Game.Step(2);
+        season.Game.Crash();
+        season.WaitForStart();
+        Assert.Equal(
+            [RewardState.Claimed, RewardState.Claimable],
+            new[] { 0, 1 }.Select(static level =>
+                Reward(level, BattlePassTrackType.Free).battlePassRewardState.Value
+            )
+        );
+        Take(1);
+        Assert.True(PlayedGame.World.GetEntityWithSkinId("BigHeart")!.isSkinUnlocked);
     }
 
     static void Take(int level) =>

@@ -100,9 +100,20 @@ public static class BattlePassContextExtensions
             reward.AddBattlePassType(track);
             reward.AddBattlePassRewardData(data);
             reward.AddBattlePassRewardState(BattlePassSaves.LoadState(reward));
+            if (IsAnotherPrizeNow(reward))
+                reward.ReplaceBattlePassRewardState(RewardState.Claimable);
             BattlePassService.ShowAvailable(reward);
         }
     }
+
+    /// <summary>A later version may give another skin there than the one that was taken.</summary>
+    static bool IsAnotherPrizeNow(BattlePassEntity reward) =>
+        reward
+            is {
+                battlePassRewardState.Value: RewardState.Claimed,
+                battlePassRewardData.Value: { CoinsInstead: 0 } and SkinReward
+            }
+        && BattlePassSaves.LoadCoinsInstead(reward) == 0;
 
     /// <summary>The player has won tokens: <see cref="TokensFeature"/> puts them into the pass in the same step.</summary>
     /// <param name="multiplier">What the player has multiplied them with; 0 = nothing.</param>

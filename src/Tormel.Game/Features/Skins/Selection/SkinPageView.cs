@@ -29,7 +29,7 @@ sealed class SkinPageView
         var skins = Configs.TormelSkins.GetSkins();
         var byPage = skins.FindAll(skin => skin.UnlockType == SkinUnlockType.Instagram);
         foreach (var way in data.Skins)
-            if (way != SkinUnlockType.Instagram && SkinSections.IsOpen(way))
+            if (way != SkinUnlockType.Instagram && SkinSections.IsOpen(way, data.Type))
             {
                 var here = skins.FindAll(skin => skin.Type == data.Type && skin.UnlockType == way);
                 // The thank-you for a visit to the game's page stands behind the first skin that is won by level.

@@ -8,21 +8,25 @@ namespace Tormel.Game.Features.Skins.Selection;
 static class SkinSections
 {
     /// <summary>A feature that is off takes its section along. Seasons show theirs while they are on, and what was won in them.</summary>
-    public static bool IsOpen(SkinUnlockType way) =>
+    /// <param name="type">What the page's skins dress.</param>
+    public static bool IsOpen(SkinUnlockType way, string type) =>
         way switch
         {
             SkinUnlockType.Puzzle => Configs.TormelPuzzle.PuzzleFeatureEnabled,
             SkinUnlockType.Progressive => ProgressiveService.IsProgressiveEnabled,
-            SkinUnlockType.Seasonal_Easter
-            or SkinUnlockType.Summer2023
-            or SkinUnlockType.August2023
-            or SkinUnlockType.Halloween2023
-            or SkinUnlockType.Xmas2023
-            or SkinUnlockType.Valentine2024 => IsOfThisSeason(way)
-                || SkinService.GetAllSkinsByType(way).Length
-                    > SkinService.GetLockedSkins(way).Length,
-            _ => true,
+            _ => !IsOfSeason(way)
+                || IsOfThisSeason(way)
+                || SkinService.GetUnlockedSkins(type, way).Length > 0,
         };
+
+    static bool IsOfSeason(SkinUnlockType way) =>
+        way
+            is SkinUnlockType.Seasonal_Easter
+                or SkinUnlockType.Summer2023
+                or SkinUnlockType.August2023
+                or SkinUnlockType.Halloween2023
+                or SkinUnlockType.Xmas2023
+                or SkinUnlockType.Valentine2024;
 
     static bool IsOfThisSeason(SkinUnlockType way) =>
         BattlePassService.Current?.battlePassConfig.Value.Look.SkinUnlockType == way;
@@ -35,6 +39,9 @@ static class SkinSections
             SkinUnlockType.Progress => Localization.KeySkinsScreenHowProgress,
             SkinUnlockType.Level => Localization.Current.PowerUpBeatLevel(
                 $"{skin.skinUnlockOrder.Value}"
+            ),
+            var way when IsOfSeason(way) => Localization.Current.SkinsScreenHowSeason(
+                Localization.Current[HeadingOf(way)!]
             ),
             var way => HeadingOf(way),
         };
