@@ -4,9 +4,11 @@ using Tormel.Game.Base.Ui.Buttons;
 using Tormel.Game.Base.Ui.Modals;
 using Tormel.Game.Base.Wallet;
 using Tormel.Game.Blocks.Rules;
+using Tormel.Game.Blocks.Skins;
 using Tormel.Game.Features.Challenges.Ending;
 using Tormel.Game.Features.Challenges.Playing;
 using Tormel.Game.Features.Progression.Goals;
+using Tormel.Game.Features.Skins.Collection;
 using Tormel.Game.Features.Skins.Progress;
 using Tormel.Scenes;
 using Tormel.Tests.Challenges;
@@ -43,6 +45,21 @@ public sealed class GoalsTests
         played.Restart();
         Assert.True(played.Player.WaitForLevel());
         Assert.Equal(text, GoalsService.Describe(GoalsService.Get(1)!));
+    }
+
+    /// <summary>Each skin that is won makes the next such goal longer.</summary>
+    [Theory]
+    [InlineData(0, true)]
+    [InlineData(1, false)]
+    public void No_goal_asks_for_more_skins_than_are_left(int reached, bool isPossible)
+    {
+        using var played = SmallLevel.At(30);
+        GoalsSaves.Completed[$"{GoalType.UnlockSkins}"] = reached;
+        Assert.True(GoalKind.Of(GoalType.UnlockSkins).IsPossible);
+        var left = SkinService.GetLockedSkins(SkinUnlockType.Money)[0];
+        foreach (var skin in SkinService.GetLockedSkins(skin => skin.skinId.Value != left.Id))
+            SkinService.Unlock(PlayedGame.World.GetEntityWithSkinId(skin.Id)!);
+        Assert.Equal(isPossible, GoalKind.Of(GoalType.UnlockSkins).IsPossible);
     }
 
     [Fact]

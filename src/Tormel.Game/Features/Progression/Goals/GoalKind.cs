@@ -25,14 +25,15 @@ public sealed record GoalKind(GoalType Type, string Field)
     /// <summary>The player can reach it as things stand.</summary>
     public bool IsPossible =>
         Type == GoalType.UnlockSkins
-            ? HasSkinToWin
+            ? SkinsToWin >= Amounts.After(GoalsSaves.Completed[$"{Type}"])
             : !IsEndless || EndlessService.IsEndlessAvailable;
 
     static GameContext Game => Contexts.sharedInstance.game;
 
     static int OwnedSkins => SkinService.AllSkins().Count(static skin => skin.isSkinUnlocked);
 
-    static bool HasSkinToWin =>
+    /// <summary>Skins that the player can still win by playing or buy.</summary>
+    internal static int SkinsToWin =>
         SkinService
             .GetLockedSkins(static skin =>
                 skin.isSkinUnlockable
@@ -42,7 +43,7 @@ public sealed record GoalKind(GoalType Type, string Field)
                         or SkinUnlockType.Money
                         or SkinUnlockType.Progress
             )
-            .Length > 0;
+            .Length;
 
     public static readonly GoalKind[] All =
     [

@@ -1,5 +1,3 @@
-using Tormel.Game.Features.Skins.Collection;
-
 namespace Tormel.Game.Features.Progression.Goals;
 
 /// <summary>The count of a goal at one moment: when it began, now, or where it ends.</summary>
@@ -24,10 +22,8 @@ public sealed class GoalState(GoalKind kind, int count, int day = 0) : IGoalStat
             progress = -1;
             return false;
         }
-        if (
-            kind.Type == GoalType.UnlockSkins
-            && SkinService.GetLockedSkins(static _ => true).Length == 0
-        )
+        // Goals of earlier versions may ask for more than there are.
+        if (kind.Type == GoalType.UnlockSkins && GoalKind.SkinsToWin == 0)
         {
             progress = 1;
             return true;
