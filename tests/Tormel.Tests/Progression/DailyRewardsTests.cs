@@ -6,6 +6,8 @@ using Tormel.Game.Base.Ui.Modals;
 using Tormel.Game.Base.Wallet;
 using Tormel.Game.Blocks.Levels.Flow;
 using Tormel.Game.Features.Progression.DailyRewards;
+using Tormel.Game.Features.Progression.MysteryBox;
+using Tormel.Game.Features.Skins.Collection;
 using Tormel.Game.Features.Skins.Selection;
 using Xunit;
 
@@ -131,6 +133,24 @@ public sealed class DailyRewardsTests
         Assert.Equal(before, Worn);
         Assert.True(played.Player.WaitFor(() => Worn != before, 2));
         Assert.True(ModalService.Instance.HasModal<SkinScreenView>());
+    }
+
+    [Fact]
+    public void Whoever_has_all_skins_is_promised_the_coins_that_the_seventh_day_pays()
+    {
+        var store = After(days: 1);
+        store.SetInt(Streak, 6);
+        for (var day = 0; day < 6; day++)
+            store.SetInt(Taken + day, 1);
+        using var played = new PlayedGame(store);
+        Assert.True(played.Player.WaitForBlocks());
+        while (MysteryBoxService.NextSkin is { } skin)
+            SkinService.Unlock(PlayedGame.World.GetEntityWithSkinId(skin.Id)!);
+        Assert.True(IsOffered(played));
+        Assert.Null(played.Player.FindText("New skin"));
+        Assert.NotNull(played.Player.FindText("+60"));
+        Assert.True(played.Player.Press("Collect"));
+        Assert.Equal(60, CurrencyService.GetGoldCurrencyBalance());
     }
 
     static string Worn => PlayedGame.World.GetEntityWithSkinSelected("Blocks")!.skinSelected.Id;

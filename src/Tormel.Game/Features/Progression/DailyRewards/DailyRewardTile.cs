@@ -34,10 +34,12 @@ sealed class DailyRewardTile : PrizeTile
 
     static string NameOf(int day) => Localization.Current.DailyRewardDayLabel($"{day + 1}");
 
-    static string PictureOf(int day) => DailyRewardsService.Rewards[day].Skin ? "gift" : "coins";
+    static string PictureOf(int day) => DailyRewardsService.BringsSkin(day) ? "gift" : "coins";
 
     static string AmountOf(int day) =>
-        DailyRewardsService.Rewards[day] is { Skin: false, Coins: var coins }
-            ? Localization.Current.DailyRewardCoinBonusLabel($"{coins}")
-            : Localization.KeyDailyRewardSkin;
+        DailyRewardsService.BringsSkin(day)
+            ? Localization.KeyDailyRewardSkin
+            : Localization.Current.DailyRewardCoinBonusLabel(
+                $"{DailyRewardsService.Rewards[day].Coins}"
+            );
 }

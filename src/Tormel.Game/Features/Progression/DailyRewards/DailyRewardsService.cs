@@ -19,6 +19,10 @@ public static class DailyRewardsService
 
     public static bool CanTake(int day) => day < Streak && !IsTaken(day);
 
+    /// <summary>Whoever has all skins gets the day's coins in place of another one.</summary>
+    public static bool BringsSkin(int day) =>
+        Rewards[day].Skin && MysteryBoxService.NextSkin != null;
+
     /// <param name="days">Looks at so many days only; 0 = all.</param>
     public static bool HasTakenAll(int days = 0) =>
         Enumerable

@@ -45,6 +45,10 @@ public static class MysteryBoxService
         return treasure;
     }
 
+    /// <summary>The next of the skins that cost coins; null when the player has them all.</summary>
+    public static SkinData? NextSkin =>
+        SkinService.GetLockedSkins(SkinUnlockType.Money).FirstOrDefault();
+
     /// <summary>Gives the player a thing of a kind; null when there is none left, and nothing takes its place.</summary>
     public static Treasure? GiveOne(LevelUpRewardType type, string place) =>
         sources.TryGetValue(type, out var give) ? give(place) : null;
@@ -80,10 +84,9 @@ public static class MysteryBoxService
         AddSource(LevelUpRewardType.Life, static _ => GiveLives());
     }
 
-    /// <summary>The next of the skins that cost coins.</summary>
     static Treasure? GiveSkin()
     {
-        if (SkinService.GetLockedSkins(SkinUnlockType.Money) is not [var skin, ..])
+        if (NextSkin is not { } skin)
             return null;
         SkinService.Unlock(Game.GetEntityWithSkinId(skin.Id)!);
         return Treasure.Of(skin);
