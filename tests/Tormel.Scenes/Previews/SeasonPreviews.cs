@@ -26,7 +26,9 @@ static class SeasonPreviews
             new("season/over", static host =>
             {
                 var pass = Begin(host, "Xmas");
-                SeasonEnd.Note(pass, Passes.GetBattlePassRewards("Xmas2027").Skip(5).Take(5));
+                foreach (var reward in Passes.GetBattlePassRewards("Xmas2027").Skip(5).Take(5))
+                    reward.isBattlePassRewardAvailable = true;
+                SeasonEnd.Note(pass);
                 Contexts.sharedInstance.game.Open<SeasonOverPopup>();
             }),
             new("season/skins", 60, OpenSkins),

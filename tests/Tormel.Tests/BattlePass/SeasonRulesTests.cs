@@ -391,15 +391,16 @@ public sealed class SeasonRulesTests
         Assert.Equal(Id, BattlePassService.Current?.battlePassId.Value);
         Assert.InRange(Pass.battlePassCountdown.Value, 13 * 86400, 15 * 86400);
         Assert.False(SeasonEnd.IsUntold);
-        // What was handed over when it seemed to end stays taken, and the rest can be won.
-        Assert.Equal(250, CurrencyService.GetGoldCurrencyBalance());
+        // Nobody has seen it end, so everything is still there.
+        Assert.Equal(0, CurrencyService.GetGoldCurrencyBalance());
         season.GiveTokens(20);
         Assert.Equal(
-            [1],
+            [0, 1],
             Passes
                 .GetAvailableRewards(Id)
                 .Where(static reward => reward.battlePassType.Value == BattlePassTrackType.Free)
                 .Select(static reward => reward.battlePassRewardLevel.Value)
+                .Order()
         );
     }
 
@@ -454,12 +455,22 @@ public sealed class SeasonRulesTests
     }
 
     [Fact]
+    public void A_second_season_that_ends_untold_takes_nothing_from_the_first()
+    {
+        using var season = new PlayedSeason(ThreeLevels + NoOtherCoins);
+        season.GiveTokens(30);
+        SeasonEnd.Note(Pass);
+        Assert.Equal(0, CurrencyService.GetGoldCurrencyBalance());
+        SeasonEnd.Note(Pass);
+        Assert.Equal(250 + 20, CurrencyService.GetGoldCurrencyBalance());
+    }
+
+    [Fact]
     public void Who_never_looks_at_a_season_gets_what_was_reached_for_free()
     {
         using var season = new PlayedSeason(ThreeLevels + NoOtherCoins, isIntroduced: false);
         season.GiveTokens(30);
         season.ReopenAt(new(2031, 3, 1, 0, 0, 0, DateTimeKind.Utc));
-        Assert.Equal(250 + 20, CurrencyService.GetGoldCurrencyBalance());
         // Who closes the game before the next level begins is told another time.
         season.ReopenAt(new(2031, 3, 1, 1, 0, 0, DateTimeKind.Utc));
         // The first levels may begin with other news.
@@ -470,9 +481,13 @@ public sealed class SeasonRulesTests
             player.WaitFor(() => HasPopup() || (player.GoOn() && false));
         }
         Assert.True(HasPopup());
+        Assert.NotNull(player.FindText("250"));
         var coins = CurrencyService.GetGoldCurrencyBalance();
+        Assert.True(player.Press("Collect"));
+        Assert.Equal(coins + 250 + 20, CurrencyService.GetGoldCurrencyBalance());
         season.ReopenAt(new(2031, 3, 2, 0, 0, 0, DateTimeKind.Utc));
-        Assert.Equal(coins, CurrencyService.GetGoldCurrencyBalance());
+        Assert.Equal(coins + 250 + 20, CurrencyService.GetGoldCurrencyBalance());
+        Assert.False(SeasonEnd.IsUntold);
         Assert.Null(BattlePassService.Current);
         // The next one is new.
         season.ReopenAt(new(2032, 1, 6, 0, 0, 0, DateTimeKind.Utc));

@@ -3,12 +3,16 @@ using static Tormel.Game.Base.Ui.Kit;
 
 namespace Tormel.Game.Features.BattlePass.Popups;
 
-/// <summary>Says goodbye to a season, and shows what was reached but not taken: the player has it already.</summary>
-public sealed class SeasonOverPopup : SimplePopup
+/// <summary>Says goodbye to a season, and hands over what was reached but not taken.</summary>
+public sealed class SeasonOverPopup : RewardPopup
 {
     protected override void Build()
     {
-        var (pass, rewards) = SeasonEnd.Take();
+        var pass = SeasonEnd.Season
+            ?? throw new InvalidOperationException(
+                "The season that is over doesn't exist any more."
+            );
+        var rewards = SeasonEnd.Rewards;
         var look = pass.battlePassConfig.Value.Look;
         Figure(look.Mascot);
         Add(
@@ -16,11 +20,21 @@ public sealed class SeasonOverPopup : SimplePopup
             Copy($"{look.Notes}.Notifications.PassOverNotificationBody")
         );
         if (rewards.Length > 0)
+        {
+            ShowCoins();
             Add(At(0.4f, PrizeRow.Of(rewards)));
-        var answer =
-            rewards.Length > 0
-                ? Localization.KeyAnswerCollect
-                : Localization.KeyLevelCompleteContinue;
-        Add(At(0.7f, MainAnswer(answer)));
+        }
+        Add(
+            At(
+                0.7f,
+                Collect(
+                    rewards.Length > 0
+                        ? Localization.KeyAnswerCollect
+                        : Localization.KeyLevelCompleteContinue
+                )
+            )
+        );
     }
+
+    protected override void Pay(int times) => SeasonEnd.HandOver(Card.ScreenRect.Center);
 }

@@ -2,41 +2,50 @@ using Tormel.Game.Features.BattlePass.Rewards;
 
 namespace Tormel.Game.Features.BattlePass.Season;
 
-/// <summary>The season that is over without the player having been told. It is kept until then.</summary>
+/// <summary>
+/// The season that is over without the player having been told. What was reached for free and not taken waits with it, and is
+/// handed over before the player's eyes.
+/// </summary>
 public static class SeasonEnd
 {
-    static readonly Saved<Farewell> untold = new("BattlePass.Untold", new("", []));
+    static readonly Saved<Farewell> untold = new("BattlePass.Untold", new(""));
 
     static BattlePassContext Passes => Contexts.sharedInstance.battlePass;
 
     public static bool IsUntold => untold.Exists;
 
-    /// <param name="handedOver">What the player had reached but not taken.</param>
-    public static void Note(BattlePassEntity pass, IEnumerable<BattlePassEntity> handedOver) =>
-        untold.Value = new(
-            pass.battlePassId.Value,
-            [.. handedOver.Select(static reward => reward.battlePassRewardLevel.Value)]
-        );
+    /// <summary>Nothing when the game has no such season any more.</summary>
+    public static BattlePassEntity? Season => Passes.FindBattlePass(untold.Value.Season);
 
-    /// <summary>To be told now, once.</summary>
-    /// <exception cref="InvalidOperationException">The game has no such season any more.</exception>
-    public static (BattlePassEntity Pass, BattlePassEntity[] HandedOver) Take()
-    {
-        var (id, levels) = untold.Value;
-        untold.Delete();
-        var pass = Passes.FindBattlePass(id)
-            ?? throw new InvalidOperationException($"There is no season called \"{id}\".");
-        return (
-            pass,
+    public static BattlePassEntity[] Rewards =>
+        Season is not { } pass
+            ? []
+            :
             [
                 .. Passes
-                    .GetBattlePassRewards(id)
-                    .Where(reward =>
-                        reward.battlePassType.Value == BattlePassTrackType.Free
-                        && levels.Contains(reward.battlePassRewardLevel.Value)
-                    ),
-            ]
-        );
+                    .GetAvailableRewards(pass.battlePassId.Value)
+                    .Where(static reward => reward.battlePassType.Value == BattlePassTrackType.Free)
+                    .OrderBy(static reward => reward.battlePassRewardLevel.Value),
+            ];
+
+    public static void Note(BattlePassEntity pass)
+    {
+        // Another one has gone by since, and still nobody was there to be told.
+        if (IsUntold)
+            HandOver(Vector2.Zero);
+        untold.Value = new(pass.battlePassId.Value);
+    }
+
+    /// <summary>The player is told, once, and has all that was reached.</summary>
+    /// <param name="from">Where coins fly from.</param>
+    public static void HandOver(Vector2 from)
+    {
+        foreach (var reward in Rewards)
+            BattlePassService.ClaimReward(
+                // What was in a box would remain a secret.
+                new(reward, from, reward.battlePassRewardData.Value is MysteryBoxReward)
+            );
+        untold.Delete();
     }
 
     /// <summary>It isn't over after all.</summary>
@@ -46,10 +55,5 @@ public static class SeasonEnd
             untold.Delete();
     }
 
-    /// <param name="Levels">Whose free rewards were handed over.</param>
-    sealed record Farewell(string Season, int[] Levels)
-    {
-        /// <summary>A damaged record may lack them.</summary>
-        public int[] Levels { get; init; } = Levels ?? [];
-    }
+    sealed record Farewell(string Season);
 }

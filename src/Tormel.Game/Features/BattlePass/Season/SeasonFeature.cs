@@ -136,7 +136,7 @@ sealed class SeasonFeature : Feature
     }
 
     /// <summary>
-    /// The clock ran ahead when a season ended, and now it is right: the season goes on. What was handed over then stays taken.
+    /// The clock ran ahead when a season ended, and now it is right: the season goes on.
     /// </summary>
     void TakeUpAgain()
     {
@@ -177,17 +177,10 @@ sealed class SeasonFeature : Feature
         return true;
     }
 
-    /// <summary>Nothing that was reached for free is lost: what the player hasn't taken is handed over now.</summary>
-    void End(BattlePassEntity pass)
+    static void End(BattlePassEntity pass)
     {
-        var left = Passes
-            .GetAvailableRewards(pass.battlePassId.Value)
-            .Where(static reward => reward.battlePassType.Value == BattlePassTrackType.Free)
-            .ToArray();
-        foreach (var reward in left)
-            BattlePassService.ClaimReward(new(reward, Vector2.Zero, CanOpenPopup: false));
         if (pass.battlePassLevel.Value > 0)
-            SeasonEnd.Note(pass, left);
+            SeasonEnd.Note(pass);
         if (pass.hasBattlePassCountdown)
             pass.RemoveBattlePassCountdown();
         pass.isBattlePassActive = false;
