@@ -4,6 +4,7 @@ using Tormel.Engine.Storage;
 using Tormel.Game;
 using Tormel.Game.Base.Ui.Modals;
 using Tormel.Game.Builder.Board;
+using Tormel.Game.Builder.Boosts;
 using Tormel.Game.Builder.Currencies;
 using Tormel.Game.Builder.Deleting;
 using Tormel.Game.Builder.Formats;
@@ -81,6 +82,29 @@ public sealed class WonderTests
                 20
             )
         );
+    }
+
+    /// <summary>Three of them would go together, and be nothing that it asks for.</summary>
+    [Fact]
+    public void Workers_leave_it_what_it_has_ticked()
+    {
+        using var board = AskingForThings(0, 0);
+        OpenBoard.Put("home-3", 5, 0).ReplaceWorkerLevel(2);
+        for (var x = 0; x < 6; x++)
+            OpenBoard.Put("wood-3", x, 1);
+        OpenBoard.Put("stone-1", 0, 2);
+        OpenBoard.Put("stone-1", 1, 2);
+        board.Game.Step(3);
+        Assert.Equal(["wood-3", "home-3"], Order.CompletedIds);
+        Helpers.Named("activate_workers").Grant();
+        for (var i = 0; i < 30; i++)
+        {
+            board.Game.Player.Wait(1);
+            Assert.Equal(["wood-3", "home-3"], Order.CompletedIds);
+        }
+        // The others are theirs.
+        Assert.Single(OpenBoard.Things("wood-4"));
+        Assert.Single(OpenBoard.Things("stone-1"));
     }
 
     /// <summary>It speaks up for a while, and for as long as the player wants who asks it.</summary>

@@ -72,6 +72,34 @@ public static class BeaconOrderService
                 break;
     }
 
+    /// <summary>So many things of a kind may go, and the wonder still has all that it has ticked.</summary>
+    public static bool CanSpare(BrisquellContext builder, string id, int count)
+    {
+        if (
+            GetBeaconOrderForCurrentBoard(builder)
+            is not { beaconOrder.Status: OrderStatus.Active } order
+        )
+            return true;
+        var ticked = 0;
+        foreach (var wish in order.beaconOrder.CompletedIds)
+            if (wish == id)
+                ticked++;
+        if (ticked == 0)
+            return true;
+        foreach (var thing in builder.GetEntitiesWithObjectId(id))
+            if (
+                thing is
+                {
+                    hasBoardPosition: true,
+                    hasDupe: false,
+                    isUnsavedObject: false,
+                    isDestroyed: false
+                }
+            )
+                count--;
+        return count + ticked <= 0;
+    }
+
     public static BrisquellEntity? FindWonder(Contexts contexts) =>
         contexts.brisquell.loadedBoard.Value.Quest is { TargetId.Length: > 0 } quest
             ? contexts.brisquell.GetEntitiesWithObjectId(quest.TargetId).FirstOrDefault()

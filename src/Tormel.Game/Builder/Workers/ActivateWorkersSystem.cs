@@ -7,8 +7,11 @@ sealed class ActivateWorkersSystem(Contexts contexts) : IExecuteSystem
         BrisquellMatcher.AllOf(BrisquellMatcher.ActivatedWorker).NoneOf(BrisquellMatcher.Destroyed)
     );
 
+    readonly HashSet<string> touched = [];
+
     public void Execute()
     {
+        touched.Clear();
         var now = (float)Host.Current.Clock.UnscaledTime;
         foreach (var worker in workers)
         {
@@ -19,6 +22,8 @@ sealed class ActivateWorkersSystem(Contexts contexts) : IExecuteSystem
                     worker.activatedWorker.TargetPosition
                 )
                     is not { hasObjectId: true, hasWorkerLevel: false, isDestroyed: false } thing
+                // The next one of its kind a step later: by then it may be better left alone.
+                || !touched.Add(thing.objectId.Value)
             )
                 continue;
             thing.isActivatedByWorker = thing.isActivatedBoardObject = true;

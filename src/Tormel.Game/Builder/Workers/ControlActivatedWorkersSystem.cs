@@ -1,4 +1,5 @@
 using Tormel.Game.Builder.Board;
+using Tormel.Game.Builder.Orders;
 
 namespace Tormel.Game.Builder.Workers;
 
@@ -116,5 +117,7 @@ sealed class ControlActivatedWorkersSystem(Contexts contexts) : IExecuteSystem
             thing.objectId.Value,
             thing.boardPosition.Value,
             out _
-        );
+        )
+        // Two that go together may both be gone.
+        && BeaconOrderService.CanSpare(builder, thing.objectId.Value, 2);
 }
