@@ -1,5 +1,7 @@
 using Tormel.Engine.Maths;
+using Tormel.Game.Base.Ui.Modals;
 using Tormel.Game.Builder.Board;
+using Tormel.Game.Builder.Camera;
 using Tormel.Game.Builder.Crates;
 using Tormel.Game.Builder.Currencies;
 using Xunit;
@@ -26,6 +28,30 @@ public sealed class CrateTests
         Assert.NotNull(OpenBoard.At(4, -1));
         Assert.Null(OpenBoard.At(3, -1));
         Assert.NotNull(board.Game.Player.FindText("Not enough coins"));
+    }
+
+    /// <summary>Also the one who learns that there is no room for another.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(7)]
+    public void Whoever_buys_a_crate_from_further_up_sees_it(int crates)
+    {
+        using var board = new OpenBoard(board: 1, level: 8);
+        // The offer of the visit.
+        board.Game.Player.Wait(3);
+        board.Hand.PlayUntil(static () => !ModalService.Instance.HasAnyModalUi, 10);
+        OpenBoard.Coins = 1000;
+        for (var i = 0; i < crates; i++)
+        {
+            BoardCamera.ScrollBy(Builder, 1000);
+            Assert.True(Builder.cameraScroll.Value > 0);
+            board.Game.Player.Tap(SpawnButton.Area.Center);
+            board.Game.Player.Wait(1);
+        }
+        var crate = OpenBoard.At(5, -1)!;
+        var left = crate.stackSize.Value;
+        board.Tap(crate);
+        Assert.Equal(left - 1, crate.stackSize.Value);
     }
 
     [Fact]

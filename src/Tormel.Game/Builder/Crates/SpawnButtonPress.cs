@@ -1,4 +1,5 @@
 using Tormel.Game.Builder.Board;
+using Tormel.Game.Builder.Camera;
 using Tormel.Game.Builder.Currencies;
 using Tormel.Game.Builder.Effects;
 using Tormel.Game.Builder.Input;
@@ -20,10 +21,14 @@ sealed class SpawnButtonPress(Contexts contexts)
         var cost = button.activationCost;
         if (!builder.CanAfford(cost.Type, cost.Value))
             TellOfMissing(cost.Type);
-        else if (!GridService.TryGetEmptyGridPositionInCrateRow(builder, out var cell))
-            TellOfMissingSpace(contexts);
         else
-            Spawn(cost, cell);
+        {
+            if (GridService.TryGetEmptyGridPositionInCrateRow(builder, out var cell))
+                Spawn(cost, cell);
+            else
+                TellOfMissingSpace(contexts);
+            ShowCrates();
+        }
         Sounds.Play(Configs.BrisquellEffects.RedButtonPressAudio);
     }
 
@@ -43,6 +48,14 @@ sealed class SpawnButtonPress(Contexts contexts)
         }
         TapticFeedbackService.Instance.Impact(ImpactFeedback.Medium);
         FlasherService.UseFlash2D(crate);
+    }
+
+    /// <summary>They stand at the foot of the board, which the player may have moved out of sight.</summary>
+    void ShowCrates()
+    {
+        var scroll = builder.cameraScroll.Value;
+        if (scroll > 0)
+            BoardCamera.Glide(builder, -scroll);
     }
 
     void TellOfMissing(BrisquellCurrencyType type)
