@@ -5,6 +5,7 @@ using Tormel.Game;
 using Tormel.Game.Base.Ui.Modals;
 using Tormel.Game.Builder.Board;
 using Tormel.Game.Builder.Boosts;
+using Tormel.Game.Builder.Camps;
 using Tormel.Game.Builder.Currencies;
 using Tormel.Game.Builder.Deleting;
 using Tormel.Game.Builder.Formats;
@@ -152,6 +153,7 @@ public sealed class WonderTests
         board.Game.Player.Wait(5);
         Assert.Equal(OrderStatus.Collected, Order.Status);
         Assert.True(OpenBoard.Contexts.Allows(InputState.Stacks));
+        Assert.NotNull(CampService.CampOf(OpenBoard.Contexts, Builder.loadedBoard.Value));
     }
 
     [Fact]

@@ -1,3 +1,4 @@
+using Tormel.Game.Builder.Camps;
 using Tormel.Game.Builder.Panels;
 using Tormel.Game.Builder.Worlds;
 
@@ -61,9 +62,15 @@ sealed class BeaconPanel() : BoardPanel("wonder"), IAnyBeaconOrderListener
             order.beaconOrder.CompletedIds
         );
         Collapse();
-        // Elsewhere the applause is for the way on.
-        if (WorldUnlocks.IsLastIsland(Contexts))
-            UncoverBeaconSystem.Celebrate(Contexts);
+        // Elsewhere the applause is for the way on, and the camp comes with it.
+        if (!WorldUnlocks.IsLastIsland(Contexts))
+            return;
+        UncoverBeaconSystem.Celebrate(Contexts);
+        CampService.TryCreateCampObject(
+            Contexts,
+            Contexts.brisquell.loadedBoard.Value,
+            unlock: true
+        );
     }
 
     protected override void Refresh()
