@@ -126,9 +126,18 @@ public sealed class PurchaseTests
         }
     }
 
-    /// <summary>Whoever comes back at a high level isn't met by all that there is.</summary>
-    [Fact]
-    public void Each_visit_and_each_level_bring_one_offer()
+    /// <summary>
+    /// Whoever comes back at a high level isn't met by all that there is. Each offer opens once, so it waits for the coins; the
+    /// first tickets cost none.
+    /// </summary>
+    [Theory]
+    [InlineData(5000, 1, 2, 3)]
+    [InlineData(199, 1, 1, 1)]
+    [InlineData(200, 1, 2, 2)]
+    public void Each_visit_and_each_level_bring_one_offer_that_can_be_paid(
+        int coins,
+        params int[] seen
+    )
     {
         string[] offers =
         [
@@ -139,11 +148,13 @@ public sealed class PurchaseTests
             "ThirtyDaysHardCurrencyPack.Seen",
         ];
         using var board = new OpenBoard(level: 18);
-        Assert.Equal(1, CountSeen());
+        Wallet = coins;
+        Assert.Equal(seen[0], CountSeen());
         Builder.ReplacePlayerLevel(19);
-        Assert.Equal(2, CountSeen());
+        Assert.Equal(seen[1], CountSeen());
         board.Return(TimeSpan.FromMinutes(1));
-        Assert.Equal(3, CountSeen());
+        Wallet = coins;
+        Assert.Equal(seen[2], CountSeen());
 
         int CountSeen()
         {

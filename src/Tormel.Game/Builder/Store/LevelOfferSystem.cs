@@ -1,13 +1,14 @@
 using Tormel.Game.Builder.Entry;
+using Tormel.Game.Builder.Links;
+using Tormel.Game.Builder.Tickets;
 
 namespace Tormel.Game.Builder.Store;
 
 /// <summary>
-/// Opens an offer by itself when the player has reached its level. Each new level brings one at most, and so does each visit:
-/// whoever has come far isn't met by all of them at once.
+/// Opens offers by themselves when the player has reached their level. Each new level brings one at most, and so does each
+/// visit: whoever has come far isn't met by all of them at once.
 /// </summary>
-/// <param name="isTime">Asked with the player's level in the builder; false once the offer was seen.</param>
-sealed class LevelOfferSystem(Contexts contexts, Func<int, bool> isTime, Action open)
+sealed class LevelOfferSystem(Contexts contexts)
     : UnfilteredReactiveSystem<BrisquellEntity>(
         contexts.brisquell,
         BrisquellMatcher.PlayerLevel.Added()
@@ -17,27 +18,31 @@ sealed class LevelOfferSystem(Contexts contexts, Func<int, bool> isTime, Action 
     /// <summary>The new level is celebrated first.</summary>
     const double Pause = 2.5;
 
-    /// <summary>The first of all offers that can may open.</summary>
-    static bool isDue;
-
-    static LevelOfferSystem() => Statics.OnReset(static () => isDue = false);
+    readonly BrisquellContext builder = contexts.brisquell;
+    bool isDue;
 
     public void Initialize()
     {
-        isDue = false;
-        BoardOpeners.Add(50, () => isDue && isTime(contexts.brisquell.playerLevel.Value), Open);
+        // What tickets are for comes before the offer of more.
+        AddOpener(
+            () => FreeSkipTicketsPopup.CanOpen(builder),
+            () => builder.Open<FreeSkipTicketsPopup>()
+        );
+        foreach (var offer in StoreOffers.All)
+            AddOpener(() => offer.CanOpen, () => offer.Show(builder));
     }
 
-    protected override void Trigger() =>
-        BrisquellService.Instance.Scope.After(
-            Pause,
-            static () => isDue = true,
-            slot: "level offer"
+    void AddOpener(Func<bool> canOpen, Action open) =>
+        BoardOpeners.Add(
+            50,
+            () => isDue && canOpen(),
+            () =>
+            {
+                isDue = false;
+                open();
+            }
         );
 
-    void Open()
-    {
-        isDue = false;
-        open();
-    }
+    protected override void Trigger() =>
+        BrisquellService.Instance.Scope.After(Pause, () => isDue = true, slot: "level offer");
 }

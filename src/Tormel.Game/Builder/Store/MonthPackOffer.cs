@@ -4,11 +4,19 @@ namespace Tormel.Game.Builder.Store;
 
 /// <summary>Opens the calendar with the gems for each day.</summary>
 sealed class MonthPackOffer()
-    : PurchasableStoreItem(Configs.BrisquellStore.ThirtyDaysPackIAPProduct)
+    : LevelOffer(
+        Configs.BrisquellStore.ThirtyDaysPackIAPProduct,
+        Configs.BrisquellOffer.ThirtyDaysHardCurrencyPackOfferUnlockLevel,
+        seen
+    )
 {
-    public static readonly Saved<bool> Seen = new("ThirtyDaysHardCurrencyPack.Seen", false);
+    static readonly Saved<bool> seen = new("ThirtyDaysHardCurrencyPack.Seen", false);
 
-    public static string Text =>
+    public override string Picture => "store/gems-3";
+
+    public override string Title => Localization.KeyBuilderMonthTitle;
+
+    public override string Text =>
         Localization.Current.BuilderMonthText(
             $"{MonthPack.Gems}",
             $"{MonthPack.Length}",
@@ -17,6 +25,9 @@ sealed class MonthPackOffer()
 
     public override bool IsOpen => MonthPack.Status == HardCurrencyPackOfferStatus.Unlocked;
 
+    public override void Show(BrisquellContext builder) =>
+        builder.Open<HardCurrencyPackOfferPopup>();
+
     public override void Grant(Contexts contexts)
     {
         MonthPack.Begin();
@@ -24,18 +35,7 @@ sealed class MonthPackOffer()
     }
 }
 
+/// <summary>A chest is larger than a bag.</summary>
 [ViewAsset("HardCurrencyPackOfferPopup")]
-public sealed class HardCurrencyPackOfferPopup : PuzzleOfferPopup
-{
-    protected override Saved<bool> Seen => MonthPackOffer.Seen;
-
-    protected override void Build() =>
-        Offer(
-            new MonthPackOffer(),
-            "store/gems-3",
-            Localization.KeyBuilderMonthTitle,
-            MonthPackOffer.Text,
-            // A chest is larger than a bag.
-            size: 480
-        );
-}
+public sealed class HardCurrencyPackOfferPopup()
+    : PuzzleOfferPopup(new MonthPackOffer(), figureSize: 480);

@@ -17,7 +17,7 @@ sealed class OfferButton : PriceButton
 
     void Refresh()
     {
-        IsEnabled = item.IsOpen && CurrencyService.GetGoldCurrencyBalance() >= item.Price;
+        IsEnabled = item is { IsOpen: true, IsAffordable: true };
         if (!item.IsOpen)
             Show("check", "");
         else if (item.Price > 0)

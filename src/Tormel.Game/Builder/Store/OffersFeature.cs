@@ -11,21 +11,15 @@ sealed class OffersFeature : Feature
         Add(new StoreOfferSystem(contexts));
         Add(contexts.brisquell.On(BrisquellMatcher.PlayerLevel.Added(), _ =>
             {
-                if (IsMonthOpen(contexts.brisquell.playerLevel.Value))
+                if (
+                    contexts.brisquell.playerLevel.Value
+                    >= Configs.BrisquellOffer.ThirtyDaysHardCurrencyPackOfferUnlockLevel
+                )
                     MonthPack.Unlock();
             }));
-        Add(
-            new LevelOfferSystem(
-                contexts,
-                static level => IsMonthOpen(level) && !MonthPackOffer.Seen.Value,
-                () => contexts.brisquell.Open<HardCurrencyPackOfferPopup>()
-            )
-        );
+        Add(new LevelOfferSystem(contexts));
         Add(new AtStart(() => AddMonthButton(contexts)));
     }
-
-    static bool IsMonthOpen(int level) =>
-        level >= Configs.BrisquellOffer.ThirtyDaysHardCurrencyPackOfferUnlockLevel;
 
     /// <summary>While the month runs, its calendar is beside the board.</summary>
     static void AddMonthButton(Contexts contexts) =>

@@ -8,6 +8,8 @@ public abstract class PurchasableStoreItem(StoreOfferData offer)
     /// <summary>In coins of the puzzle; 0 = for nothing.</summary>
     public int Price => offer.Price;
 
+    public bool IsAffordable => CurrencyService.GetGoldCurrencyBalance() >= Price;
+
     /// <summary>It can be had now.</summary>
     public virtual bool IsOpen => true;
 

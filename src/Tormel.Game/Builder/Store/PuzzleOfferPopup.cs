@@ -1,38 +1,29 @@
 namespace Tormel.Game.Builder.Store;
 
 /// <summary>An offer for coins of the puzzle, which are shown above it.</summary>
-public abstract class PuzzleOfferPopup : SimplePopup
+public abstract class PuzzleOfferPopup(LevelOffer offer, float figureSize = 600) : SimplePopup
 {
-    /// <summary>Remembers that the offer was seen: it opens by itself once.</summary>
-    protected abstract Saved<bool> Seen { get; }
-
-    protected void Offer(
-        PurchasableStoreItem item,
-        string picture,
-        string title,
-        string text,
-        float size = 600
-    )
+    protected override void Build()
     {
-        Seen.Value = true;
+        offer.Seen.Value = true;
         ShowCoins();
-        Figure(picture, size);
+        Figure(offer.Picture, figureSize);
         Add(
-            Kit.Heading(Kit.Title(title), Kit.Subtitle(text)),
+            Kit.Heading(Kit.Title(offer.Title), Kit.Subtitle(offer.Text)),
             Kit.Caption(Localization.KeyBuilderStoreForLevelCoins),
-            MakeButton(item),
+            BuyButton(),
             Answer(Localization.KeyAnswerNotNow)
         );
     }
 
-    UiButton MakeButton(PurchasableStoreItem item)
+    UiButton BuyButton()
     {
         var button = Kit.Button(
-            Once(() => Contexts.brisquell.CreateEntity().AddRequestStoreOfferPurchase(item)),
+            Once(() => Contexts.brisquell.CreateEntity().AddRequestStoreOfferPurchase(offer)),
             UiButtonStyle.Sun,
-            Kit.Coins(item.Price)
+            Kit.Coins(offer.Price)
         );
-        button.IsEnabled = CurrencyService.GetGoldCurrencyBalance() >= item.Price;
+        button.IsEnabled = offer.IsAffordable;
         button.WhyNot = static () => Localization.KeyBuilderStorePuzzleShortText;
         return button.Sized(720, 172);
     }

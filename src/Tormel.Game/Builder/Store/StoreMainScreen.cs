@@ -1,6 +1,7 @@
 using Tormel.Game.Builder.Analytics;
 using Tormel.Game.Builder.Currencies;
 using Tormel.Game.Builder.Links;
+using Tormel.Game.Builder.Panels;
 using Tormel.Game.Builder.Stage;
 using Tormel.Game.Builder.Upgrades;
 using CurrencyCounter = Tormel.Game.Builder.Stage.CurrencyCounter;
@@ -112,7 +113,16 @@ public sealed class StoreMainScreen : FullScreen
             ),
             Tiles(store.IapShopOptions.Select(GoodsTile.Of))
         );
-        page.Put([.. StoreOffers.Cards]);
+        foreach (var offer in StoreOffers.All)
+            if (offer.IsInStore)
+                page.Put(
+                    new StoreCard(
+                        new Toy(offer.Picture, 156),
+                        offer.Title,
+                        offer.Text,
+                        new OfferButton(offer)
+                    )
+                );
         return page;
     }
 

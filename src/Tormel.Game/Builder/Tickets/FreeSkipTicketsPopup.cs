@@ -7,7 +7,13 @@ namespace Tormel.Game.Builder.Tickets;
 public sealed class FreeSkipTicketsPopup : RewardPopup
 {
     /// <summary>Written in the step in which the tickets are handed over.</summary>
-    public static readonly Saved<bool> Seen = new("TicketPopupFirstTimeSeen", false);
+    static readonly Saved<bool> seen = new("TicketPopupFirstTimeSeen", false);
+
+    /// <summary>The player has reached their level, and hasn't got them yet.</summary>
+    public static bool CanOpen(BrisquellContext builder) =>
+        Configs.Brisquell.TicketFeatureEnabled
+        && builder.playerLevel.Value >= Configs.Brisquell.FirstTimeOfferUnlockLevel
+        && !seen.Value;
 
     static int Amount => Configs.Brisquell.InitialOfferTicketAmount;
 
@@ -25,9 +31,9 @@ public sealed class FreeSkipTicketsPopup : RewardPopup
     protected override void Pay(int times)
     {
         // Whoever leaves the builder in front of it is given them at the next visit.
-        if (Seen.Value || !Contexts.brisquell.IsPlayed)
+        if (seen.Value || !Contexts.brisquell.IsPlayed)
             return;
-        Seen.Value = true;
+        seen.Value = true;
         Contexts.brisquell.CreateEntity().AddRequestTicketRefill(Amount, 0);
     }
 }

@@ -1,18 +1,25 @@
 using Tormel.Game.Builder.Currencies;
+using Tormel.Game.Builder.Links;
 using Tormel.Game.Builder.Store;
 
 namespace Tormel.Game.Builder.Tickets;
 
 /// <summary>Tickets and gems together, once.</summary>
 sealed class TicketOneTimeOffer()
-    : PurchasableStoreItem(Configs.BrisquellStore.FirstTimeTicketOfferIAPProduct)
+    : LevelOffer(
+        Configs.BrisquellStore.FirstTimeTicketOfferIAPProduct,
+        Configs.Brisquell.OneTimeOfferUnlockLevel,
+        seen
+    )
 {
-    public static readonly Saved<bool> Seen = new("TicketOneTimeOfferSeen", false);
-    public static readonly Saved<bool> Bought = new("TicketOneTimeOfferBought", false);
+    static readonly Saved<bool> seen = new("TicketOneTimeOfferSeen", false);
+    static readonly Saved<bool> bought = new("TicketOneTimeOfferBought", false);
 
-    public override bool IsOpen => Configs.Brisquell.TicketFeatureEnabled && !Bought.Value;
+    public override string Picture => "store/gems-2";
 
-    public static string Text
+    public override string Title => Localization.KeyBuilderTicketOfferTitle;
+
+    public override string Text
     {
         get
         {
@@ -21,10 +28,14 @@ sealed class TicketOneTimeOffer()
         }
     }
 
+    public override bool IsOpen => Configs.Brisquell.TicketFeatureEnabled && !bought.Value;
+
+    public override void Show(BrisquellContext builder) => builder.Open<TicketOneTimeOfferPopup>();
+
     public override void Grant(Contexts contexts)
     {
         const string details = "ticket_one_time_offer";
-        Bought.Value = true;
+        bought.Value = true;
         var (tickets, gems) = Configs.BrisquellStore.OneTimeTicketShopOption;
         contexts.brisquell.Hand(BrisquellCurrencyType.Ticket, "purchase", details, tickets);
         contexts.brisquell.Hand(BrisquellCurrencyType.HardCurrency, "purchase", details, gems);
@@ -32,15 +43,4 @@ sealed class TicketOneTimeOffer()
 }
 
 [ViewAsset("TicketOneTimeOfferPopupView")]
-public sealed class TicketOneTimeOfferPopup : PuzzleOfferPopup
-{
-    protected override Saved<bool> Seen => TicketOneTimeOffer.Seen;
-
-    protected override void Build() =>
-        Offer(
-            new TicketOneTimeOffer(),
-            "store/gems-2",
-            Localization.KeyBuilderTicketOfferTitle,
-            TicketOneTimeOffer.Text
-        );
-}
+public sealed class TicketOneTimeOfferPopup() : PuzzleOfferPopup(new TicketOneTimeOffer());

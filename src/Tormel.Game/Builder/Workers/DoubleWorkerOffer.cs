@@ -1,30 +1,36 @@
+using Tormel.Game.Builder.Links;
 using Tormel.Game.Builder.Store;
 
 namespace Tormel.Game.Builder.Workers;
 
 /// <summary>Twice as many workers in every house, for good.</summary>
 sealed class DoubleWorkerOffer()
-    : PurchasableStoreItem(Configs.BrisquellStore.DoubleWorkerOfferIAPProduct)
+    : LevelOffer(
+        Configs.BrisquellStore.DoubleWorkerOfferIAPProduct,
+        Configs.BrisquellOffer.DoubleWorkerUnlockLevel,
+        seen
+    )
 {
-    public static readonly Saved<bool> Seen = new("DoubleWorker.OfferSeen", false);
+    static readonly Saved<bool> seen = new("DoubleWorker.OfferSeen", false);
     public static readonly Saved<bool> Bought = new("DoubleWorker.Purchased", false);
 
-    public override bool IsOpen => Configs.BrisquellOffer.DoubleWorkerEnabled && !Bought.Value;
+    public override string Picture => "builder/worker";
+
+    public override string Title => Localization.KeyBuilderDoubleWorkerTitle;
+
+    public override string Text => Localization.KeyBuilderDoubleWorkerText;
+
+    static bool IsEnabled => Configs.BrisquellOffer.DoubleWorkerEnabled;
+
+    public override bool IsInStore => base.IsInStore && (IsEnabled || Bought.Value);
+
+    public override bool IsOpen => IsEnabled && !Bought.Value;
+
+    public override void Show(BrisquellContext builder) => builder.Open<DoubleWorkerOfferPopup>();
 
     public override void Grant(Contexts contexts) =>
         contexts.brisquell.isDoubleWorker = Bought.Value = true;
 }
 
 [ViewAsset("DoubleWorkerOfferPopupView")]
-public sealed class DoubleWorkerOfferPopup : PuzzleOfferPopup
-{
-    protected override Saved<bool> Seen => DoubleWorkerOffer.Seen;
-
-    protected override void Build() =>
-        Offer(
-            new DoubleWorkerOffer(),
-            "builder/worker",
-            Localization.KeyBuilderDoubleWorkerTitle,
-            Localization.KeyBuilderDoubleWorkerText
-        );
-}
+public sealed class DoubleWorkerOfferPopup() : PuzzleOfferPopup(new DoubleWorkerOffer());

@@ -1,15 +1,28 @@
+using Tormel.Game.Builder.Links;
 using Tormel.Game.Builder.Store;
 
 namespace Tormel.Game.Builder.Workers;
 
 /// <summary>A worker of the player's own, who never goes home.</summary>
 sealed class PermanentWorkerOffer()
-    : PurchasableStoreItem(Configs.BrisquellStore.PermanentWorkerIAPProduct)
+    : LevelOffer(
+        Configs.BrisquellStore.PermanentWorkerIAPProduct,
+        Configs.BrisquellOffer.PermanentWorkerUnlockLevel,
+        seen
+    )
 {
-    public static readonly Saved<bool> Seen = new("PermanentWorkerPopupShown", false);
+    static readonly Saved<bool> seen = new("PermanentWorkerPopupShown", false);
     public static readonly Saved<bool> Bought = new("PermanentWorker", false);
 
+    public override string Picture => "builder/worker";
+
+    public override string Title => Localization.KeyBuilderPermanentWorkerTitle;
+
+    public override string Text => Localization.KeyBuilderPermanentWorkerText;
+
     public override bool IsOpen => !Bought.Value;
+
+    public override void Show(BrisquellContext builder) => builder.Open<PermanentWorkerPopup>();
 
     public override void Grant(Contexts contexts)
     {
@@ -19,15 +32,4 @@ sealed class PermanentWorkerOffer()
 }
 
 [ViewAsset("PermanentWorkerPopup")]
-public sealed class PermanentWorkerPopup : PuzzleOfferPopup
-{
-    protected override Saved<bool> Seen => PermanentWorkerOffer.Seen;
-
-    protected override void Build() =>
-        Offer(
-            new PermanentWorkerOffer(),
-            "builder/worker",
-            Localization.KeyBuilderPermanentWorkerTitle,
-            Localization.KeyBuilderPermanentWorkerText
-        );
-}
+public sealed class PermanentWorkerPopup() : PuzzleOfferPopup(new PermanentWorkerOffer());
