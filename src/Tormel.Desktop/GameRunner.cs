@@ -118,7 +118,7 @@ public sealed class GameRunner(LaunchOptions options)
     {
         await game.Host.Scope.Until(() => game.IsReady);
         if (options.ScreenName is { } screen)
-            ScreenNames.Open(screen);
+            await ScreenNames.Open(screen);
     }
 
     async Task BeginMode(TormelGame game)

@@ -1,4 +1,5 @@
 using System.Reflection;
+using Tormel.Engine;
 using Tormel.Game.Base.Ui.Modals;
 using Tormel.Game.Base.Ui.Popups;
 using Tormel.Game.Base.Ui.Views;
@@ -9,15 +10,19 @@ namespace Tormel.Desktop.Options;
 public static class ScreenNames
 {
     static readonly SortedDictionary<string, Type> all = new(
-        typeof(ViewAssetAttribute)
+        typeof(ModalStageView)
             .Assembly.GetTypes()
-            .Where(type => type.IsSubclassOf(typeof(ModalStageView)))
-            .SelectMany(type =>
-                type.GetCustomAttributes<ViewAssetAttribute>().Select(asset => (asset.Name, type))
-            )
+            .Where(static type => !type.IsAbstract && type.IsSubclassOf(typeof(ModalStageView)))
+            .SelectMany(static type => NamesOf(type).Select(name => (name, type)))
             .ToDictionary(),
         StringComparer.OrdinalIgnoreCase
     );
+
+    /// <summary>Those that the game opens by their class are called after it.</summary>
+    static IEnumerable<string> NamesOf(Type type) =>
+        type.GetCustomAttributes<ViewAssetAttribute>()
+            .Select(static asset => asset.Name)
+            .DefaultIfEmpty(type.Name);
 
     /// <summary>The name that the game uses for what the player calls by a part of it.</summary>
     /// <exception cref="FormatException">Nothing is called so.</exception>
@@ -26,13 +31,22 @@ public static class ScreenNames
         ?? all.Keys.FirstOrDefault(name => Plain(name).Contains(Plain(text)))
         ?? throw new FormatException($"the game has {string.Join(", ", all.Keys)}.");
 
-    public static void Open(string name)
+    /// <summary>Some are about something that the player has won or found: without it they don't open, and it is said.</summary>
+    public static async Task Open(string name)
     {
         var game = Contexts.sharedInstance.game;
-        if (all[name].IsSubclassOf(typeof(ModalUiPopup)))
-            game.CreateGamePopup(name);
-        else
-            game.CreateGameScreen(name);
+        // Where the class is the name, the game learns it when it is first asked for.
+        if (!ViewAssets.Exists(name))
+            typeof(ViewAssets)
+                .GetMethod(nameof(ViewAssets.NameOf))!
+                .MakeGenericMethod(all[name])
+                .Invoke(null, null);
+        var entity = all[name].IsSubclassOf(typeof(ModalUiPopup))
+            ? game.CreateGamePopup(name)
+            : game.CreateGameScreen(name);
+        await Host.Current.Scope.Delay(0.5);
+        if (!entity.hasView)
+            Console.Error.WriteLine($"--screen {name}: there is nothing for it to show now.");
     }
 
     static string Plain(string name) => name.Replace(" ", "").ToUpperInvariant();

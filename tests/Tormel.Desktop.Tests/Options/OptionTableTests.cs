@@ -27,6 +27,10 @@ public class OptionTableTests
         Assert.Equal("SettingsScreen", options.ScreenName);
     }
 
+    [Fact]
+    public void A_popup_without_a_name_of_its_own_is_found_by_that_of_its_class() =>
+        Assert.Equal("LastChancePopup", OptionTable.Parse(["--screen", "last chance"]).ScreenName);
+
     [Theory]
     [InlineData("--fast")]
     [InlineData("level 3")]

@@ -66,8 +66,7 @@ public sealed class PreviewTests
         );
         var all = typeof(ModalStageView)
             .Assembly.GetTypes()
-            .Where(static type => type.GetCustomAttributes<ViewAssetAttribute>().Any())
-            .Where(static type => type.IsAssignableTo(typeof(ModalStageView)))
+            .Where(static type => !type.IsAbstract && type.IsAssignableTo(typeof(ModalStageView)))
             // These need a board, and are looked at in play.
             .Where(static type =>
                 type.Namespace?.StartsWith("Tormel.Game.Builder", StringComparison.Ordinal) != true
