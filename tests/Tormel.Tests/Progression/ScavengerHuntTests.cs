@@ -1,6 +1,7 @@
 using Tormel.Engine.Maths;
 using Tormel.Game.Base.Ui.Modals;
 using Tormel.Game.Base.Wallet;
+using Tormel.Game.Blocks.Levels.Flow;
 using Tormel.Game.Builder.Entry;
 using Tormel.Game.Features.Modes.Endless;
 using Tormel.Game.Features.Modes.ScavengerHunt;
@@ -165,6 +166,22 @@ public sealed class ScavengerHuntTests
         played.Player.WaitForQuietLevel();
         Assert.False(ScavengerHuntService.IsRunning);
         Assert.Equal(20, CurrencyService.GetGoldCurrencyBalance());
+        Assert.Empty(played.Errors);
+    }
+
+    [Fact]
+    public void It_goes_on_when_its_level_is_chosen_again()
+    {
+        using var played = Hunting();
+        Carrier!.isMovedOut = true;
+        PlayedGame.ClickFreeBlock();
+        played.Player.Wait(1);
+        var things = Carriers;
+        LevelService.StartCurrentLevel();
+        played.Player.WaitForQuietLevel();
+        Assert.Equal(things, Carriers);
+        Assert.Equal(2, Hidden);
+        Assert.True(ScavengerHuntService.IsRunning);
         Assert.Empty(played.Errors);
     }
 

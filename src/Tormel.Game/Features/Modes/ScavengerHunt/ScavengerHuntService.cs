@@ -280,7 +280,11 @@ public static class ScavengerHuntService
             item.isDestroyed = true;
         }
         foreach (var group in Groups)
+        {
+            // In this very step the next attempt may hide the same kind.
+            group.RemoveScavengerHuntCollectableGroup();
             group.isDestroyed = true;
+        }
         foreach (
             var request in Game.GetGroup(GameMatcher.ScavengerHuntExtraTimeRequest).GetEntities()
         )
