@@ -32,7 +32,7 @@ switch (args)
         );
         Console.WriteLine(string.Join("\n", diary.Islands.Select(static one => one.Story)));
         break;
-    case ["play-days", var seed, var days, var minutes, var share]:
+    case ["play-days", var seed, var days, var minutes, var share, .. var levels]:
         using (
             var player = new PlayerOfDays(
                 Number(seed),
@@ -41,11 +41,12 @@ switch (args)
             )
         )
         {
-            // "10" = every day; "0,0,0,0,0,300,300" = from Monday to Sunday.
+            // "10" = every day; "0,0,0,0,0,300,300" = from Monday to Sunday. A sixth word is how many levels a day are enough.
+            var enough = levels is [var most] ? Number(most) : int.MaxValue;
             var week = minutes.Split(',').Select(Number).ToArray();
             for (var day = 1; day <= Number(days) && player.Faults.Count == 0; day++)
                 if (week[(day - 1) % week.Length] is > 0 and var length)
-                    Console.WriteLine(player.Play(day, length));
+                    Console.WriteLine(player.Play(day, length, enough));
             Console.WriteLine($"coins: {string.Join(", ", player.Purse)}");
             Console.WriteLine($"tokens: {string.Join(", ", player.Tokens)}");
             Console.WriteLine(string.Join("\n", player.Faults));

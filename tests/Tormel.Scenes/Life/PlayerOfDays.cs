@@ -120,17 +120,19 @@ public sealed class PlayerOfDays : IDisposable
     }
 
     /// <summary>Plays so many minutes of a day, counted from 1.</summary>
-    public Day Play(int day, double minutes)
+    /// <param name="levels">Who wins so many before that closes the game as soon as the next one is there.</param>
+    public Day Play(int day, double minutes, int levels = int.MaxValue)
     {
+        var enough = levels == int.MaxValue ? levels : wonLevels + levels;
         discoveries.BeginDay();
         var now = firstDay.AddDays(day - 1).AddMinutes(random.Next(240));
         var left = minutes * 60;
-        while (left > 0 && Faults.Count == 0)
+        while (left > 0 && wonLevels < enough && Faults.Count == 0)
         {
             // Some come back a while later on the same day, and some because the power went.
             var session = random.Next(4) == 0 ? left * random.NextDouble() : left;
             Begin(now);
-            while (Host.Clock.UnscaledTime < session && Faults.Count == 0)
+            while (Host.Clock.UnscaledTime < session && !HasWon(enough) && Faults.Count == 0)
                 Act();
             left -= Math.Max(30, Host.Clock.UnscaledTime);
             now = Host.Clock.UtcNow.AddMinutes(random.Next(1, 30));
@@ -148,6 +150,11 @@ public sealed class PlayerOfDays : IDisposable
             discoveries.Today
         );
     }
+
+    static bool HasWon(int levels) =>
+        LevelService.CompletedLevels >= levels
+        && World is { isAllFadeInComplete: true, isLevelComplete: false }
+        && !ModalService.Instance.HasAnyModalUi;
 
     static DateTime FindFirstMonday(int month)
     {
