@@ -138,16 +138,16 @@ public sealed class ScavengerHuntTests
     }
 
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void It_goes_on_where_it_was_when_the_game_is_opened_again(bool crashes)
+    [InlineData(false, 23)]
+    [InlineData(true, 25)] // The last block left two seconds before.
+    public void It_goes_on_where_it_was_when_the_game_is_opened_again(bool crashes, int seconds)
     {
         using var played = Hunting();
         Carrier!.isMovedOut = true;
         PlayedGame.ClickFreeBlock();
         played.Player.Wait(20);
         PlayedGame.ClickFreeBlock();
-        played.Player.Wait(1);
+        played.Player.Wait(2);
         var things = Carriers;
         if (crashes)
             played.Crash();
@@ -155,7 +155,7 @@ public sealed class ScavengerHuntTests
             played.Restart();
         played.Player.WaitForQuietLevel();
         Assert.Equal(things, Carriers);
-        Assert.InRange(ScavengerHuntService.Clock!.Seconds, 23, 25.1f);
+        Assert.InRange(ScavengerHuntService.Clock!.Seconds, seconds - 0.3f, seconds + 0.3f);
         FindAll(played);
         Assert.True(
             played.Player.WaitFor(static () =>

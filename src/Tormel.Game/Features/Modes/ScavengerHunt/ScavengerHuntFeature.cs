@@ -1,3 +1,4 @@
+using Tormel.Game.Base.App;
 using Tormel.Game.Blocks.Levels.Openers;
 
 namespace Tormel.Game.Features.Modes.ScavengerHunt;
@@ -49,12 +50,20 @@ sealed class ScavengerHuntFeature : Feature
             game.Show<ScavengerHuntOverlay>().isScavengerHuntOverlay = true;
     }
 
-    sealed class FollowAttemptsSystem : IInitializeSystem
+    sealed class FollowAttemptsSystem : IInitializeSystem, ITearDownSystem
     {
+        static AppPausedService Pauses => CorvaneService.Instance.AppPausedService;
+
         public void Initialize()
         {
             LevelService.AttemptOver += ScavengerHuntService.Leave;
             LevelService.WentOn += ScavengerHuntService.Save;
+            Pauses.PauseChanged += NoteTime;
         }
+
+        public void TearDown() => Pauses.PauseChanged -= NoteTime;
+
+        /// <summary>The game may be about to quit.</summary>
+        static void NoteTime(bool isPaused) => ScavengerHuntService.Save();
     }
 }
