@@ -11,6 +11,7 @@ using Tormel.Game.Features.MainTrack.Ending;
 using Tormel.Game.Features.Modes.Endless;
 using Tormel.Game.Features.SpecialBlocks.GoldenBlocks;
 using Tormel.Game.Features.Tutorials.FirstLevels;
+using Tormel.Scenes;
 using Xunit;
 
 namespace Tormel.Tests.Levels;
@@ -40,6 +41,8 @@ public sealed class HelpTests
         using var played = PlayAgain(level);
         Assert.Equal(comes, played.Player.FindButton("Hint") != null);
         Assert.Equal(comes, played.Player.FindButton("Skip") != null);
+        // Nobody is surprised by the break.
+        Assert.Equal(comes, played.Player.FindBiggestButton(Player.OffersBreak) != null);
     }
 
     [Fact]
