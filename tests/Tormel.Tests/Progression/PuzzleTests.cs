@@ -79,6 +79,32 @@ public sealed class PuzzleTests
         Assert.Null(PuzzleService.Draw());
     }
 
+    /// <summary>Also when the game was closed before the player had eyes for it.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_pack_that_a_box_finishes_is_celebrated_once(bool isClosedBefore)
+    {
+        using var played = SmallLevel.At(30, static store => SaveAllBut(store, 1));
+        MysteryBoxService.HandOver(new("test", LevelUpRewardType.Puzzle, 30), default);
+        if (isClosedBefore)
+        {
+            played.Step();
+            played.Crash();
+            Assert.True(played.Player.WaitForLevel());
+        }
+        Assert.True(
+            played.Player.WaitFor(static () => ModalService.Instance.HasPopup<PuzzlePackPopup>())
+        );
+        Assert.NotNull(played.Player.FindText("Petals"));
+        Assert.True(played.Player.Press("Continue"));
+        played.Restart();
+        Assert.True(played.Player.WaitForLevel());
+        played.Player.Wait(3);
+        Assert.False(ModalService.Instance.HasPopup<PuzzlePackPopup>());
+        Assert.Empty(played.Errors);
+    }
+
     [Theory]
     [InlineData(0, 52, 1)] // The last block isn't saved yet either: all comes again.
     [InlineData(6, 53, 0)]

@@ -1,4 +1,5 @@
 using Tormel.Game.Blocks.Interface;
+using Tormel.Game.Blocks.Levels.Openers;
 using Tormel.Game.Blocks.Rules;
 using Tormel.Game.Blocks.Skins;
 using Tormel.Game.Features.Progression.MysteryBox;
@@ -22,6 +23,12 @@ sealed class PuzzleFeature : Feature
         Add(new HidePieceSystem(this));
         Add(game.On(GameMatcher.LevelCompleteRequested.Added(), TakePiece));
         Add(game.On(GameMatcher.BlockingLevelComplete.Added(), ShowPiece));
+        var celebration = LevelOpeners.Add(
+            20,
+            static () => PuzzleService.Uncelebrated != null,
+            Celebrate
+        );
+        Add(game.On(GameMatcher.PuzzleCompleted.Added(), _ => celebration.Ask()));
     }
 
     /// <summary>Puts the piece of the level among its blocks.</summary>
@@ -66,6 +73,10 @@ sealed class PuzzleFeature : Feature
             unscaled: true
         );
     }
+
+    /// <summary>The last piece didn't come from a level: that would have ended with this.</summary>
+    void Celebrate() =>
+        game.Open<PuzzlePackPopup>().AddSelectedPuzzle(new(PuzzleService.Uncelebrated!.Value, 0));
 
     /// <summary>As soon as the camera has framed the new level.</summary>
     sealed class HidePieceSystem(PuzzleFeature feature)

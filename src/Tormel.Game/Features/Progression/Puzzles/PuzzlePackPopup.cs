@@ -10,6 +10,10 @@ public sealed class PuzzlePackPopup : SimplePopup
     protected override void Build()
     {
         var pack = LinkedEntity.selectedPuzzle.Value.PackId;
+        PuzzleSaves.Uncelebrated.Value =
+        [
+            .. PuzzleSaves.Uncelebrated.Value.Where(other => other != pack),
+        ];
         Celebrate();
         Add(Title(Localization.KeyPuzzleCollectionCompleteHeader));
         Add(

@@ -12,6 +12,9 @@ public static class PuzzleSaves
     /// <summary>The layout on which a piece was found last. It has no second one.</summary>
     public static readonly Saved<int> LastLevel = new("Tormel.Puzzle.Claimed.Last.Level", 0);
 
+    /// <summary>Packs that are finished, but not celebrated yet: the last piece may come from a box, a league or a season.</summary>
+    public static readonly Saved<int[]> Uncelebrated = new("Tormel.Puzzle.Uncelebrated", []);
+
     static readonly PerName<int[]> pieces = new("Tormel.Puzzle.Pack", []);
     static readonly PerName<int> firstLevel = new("Tormel.Puzzle.Claimed.Last.Puzzle.", -1);
 

@@ -124,10 +124,11 @@ public static class PuzzleService
         if (!puzzle.isPuzzleCompleted)
             return false;
         Grants.Owe(new(Place, LevelUpRewardType.Coin, Config.PuzzleUnlockCoinReward));
-        if (
-            IsPackComplete(puzzle.puzzleIndex.PackId)
-            && SkinOf(puzzle.puzzleIndex.PackId) is { } skin
-        )
+        var pack = puzzle.puzzleIndex.PackId;
+        if (!IsPackComplete(pack))
+            return true;
+        PuzzleSaves.Uncelebrated.Value = [.. PuzzleSaves.Uncelebrated.Value, pack];
+        if (SkinOf(pack) is { } skin)
             SkinService.Unlock(skin);
         return true;
     }
@@ -144,6 +145,13 @@ public static class PuzzleService
 
     public static bool IsPackComplete(int pack) =>
         Array.TrueForAll(PuzzlesOf(pack), static puzzle => puzzle.isPuzzleCompleted);
+
+    /// <summary>A finished pack that the player doesn't know of yet.</summary>
+    public static int? Uncelebrated =>
+        PuzzleSaves
+            .Uncelebrated.Value.Where(static pack => Game.GetEntityWithPuzzlePack(pack) != null)
+            .Select(static pack => (int?)pack)
+            .FirstOrDefault();
 
     /// <summary>What the last puzzle of a pack brings besides its coins.</summary>
     public static GameEntity? SkinOf(int pack) =>
