@@ -1,4 +1,5 @@
 using Tormel.Game.Base.Tuning;
+using Tormel.Game.Blocks.Levels.Layouts;
 
 namespace Tormel.Game.Main.Startup;
 
@@ -15,7 +16,11 @@ static class TuningRules
             "\"CurrencyFromLevelCompleteMax\" is below \"CurrencyFromLevelCompleteMin\"."
         );
         foreach (var set in Configs.Tormel.LevelSets)
-            Require(set.LevelCount > 0, "Tormel", $"the level set \"{set.Name}\" has no levels.");
+            if (set.LevelCount < 1)
+                throw new ContentException(
+                    LevelLibrary.FileOf(set.GetLevelName(0)),
+                    "this file is missing."
+                );
         Require(
             Configs.App.CurrencyIds.Contains(CurrencyService.GoldCurrencyId),
             "App",

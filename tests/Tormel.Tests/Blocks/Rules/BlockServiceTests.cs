@@ -211,7 +211,9 @@ public sealed class BlockServiceTests : IDisposable
         Add(2, 0, 0, Right);
         frozen.isMovingBlocked = true;
         cheats.CheckSolvable();
-        Contexts.sharedInstance.game.CreateEntity().AddIceBlock(frozen, []);
+        var ice = Contexts.sharedInstance.game.CreateEntity();
+        ice.AddIceBlock(frozen, []);
+        ice.AddIceBlockMovesLeft(2);
         cheats.CheckSolvable();
         Add(1, 1, 0, Away);
         cheats.CheckSolvable();
