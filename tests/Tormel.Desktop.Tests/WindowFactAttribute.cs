@@ -39,6 +39,18 @@ public sealed class WindowFactAttribute : FactAttribute
         }
     }
 
+    /// <summary>Somebody must give the window a frame, and the size that a desktop gives it.</summary>
+    public bool NeedsManager
+    {
+        get;
+        init
+        {
+            field = value;
+            if (value && !WindowManager.Exists)
+                Skip ??= "No window manager can be started here: openbox is missing.";
+        }
+    }
+
     static bool HasDisplay =>
         Environment.GetEnvironmentVariable("DISPLAY") is { Length: > 0 }
         || Environment.GetEnvironmentVariable("WAYLAND_DISPLAY") is { Length: > 0 };

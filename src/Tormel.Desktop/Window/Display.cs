@@ -87,10 +87,11 @@ public sealed class Display : IDisposable
     {
         FollowSize(host);
         var ui = host.Interface;
-        if (!DrawScene(host) && !ui.HasChanged)
+        if (!DrawScene(host) && !ui.HasChanged && !Window.NeedsPicture)
             return false;
         var size = host.Screen.WindowSize;
         canvas.Draw((int)size.X, (int)size.Y, ScenePicture, ui);
+        Window.NeedsPicture = false;
         Raylib.SwapScreenBuffer();
         return true;
     }

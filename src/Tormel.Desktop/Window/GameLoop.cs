@@ -41,7 +41,7 @@ public sealed class GameLoop(Display display, Host host, TormelGame? game) : IDi
         input.Look();
         // Also on the way to the rest: a key or button that is let go then would seem to be held for ever.
         input.Pump();
-        if (Raylib.IsWindowMinimized() || passed > sleep)
+        if (display.Window.IsMinimised || passed > sleep)
         {
             Rest();
             return;

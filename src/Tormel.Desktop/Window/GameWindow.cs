@@ -9,9 +9,10 @@ namespace Tormel.Desktop.Window;
 /// </summary>
 public sealed class GameWindow : IDisposable
 {
-    /// <summary>What title bar and task bar leave of the display's height.</summary>
-    const float FreeHeight = 0.85f;
+    /// <summary>The share of the display that a window can have without touching the bars of the desktop.</summary>
+    const float Room = 0.85f;
 
+    readonly X11Window? x11;
     Vector2 sizeBefore;
     Vector2 placeBefore;
     bool wasMaximised;
@@ -42,8 +43,14 @@ public sealed class GameWindow : IDisposable
         if (isHidden)
             return;
         FitDisplay();
+        x11 = X11Window.Find();
         Raylib.ClearWindowState(ConfigFlags.HiddenWindow);
     }
+
+    /// <summary>What it showed is lost, wholly or in part, and nobody but the game can draw it again.</summary>
+    public bool NeedsPicture { get; set; }
+
+    public bool IsMinimised => Raylib.IsWindowMinimized();
 
     public Vector2 Size => new(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
 
@@ -52,6 +59,13 @@ public sealed class GameWindow : IDisposable
 
     // Only macOS measures windows in units of several pixels.
     static float PixelsPerUnit => OperatingSystem.IsMacOS() ? Raylib.GetWindowScaleDPI().X : 1;
+
+    /// <summary>Hears what happened to the window, its mouse and its keys since the last call.</summary>
+    public void Look()
+    {
+        Raylib.PollInputEvents();
+        NeedsPicture |= IsMinimised || x11?.LostPicture() == true;
+    }
 
     /// <summary>It covers the whole display, and comes back as it was before.</summary>
     public bool FillsDisplay
@@ -62,6 +76,8 @@ public sealed class GameWindow : IDisposable
             if (field == value)
                 return;
             field = value;
+            if (x11?.TryFillDisplay(value) == true)
+                return;
             if (OperatingSystem.IsMacOS())
                 Raylib.ToggleBorderlessWindowed();
             else if (value)
@@ -79,6 +95,8 @@ public sealed class GameWindow : IDisposable
             Raylib.RestoreWindow();
         (sizeBefore, placeBefore) = (Size, Raylib.GetWindowPosition());
         Raylib.ToggleBorderlessWindowed();
+        // Else other programs that the player turns to would stay behind it.
+        Raylib.ClearWindowState(ConfigFlags.TopmostWindow);
     }
 
     void ComeBack()
@@ -99,15 +117,19 @@ public sealed class GameWindow : IDisposable
     {
         const int Main = 0;
         var display = new Vector2(Raylib.GetMonitorWidth(Main), Raylib.GetMonitorHeight(Main));
-        var room = display with { Y = display.Y * FreeHeight };
-        var size = Vector2.Min(Size, room);
-        if (size == Size)
-            return;
+        var wanted = Size;
+        var size = Vector2.Min(wanted, display * Room);
         var corner = Raylib.GetMonitorPosition(Main) + (display - size) / 2;
-        Raylib.SetWindowSize((int)size.X, (int)size.Y);
         Raylib.SetWindowPosition((int)corner.X, (int)corner.Y);
+        if (size == wanted)
+            return;
+        Raylib.SetWindowSize((int)size.X, (int)size.Y);
         Raylib.MaximizeWindow();
     }
 
-    public void Dispose() => Raylib.CloseWindow();
+    public void Dispose()
+    {
+        x11?.Dispose();
+        Raylib.CloseWindow();
+    }
 }

@@ -21,7 +21,7 @@ public sealed class InputPump(Host host, GameWindow window) : IDisposable
     public void Look()
     {
         taps.Count();
-        Raylib.PollInputEvents();
+        window.Look();
     }
 
     public void Dispose() => taps.Dispose();

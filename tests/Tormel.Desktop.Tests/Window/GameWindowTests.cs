@@ -58,6 +58,45 @@ public sealed class GameWindowTests : IDisposable
         AssertPointsRight(loop, size);
     }
 
+    [WindowFact(NeedsMouse = true, NeedsManager = true)]
+    public void A_maximised_window_fills_the_display_and_comes_back_as_it_was()
+    {
+        using var manager = WindowManager.Start();
+        using var display = new Display(host.Content, 4000, 3000);
+        using var loop = new GameLoop(display, host, game: null);
+        loop.Play();
+        var maximised = display.Window.Size;
+        Assert.Equal(DisplaySize.X, maximised.X);
+        Assert.InRange(maximised.Y, DisplaySize.Y * 0.9f, DisplaySize.Y - 10);
+        AssertPointsRight(loop, maximised);
+
+        host.Screen.FillsDisplay = true;
+        AssertPointsRight(loop, DisplaySize);
+
+        host.Screen.FillsDisplay = false;
+        AssertPointsRight(loop, maximised);
+
+        Raylib.RestoreWindow();
+        AssertPointsRight(loop, Vector2.Truncate(DisplaySize * 0.85f));
+    }
+
+    [WindowFact(NeedsMouse = true)]
+    public void A_game_at_rest_shows_again_what_another_window_has_covered()
+    {
+        using var display = new Display(host.Content, 640, 400);
+        using var loop = new GameLoop(display, host, game: null);
+        loop.Play();
+        Raylib.SetWindowPosition(0, 0);
+        loop.Play();
+        var color = hand.ColorAt(new(50, 50));
+
+        hand.CoverCorner(100);
+        Assert.NotEqual(color, hand.ColorAt(new(50, 50)));
+        loop.Play();
+
+        Assert.Equal(color, hand.ColorAt(new(50, 50)));
+    }
+
     void AssertPointsRight(GameLoop loop, Vector2 size)
     {
         loop.Play();

@@ -80,6 +80,28 @@ sealed partial class Hand : IDisposable
         _ = XFlush(display);
     }
 
+    /// <summary>Lays another window over the left upper corner of the display for a moment.</summary>
+    public void CoverCorner(int size)
+    {
+        var root = XDefaultRootWindow(display);
+        var cover = XCreateSimpleWindow(display, root, 0, 0, (uint)size, (uint)size, 0, 0, 0);
+        _ = XMapRaised(display, cover);
+        _ = XSync(display, 0);
+        _ = XDestroyWindow(display, cover);
+        _ = XSync(display, 0);
+    }
+
+    /// <summary>What somebody sees there on the display.</summary>
+    public nuint ColorAt(Vector2 place)
+    {
+        const int AsPixels = 2;
+        var root = XDefaultRootWindow(display);
+        var image = XGetImage(display, root, (int)place.X, (int)place.Y, 1, 1, ~0u, AsPixels);
+        var color = XGetPixel(image, 0, 0);
+        _ = XDestroyImage(image);
+        return color;
+    }
+
     public void Dispose() => _ = XCloseDisplay(display);
 
     void Send(uint button, bool isDown)
@@ -165,4 +187,41 @@ sealed partial class Hand : IDisposable
         int isDown,
         nuint delay
     );
+
+    [LibraryImport("libX11.so.6")]
+    private static partial nint XCreateSimpleWindow(
+        nint display,
+        nint parent,
+        int x,
+        int y,
+        uint width,
+        uint height,
+        uint border,
+        nuint borderColor,
+        nuint color
+    );
+
+    [LibraryImport("libX11.so.6")]
+    private static partial int XMapRaised(nint display, nint window);
+
+    [LibraryImport("libX11.so.6")]
+    private static partial int XDestroyWindow(nint display, nint window);
+
+    [LibraryImport("libX11.so.6")]
+    private static partial nint XGetImage(
+        nint display,
+        nint window,
+        int x,
+        int y,
+        uint width,
+        uint height,
+        nuint planes,
+        int format
+    );
+
+    [LibraryImport("libX11.so.6")]
+    private static partial nuint XGetPixel(nint image, int x, int y);
+
+    [LibraryImport("libX11.so.6")]
+    private static partial int XDestroyImage(nint image);
 }

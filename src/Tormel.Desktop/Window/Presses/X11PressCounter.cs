@@ -1,4 +1,5 @@
 using System.Runtime.InteropServices;
+using static Tormel.Desktop.Window.Xlib;
 
 namespace Tormel.Desktop.Window.Presses;
 
@@ -47,7 +48,7 @@ public sealed unsafe partial class X11PressCounter : IPressCounter
                 continue;
             if (XGetEventData(display, &next) == 0)
                 continue;
-            if (IsPrimary(next.Data->Button))
+            if (IsPrimary(next.Press->Button))
                 presses++;
             XFreeEventData(display, &next);
         }
@@ -68,32 +69,6 @@ public sealed unsafe partial class X11PressCounter : IPressCounter
         readonly int* bits = bits;
     }
 
-    [StructLayout(LayoutKind.Explicit, Size = 192)]
-    struct Event
-    {
-        [FieldOffset(0)]
-        public int Type;
-
-        [FieldOffset(32)]
-        public int Extension;
-
-        [FieldOffset(48)]
-        public RawEvent* Data;
-    }
-
-    [StructLayout(LayoutKind.Explicit)]
-    struct RawEvent
-    {
-        [FieldOffset(56)]
-        public int Button;
-    }
-
-    [LibraryImport("libX11.so.6", StringMarshalling = StringMarshalling.Utf8)]
-    private static partial nint XOpenDisplay(string? name);
-
-    [LibraryImport("libX11.so.6")]
-    private static partial int XCloseDisplay(nint display);
-
     [LibraryImport("libX11.so.6", StringMarshalling = StringMarshalling.Utf8)]
     private static partial int XQueryExtension(
         nint display,
@@ -104,19 +79,7 @@ public sealed unsafe partial class X11PressCounter : IPressCounter
     );
 
     [LibraryImport("libX11.so.6")]
-    private static partial nint XDefaultRootWindow(nint display);
-
-    [LibraryImport("libX11.so.6")]
     private static partial int XGetPointerMapping(nint display, byte* map, int length);
-
-    [LibraryImport("libX11.so.6")]
-    private static partial int XFlush(nint display);
-
-    [LibraryImport("libX11.so.6")]
-    private static partial int XPending(nint display);
-
-    [LibraryImport("libX11.so.6")]
-    private static partial int XNextEvent(nint display, Event* next);
 
     [LibraryImport("libX11.so.6")]
     private static partial int XGetEventData(nint display, Event* cookie);
