@@ -48,20 +48,11 @@ static class GameHost
     /// <summary>The game's content, with the numbers that tests name.</summary>
     public static string PlayedContent => played.Value.Path;
 
-    /// <summary>The same, with tuning values that a test may change.</summary>
+    /// <summary>The same, in files that a test may change. All are copied: Windows lets only administrators make links.</summary>
     public static TempFolder CopyTuning()
     {
         var folder = new TempFolder();
-        foreach (var part in Directory.GetDirectories(Content))
-            if (Path.GetFileName(part) != "tuning")
-                Directory.CreateSymbolicLink(folder.File(Path.GetFileName(part)), part);
-        foreach (
-            var file in Directory.GetFiles(
-                Path.Combine(Content, "tuning"),
-                "*",
-                SearchOption.AllDirectories
-            )
-        )
+        foreach (var file in Directory.GetFiles(Content, "*", SearchOption.AllDirectories))
         {
             var copy = folder.File(Path.GetRelativePath(Content, file));
             Directory.CreateDirectory(Path.GetDirectoryName(copy)!);
@@ -86,25 +77,5 @@ static class GameHost
         )!;
         change(tuning);
         File.WriteAllText(path, tuning.ToJsonString());
-    }
-
-    /// <summary>Writes a file of copied content; its neighbours stay those of the game.</summary>
-    public static void Write(TempFolder folder, string file, string text)
-    {
-        for (var end = file.IndexOf('/'); end > 0; end = file.IndexOf('/', end + 1))
-        {
-            var part = new DirectoryInfo(folder.File(file[..end]));
-            if (part.LinkTarget is not { } original)
-                continue;
-            part.Delete();
-            part.Create();
-            foreach (var neighbour in new DirectoryInfo(original).GetFileSystemInfos())
-                Directory.CreateSymbolicLink(
-                    Path.Combine(part.FullName, neighbour.Name),
-                    neighbour.FullName
-                );
-        }
-        File.Delete(folder.File(file));
-        File.WriteAllText(folder.File(file), text);
     }
 }

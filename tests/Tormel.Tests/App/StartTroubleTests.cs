@@ -115,7 +115,7 @@ public sealed class StartTroubleTests
     )
     {
         using var content = GameHost.CopyTuning();
-        GameHost.Write(content, file, text);
+        File.WriteAllText(content.File(file), text);
         using var game = Start(content.Path);
         Assert.True(new Player(game).Press("Quit"));
         Assert.Equal(message, game.Failure?.Message);
@@ -125,8 +125,8 @@ public sealed class StartTroubleTests
     public void A_damaged_level_is_told_when_its_turn_comes_and_missing_sounds_are_only_silent()
     {
         using var content = GameHost.CopyTuning();
-        GameHost.Write(content, "levels/Levels/TormelLevel_2.txt", "");
-        GameHost.Write(content, "sounds/cues.json", "{");
+        File.WriteAllText(content.File("levels/Levels/TormelLevel_2.txt"), "");
+        File.WriteAllText(content.File("sounds/cues.json"), "{");
         using var played = new PlayedGame(content: content.Path);
         Assert.True(played.Player.WaitForLevel());
         Assert.True(played.Player.ClearLevel());
@@ -148,7 +148,7 @@ public sealed class StartTroubleTests
     )
     {
         using var content = GameHost.CopyTuning();
-        Directory.Delete(content.File(missing));
+        Directory.Delete(content.File(missing), recursive: true);
         using var game = Start(content.Path);
         game.Host.Run(1);
         Assert.Equal(message, game.Failure?.Message);

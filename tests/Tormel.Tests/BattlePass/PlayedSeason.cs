@@ -33,14 +33,12 @@ sealed class PlayedSeason : IDisposable
     {
         if (!rules.Contains("StartDate", StringComparison.Ordinal))
             rules = $"\"StartDate\": \"01/05\", \"EndDate\": \"01/25\", {rules}";
-        GameHost.Write(
-            content,
-            $"seasons/{name.ToLowerInvariant()}.json",
+        foreach (var season in Directory.GetFiles(content.File("seasons")))
+            File.Delete(season);
+        File.WriteAllText(
+            content.File($"seasons/{name.ToLowerInvariant()}.json"),
             $$"""{ "EventId": "{{name}}", {{rules}} }"""
         );
-        foreach (var other in Directory.GetFiles(content.File("seasons")))
-            if (new FileInfo(other).LinkTarget != null)
-                File.Delete(other);
         var store = PlayedGame.At(completedLevels);
         now ??= january;
         store.SetInt($"{name}{now.Value.Year}_WasMainScreenSeenKey", isIntroduced ? 1 : 0);

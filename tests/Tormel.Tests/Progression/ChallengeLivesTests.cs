@@ -20,7 +20,7 @@ public sealed class ChallengeLivesTests
             "\"RechargeSeconds\": \\d+",
             "\"RechargeSeconds\": 1800"
         );
-        GameHost.Write(folder, "tuning/challenge.json", text);
+        File.WriteAllText(folder.File("tuning/challenge.json"), text);
         return folder;
     });
 

@@ -52,9 +52,8 @@ public sealed class SoundContentTests
     public void A_mistake_in_a_sound_is_told_with_its_name(string on, string notes, string mistake)
     {
         using var content = GameHost.CopyTuning();
-        GameHost.Write(
-            content,
-            "sounds/cues.json",
+        File.WriteAllText(
+            content.File("sounds/cues.json"),
             $$"""{"Tap": {"Layers": [{"On": "{{on}}", "Play": ["{{notes}}"]}] } }"""
         );
         Assert.Equal(
@@ -69,7 +68,10 @@ public sealed class SoundContentTests
     public void A_sound_without_notes_is_silent(string layer)
     {
         using var content = GameHost.CopyTuning();
-        GameHost.Write(content, "sounds/cues.json", $$"""{"Tap": {"Layers": [{{layer}}]} }""");
+        File.WriteAllText(
+            content.File("sounds/cues.json"),
+            $$"""{"Tap": {"Layers": [{{layer}}]} }"""
+        );
         Assert.Empty(new SoundBook(new(content.Path))["Tap"][0].Samples);
     }
 

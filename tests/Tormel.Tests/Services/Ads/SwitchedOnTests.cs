@@ -218,9 +218,8 @@ public sealed class SwitchedOnTests : IAudioAdPlayer
     public void Other_games_are_shown_one_after_the_other_in_the_settings()
     {
         using var content = GameHost.CopyTuning();
-        GameHost.Write(
-            content,
-            "tuning/xpromo.json",
+        File.WriteAllText(
+            content.File("tuning/xpromo.json"),
             """
             {
               "XpromoEntries": [
