@@ -14,6 +14,7 @@ public sealed class ShadowMap : IDisposable
     readonly ShaderProgram shader = new("shadow.vert", "shadow.frag");
     uint framebuffer;
     uint depth;
+    uint colors;
     int size;
     float radius = 6;
     Matrix4x4 lightView;
@@ -71,7 +72,7 @@ public sealed class ShadowMap : IDisposable
         return view * Matrix4x4.CreateScale(1 / radius, 1 / radius, 1 / (radius * 2));
     }
 
-    void Resize(int wanted)
+    unsafe void Resize(int wanted)
     {
         if (wanted == size)
             return;
@@ -86,6 +87,15 @@ public sealed class ShadowMap : IDisposable
             FramebufferAttachTextureType.Texture2D,
             0
         );
+        // Nothing draws there, but without it a driver that knows no more than OpenGL 3.3 refuses the whole map.
+        colors = Rlgl.LoadTexture(null, size, size, PixelFormat.UncompressedGrayscale, 1);
+        Rlgl.FramebufferAttach(
+            framebuffer,
+            colors,
+            FramebufferAttachType.ColorChannel0,
+            FramebufferAttachTextureType.Texture2D,
+            0
+        );
     }
 
     void Release()
@@ -94,6 +104,7 @@ public sealed class ShadowMap : IDisposable
             return;
         Rlgl.UnloadFramebuffer(framebuffer);
         Rlgl.UnloadTexture(depth);
+        Rlgl.UnloadTexture(colors);
         size = 0;
     }
 }

@@ -1,12 +1,9 @@
-using System.Diagnostics;
 using Xunit;
 
 namespace Tormel.Desktop.Tests.Sound;
 
 public sealed class SoundTroubleTests : IDisposable
 {
-    static readonly TimeSpan patience = TimeSpan.FromSeconds(60);
-
     readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("tormel-test-");
 
     [WindowFact]
@@ -14,8 +11,7 @@ public sealed class SoundTroubleTests : IDisposable
     {
         using var game = StartGame(soundServer: "nowhere");
 
-        Assert.True(game.WaitForExit(patience));
-        Assert.Equal((int)ExitCode.Done, game.ExitCode);
+        game.ExpectGoodEnd();
     }
 
     [WindowFact(NeedsSoundServer = true)]
@@ -23,40 +19,15 @@ public sealed class SoundTroubleTests : IDisposable
     {
         using var server = new SoundServer(folder);
         using var game = StartGame(server.Address);
-        try
-        {
-            Assert.True(SpinWait.SpinUntil(server.Plays, patience));
-            server.Kill();
+        Assert.True(SpinWait.SpinUntil(server.Plays, StartedGame.Patience));
 
-            Assert.True(game.WaitForExit(patience));
-            Assert.Equal((int)ExitCode.Done, game.ExitCode);
-        }
-        finally
-        {
-            game.Kill();
-        }
+        server.Kill();
+
+        game.ExpectGoodEnd();
     }
 
-    /// <summary>A program of its own, which alone is told where its sound goes. It finds its libraries as these tests do.</summary>
-    Process StartGame(string soundServer)
-    {
-        var tests = typeof(SoundTroubleTests).Assembly.Location;
-        var start = new ProcessStartInfo(
-            "dotnet",
-            [
-                "exec",
-                "--depsfile",
-                Path.ChangeExtension(tests, "deps.json"),
-                typeof(GameRunner).Assembly.Location,
-                "--data",
-                folder.FullName,
-                "--seconds",
-                "3",
-            ]
-        );
-        start.Environment["PULSE_SERVER"] = soundServer;
-        return Process.Start(start)!;
-    }
+    StartedGame StartGame(string soundServer) =>
+        new(new() { ["PULSE_SERVER"] = soundServer }, "--data", folder.FullName, "--seconds", "3");
 
     public void Dispose() => folder.Delete(recursive: true);
 }

@@ -149,7 +149,7 @@ void main()
         vec3 deep = size * 0.5 - abs(localPoint);
         float toEdge = deep.x + deep.y + deep.z - min(deep.x, min(deep.y, deep.z)) - max(deep.x, max(deep.y, deep.z));
         float blur = fwidth(toEdge);
-        float line = smoothstep(0.035 + blur, 0.0, abs(toEdge + signData.w) - 0.002);
+        float line = 1.0 - smoothstep(0.0, 0.035 + blur, abs(toEdge + signData.w) - 0.002);
         base = mix(base, arrowPaint.rgb, 1.0 - smoothstep(-blur, blur, toEdge + signData.w));
         base *= 1.0 - 0.3 * line;
     }
