@@ -17,7 +17,12 @@ public sealed class WindowCanvas : IDisposable
 
     const int MostKept = 48 << 20;
 
-    readonly GRContext context = GRContext.CreateGl(GRGlInterface.Create());
+    readonly GRContext context = GRContext.CreateGl(
+        GRGlInterface.Create()
+            ?? throw new PlatformNotSupportedException(
+                "Tormel can't draw in its window: the library libGL.so.1 is missing."
+            )
+    );
     GRBackendRenderTarget? target;
     SKSurface? surface;
     (int, int) size;

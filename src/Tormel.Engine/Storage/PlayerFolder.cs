@@ -10,7 +10,7 @@ public sealed class PlayerFolder : IDisposable
         Path.Combine(
             Environment.GetFolderPath(
                 Environment.SpecialFolder.LocalApplicationData,
-                Environment.SpecialFolderOption.Create
+                Environment.SpecialFolderOption.DoNotVerify
             ),
             "Tormel"
         );

@@ -156,6 +156,27 @@ public sealed class FileStoreTests : IDisposable
     }
 
     [Fact]
+    public void A_home_that_cannot_be_written_still_has_a_place_for_the_game()
+    {
+        const string Name = "XDG_DATA_HOME";
+        if (!OperatingSystem.IsLinux())
+            return;
+        var before = Environment.GetEnvironmentVariable(Name);
+        Environment.SetEnvironmentVariable(Name, "/dev/null/home");
+        try
+        {
+            using var player = new PlayerFolder(PlayerFolder.Default);
+            player.Store.SetInt("level", 1);
+            player.Store.Save();
+            Assert.False(player.Store.Flush());
+        }
+        finally
+        {
+            Environment.SetEnvironmentVariable(Name, before);
+        }
+    }
+
+    [Fact]
     public void On_a_full_disk_the_log_makes_room_for_the_saved_game()
     {
         if (!OperatingSystem.IsLinux())
