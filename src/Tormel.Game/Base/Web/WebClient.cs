@@ -51,6 +51,7 @@ public sealed class WebClient(HttpMessageHandler? handler = null) : IDisposable
                         or UriFormatException
                         or InvalidOperationException
                         or FormatException
+                        or NotSupportedException
             )
         {
             return new(false, error.Message, null, new Dictionary<string, string>())

@@ -45,6 +45,8 @@ public class WebTests
         );
         Assert.Equal("no net", (await client.Send(new("http://host/"))).Error);
         Assert.False((await client.Send(new("no address"))).Success);
+        using var real = new WebClient();
+        Assert.False((await real.Send(new("localhost:8080/without-http"))).Success);
     }
 
     [Theory]
