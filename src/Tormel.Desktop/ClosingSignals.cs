@@ -7,6 +7,7 @@ public sealed class ClosingSignals : IDisposable
 {
     readonly PosixSignalRegistration[] registrations;
     volatile bool isClosing;
+    volatile bool isWaitedFor;
 
     public bool IsClosing => isClosing;
 
@@ -19,6 +20,9 @@ public sealed class ClosingSignals : IDisposable
 
     public void Dispose()
     {
+        // Windows lets nobody stop listening before the last answer, which the end of the program gives.
+        if (isWaitedFor)
+            return;
         foreach (var registration in registrations)
             registration.Dispose();
     }
@@ -26,6 +30,10 @@ public sealed class ClosingSignals : IDisposable
     void Close(PosixSignalContext signal)
     {
         signal.Cancel = true;
+        // Windows ends a program whose console is closed, or whose player logs out, as soon as it has answered.
+        isWaitedFor = OperatingSystem.IsWindows() && signal.Signal != PosixSignal.SIGINT;
         isClosing = true;
+        if (isWaitedFor)
+            Thread.Sleep(Timeout.Infinite);
     }
 }
