@@ -140,9 +140,10 @@ public sealed class GameRunner(LaunchOptions options)
             game.Step();
         var played = game.Host.Clock.UnscaledTime;
         var took = Stopwatch.GetElapsedTime(began).TotalSeconds;
-        Console.WriteLine(
-            $"{played:F0} s of play in {took:F1} s, {played / took:F0} times as fast"
-        );
+        if (game.Failure == null)
+            Console.WriteLine(
+                $"{played:F0} s of play in {took:F1} s, {played / took:F0} times as fast"
+            );
         return run;
     }
 

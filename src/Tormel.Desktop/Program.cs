@@ -8,7 +8,7 @@ try
 }
 catch (FormatException error)
 {
-    Console.Error.WriteLine($"{error.Message} All options: ./play --help");
+    Console.Error.WriteLine($"{error.Message} --help lists all options.");
     return (int)ExitCode.Refused;
 }
 if (options.ShowsHelp)

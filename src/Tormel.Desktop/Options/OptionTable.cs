@@ -54,7 +54,7 @@ public static class OptionTable
     ];
 
     public static string Usage =>
-        "Usage: play [options]\n"
+        "Options:\n"
         + string.Concat(all.Select(o => $"  {o.Name + " " + o.Value, -22} {o.Help}\n"));
 
     /// <exception cref="FormatException">One line that says what is wrong.</exception>
@@ -144,7 +144,7 @@ public static class OptionTable
         }
         catch (Exception error) when (DiskError.IsRefusal(error))
         {
-            throw new FormatException("the system makes no such folder.");
+            throw new FormatException("this folder can't be made.");
         }
     }
 

@@ -33,7 +33,7 @@ sealed unsafe class WindowTrouble : IDisposable
         if (!opensWindow || !message.Contains("Failed to initialize"))
             return;
         Console.Error.WriteLine(
-            "Tormel can't open a window: it needs a display and OpenGL 3.3. ./play --headless plays without."
+            "Tormel can't open a window: it needs a display and OpenGL 3.3. With --headless it plays without."
         );
         Environment.Exit((int)ExitCode.Stopped);
     }
