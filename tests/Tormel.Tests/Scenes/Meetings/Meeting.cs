@@ -134,6 +134,9 @@ sealed class Meeting : IDisposable
             if (LevelService.CompletedLevels == Level)
                 meeting.Win();
             meeting.Live(static () => false, 8);
+            // What else wanted to open at the new start may have come first.
+            LevelService.StartAgain();
+            meeting.Live(static () => false, 8);
             return meeting.purses.Places;
         }
     }
