@@ -466,6 +466,15 @@ public sealed class SeasonRulesTests
     }
 
     [Fact]
+    public void A_season_that_the_game_has_no_more_is_forgotten_quietly()
+    {
+        using var season = new PlayedSeason(prepare: static store =>
+            store.SetString("BattlePass.Untold", """{"Season":"Carnival2029"}""")
+        );
+        Assert.False(SeasonEnd.IsUntold);
+    }
+
+    [Fact]
     public void Who_never_looks_at_a_season_gets_what_was_reached_for_free()
     {
         using var season = new PlayedSeason(ThreeLevels + NoOtherCoins, isIntroduced: false);

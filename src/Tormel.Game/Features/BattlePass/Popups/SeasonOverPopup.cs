@@ -8,12 +8,8 @@ public sealed class SeasonOverPopup : RewardPopup
 {
     protected override void Build()
     {
-        var pass = SeasonEnd.Season
-            ?? throw new InvalidOperationException(
-                "The season that is over doesn't exist any more."
-            );
         var rewards = SeasonEnd.Rewards;
-        var look = pass.battlePassConfig.Value.Look;
+        var look = SeasonEnd.Season!.battlePassConfig.Value.Look;
         Figure(look.Mascot);
         Add(
             Title(Localization.KeyBattlePassEventEnded),

@@ -12,9 +12,9 @@ public static class SeasonEnd
 
     static BattlePassContext Passes => Contexts.sharedInstance.battlePass;
 
-    public static bool IsUntold => untold.Exists;
+    /// <summary>Nobody says goodbye to a season that the game doesn't have any more.</summary>
+    public static bool IsUntold => Season != null;
 
-    /// <summary>Nothing when the game has no such season any more.</summary>
     public static BattlePassEntity? Season => Passes.FindBattlePass(untold.Value.Season);
 
     public static BattlePassEntity[] Rewards =>
