@@ -2,7 +2,7 @@ using Tormel.Game.Features.Progression.MysteryBox;
 
 namespace Tormel.Game.Features.Progression.DailyRewards;
 
-/// <summary>One reward for each day on which the player starts the game. Days are counted from 0.</summary>
+/// <summary>One reward for each day on which the player is there. Days are counted from 0.</summary>
 public static class DailyRewardsService
 {
     const string Place = "daily_reward";
