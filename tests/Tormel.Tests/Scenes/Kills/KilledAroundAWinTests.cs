@@ -2,8 +2,10 @@ using Tormel.Engine;
 using Tormel.Engine.Storage;
 using Tormel.Game.Base.Ui.Modals;
 using Tormel.Game.Base.Wallet;
+using Tormel.Game.Blocks.Levels.Flow;
 using Tormel.Game.Builder.Formats;
 using Tormel.Game.Features.BattlePass;
+using Tormel.Game.Features.BattlePass.Popups;
 using Tormel.Game.Features.BattlePass.Rewards;
 using Tormel.Game.Features.Challenges.Levels;
 using Tormel.Scenes;
@@ -117,14 +119,25 @@ public sealed class KilledAroundAWinTests
         season.Game.Player.WaitForQuietLevel();
         AssertWhole(
             season.Game,
-            static () =>
+            () =>
             {
                 Host.Current.Clock.SetUtcNow(new(2030, 2, 1, 0, 0, 0, DateTimeKind.Utc));
-                return true;
+                season.Game.Step(3);
+                // The season says goodbye with one of the next levels, and pays then.
+                var player = season.Game.Player;
+                for (var level = 0; level < 4 && !HasGoodbye(); level++)
+                {
+                    LevelService.StartNextLevel();
+                    player.WaitFor(static () => HasGoodbye(), 5);
+                    player.WaitFor(() => HasGoodbye() || !player.GoOn());
+                }
+                return HasGoodbye();
             },
             static () =>
                 $"{PlayedSeason.Reward(0, BattlePassTrackType.Free).battlePassRewardState.Value}, {Coins} coins"
         );
+
+        static bool HasGoodbye() => ModalService.Instance.HasPopup<SeasonOverPopup>();
     }
 
     [Fact]
