@@ -64,9 +64,8 @@ public sealed class GameWindowTests : IDisposable
         using var manager = WindowManager.Start();
         using var display = new Display(host.Content, 4000, 3000);
         using var loop = new GameLoop(display, host, game: null);
-        loop.Play();
+        loop.PlayUntil(() => display.Window.Size.X == DisplaySize.X);
         var maximised = display.Window.Size;
-        Assert.Equal(DisplaySize.X, maximised.X);
         Assert.InRange(maximised.Y, DisplaySize.Y * 0.9f, DisplaySize.Y - 10);
         AssertPointsRight(loop, maximised);
 
@@ -92,18 +91,19 @@ public sealed class GameWindowTests : IDisposable
 
         hand.CoverCorner(100);
         Assert.NotEqual(color, hand.ColorAt(new(50, 50)));
-        loop.Play();
 
-        Assert.Equal(color, hand.ColorAt(new(50, 50)));
+        loop.PlayUntil(() => hand.ColorAt(new(50, 50)) == color);
     }
 
     void AssertPointsRight(GameLoop loop, Vector2 size)
     {
-        loop.Play();
-        Assert.Equal(size, host.Screen.WindowSize);
+        loop.PlayUntil(() => host.Screen.WindowSize == size);
         var pixel = Vector2.Round(size * 0.8f);
-        hand.Move(pixel);
-        loop.Play();
-        Assert.Equal(host.Screen.FromWindow(pixel), host.Pointer.Position);
+        loop.PlayUntil(() =>
+        {
+            // Again and again, since the window may still be on its way.
+            hand.Move(pixel);
+            return host.Pointer.Position == host.Screen.FromWindow(pixel);
+        });
     }
 }

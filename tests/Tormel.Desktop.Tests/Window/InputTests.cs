@@ -1,3 +1,4 @@
+using Raylib_cs;
 using Tormel.Desktop.Window;
 using Tormel.Engine;
 using Tormel.Engine.Input;
@@ -40,11 +41,9 @@ public sealed class InputTests : IDisposable
             foreach (var key in new[] { PlusInGerman, EnglishPlus })
             {
                 hand.PressKey(key);
-                loop.Play();
-                Assert.True(host.Keyboard.Held(Key.Plus));
+                loop.PlayUntil(() => host.Keyboard.Held(Key.Plus));
                 hand.ReleaseKey(key);
-                loop.Play();
-                Assert.False(host.Keyboard.Held(Key.Plus));
+                loop.PlayUntil(() => !host.Keyboard.Held(Key.Plus));
             }
         }
         finally
@@ -61,19 +60,17 @@ public sealed class InputTests : IDisposable
         hand.Move(new(320, 200));
         loop.Play();
         hand.Press(Hand.Left);
-        loop.Play();
-        Assert.True(host.Pointer.Held);
+        loop.PlayUntil(() => host.Pointer.Held);
 
         hand.Minimise(true);
+        loop.PlayUntil(() => display.Window.IsMinimised);
         var played = loop.Played;
-        loop.Play();
         hand.Release(Hand.Left);
-        loop.Play();
-        Assert.InRange(loop.Played, played, played + 0.05);
+        loop.PlayUntil(() => !Raylib.IsMouseButtonDown(MouseButton.Left));
+        Assert.Equal(played, loop.Played);
         hand.Minimise(false);
-        loop.Play();
+        loop.PlayUntil(() => loop.Played > played + 0.1);
 
-        Assert.True(loop.Played > played + 0.1);
         Assert.False(host.Pointer.Held);
     }
 }
