@@ -21,6 +21,9 @@ public sealed class MainLevelsTests
 
     static readonly SearchPlay[] careful = Play(SearchPlay.Careful);
 
+    // With this, both are there before a test begins a game of its own, which their games would end.
+    static MainLevelsTests() { }
+
     static BlockData[][] Load()
     {
         using var host = GameHost.Start();

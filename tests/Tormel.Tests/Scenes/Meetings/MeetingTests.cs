@@ -5,9 +5,18 @@ using Xunit;
 
 namespace Tormel.Tests.Scenes.Meetings;
 
-/// <summary>Each day a sample of all meetings, with the slow tests every one.</summary>
+/// <summary>
+/// Each day a sample of all meetings, with the slow tests every one: a test for each thing that comes first, so that they
+/// run side by side.
+/// </summary>
 public sealed class MeetingTests
 {
+    public static TheoryData<string> InLevel => Names(Meeting.All.Select(static one => one.First));
+    public static TheoryData<string> Paying =>
+        Names(Meeting.Closed.Select(static one => one.First));
+    public static TheoryData<string> Kinds => Names(Detour.All.Select(static one => one.Kind));
+    public static TheoryData<string> InBuilder => Names(Visit.All.Select(static one => one.First));
+
     [Fact]
     public void Whoever_has_just_learned_a_tool_is_given_the_gift_of_the_day_with_the_next_level()
     {
@@ -70,32 +79,35 @@ public sealed class MeetingTests
     public void Things_that_meet_in_a_level_all_have_their_turn() =>
         Play(Meeting.All, Meeting.Play, 41);
 
-    [Fact, Trait("Category", "Slow")]
-    public void Any_two_things_that_meet_in_a_level_have_their_turn() =>
-        Play(Meeting.All, Meeting.Play);
+    [Theory, Trait("Category", "Slow"), MemberData(nameof(InLevel))]
+    public void Any_two_things_that_meet_in_a_level_have_their_turn(string first) =>
+        Play(Meeting.All.Where(one => one.First.ToString() == first), Meeting.Play);
 
     [Fact]
     public void Whoever_closes_the_game_in_between_is_paid_all_the_same() =>
         Play(Meeting.Closed, Meeting.Close, 61);
 
-    [Fact, Trait("Category", "Slow")]
-    public void Whoever_closes_the_game_at_any_moment_is_paid_all_the_same() =>
-        Play(Meeting.Closed, Meeting.Close);
+    [Theory, Trait("Category", "Slow"), MemberData(nameof(Paying))]
+    public void Whoever_closes_the_game_at_any_moment_is_paid_all_the_same(string first) =>
+        Play(Meeting.Closed.Where(one => one.First.ToString() == first), Meeting.Close);
 
     [Fact]
     public void A_mode_changes_nothing_on_the_main_track() => Play(Detour.All, Detour.Play, 101);
 
-    [Fact, Trait("Category", "Slow")]
-    public void No_mode_changes_anything_on_the_main_track_however_it_ends() =>
-        Play(Detour.All, Detour.Play);
+    [Theory, Trait("Category", "Slow"), MemberData(nameof(Kinds))]
+    public void No_mode_changes_anything_on_the_main_track_however_it_ends(string kind) =>
+        Play(Detour.All.Where(one => one.Kind == kind), Detour.Play);
 
     [Fact]
     public void Things_that_meet_in_the_builder_all_have_their_turn() =>
         Play(Visit.All, Visit.Play, 29);
 
-    [Fact, Trait("Category", "Slow")]
-    public void Any_two_things_that_meet_in_the_builder_have_their_turn() =>
-        Play(Visit.All, Visit.Play);
+    [Theory, Trait("Category", "Slow"), MemberData(nameof(InBuilder))]
+    public void Any_two_things_that_meet_in_the_builder_have_their_turn(string first) =>
+        Play(Visit.All.Where(one => one.First.ToString() == first), Visit.Play);
+
+    static TheoryData<string> Names(IEnumerable<object> all) =>
+        [.. all.Select(static one => one.ToString()!).Distinct()];
 
     /// <param name="every">Every so many of them.</param>
     static void Play<T>(IEnumerable<T> meetings, Func<T, string> play, int every = 1)
