@@ -3,7 +3,10 @@ using Tormel.Game.Blocks.Skins;
 
 namespace Tormel.Game.Blocks;
 
-/// <summary>What belongs to the main game as a whole and to no feature alone.</summary>
+/// <summary>
+/// Values of the main game, and those of challenges, the endless ranking, the skin track and the tools that stand in no
+/// record of their own.
+/// </summary>
 [Config("Tormel")]
 public interface ITormelConfig
 {
