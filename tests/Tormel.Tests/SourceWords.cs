@@ -11,22 +11,18 @@ static partial class SourceWords
     /// <param name="name">With its dots, or as content says it: <c>Sound.Coin</c>, <c>"GainAudio": "Coin"</c>.</param>
     public static bool Has(string name) => all.Value.Contains(name);
 
-    static HashSet<string> Read([CallerFilePath] string source = "")
+    public static string[] GameFiles { get; } = Files("src/Tormel.Game", "*.cs");
+
+    static string[] Files(string folder, string kind, [CallerFilePath] string source = "") =>
+        Directory.GetFiles(
+            Path.Combine(Path.GetDirectoryName(source)!, "../..", folder),
+            kind,
+            SearchOption.AllDirectories
+        );
+
+    static HashSet<string> Read()
     {
-        var root = Path.Combine(Path.GetDirectoryName(source)!, "../..");
-        string[] files =
-        [
-            .. Directory.GetFiles(
-                Path.Combine(root, "src/Tormel.Game"),
-                "*.cs",
-                SearchOption.AllDirectories
-            ),
-            .. Directory.GetFiles(
-                Path.Combine(root, "content"),
-                "*.json",
-                SearchOption.AllDirectories
-            ),
-        ];
+        string[] files = [.. GameFiles, .. Files("content", "*.json")];
         return
         [
             .. files

@@ -45,7 +45,6 @@ public sealed class WholeTrackTests
             var (file, least, most) in ((string, string, string)[])
                 [
                     ("golden-block", "MinCoinsGoldenBlock", "MaxCoinsGoldenBlock"),
-                    ("currency", "CurrencyFromLevelCompleteMin", "CurrencyFromLevelCompleteMax"),
                     ("tormel-gift-box", "CurrencyRewardMin", "CurrencyRewardMax"),
                 ]
         )

@@ -4,6 +4,7 @@ namespace Tormel.Game.Base.Ads;
 [Config("Service")]
 public interface IServiceConfig
 {
+    /// <summary>Without effect, as the next ones: there are no adverts to tell apart.</summary>
     string AttributionAppToken { get; }
     string IosAppId { get; }
     BannerPosition BannerPosition { get; }
@@ -21,12 +22,15 @@ public interface IServiceConfig
     [Remote]
     int AppOpenAdsMinAppPauseSeconds { get; }
 
+    /// <summary>Without effect: nothing warns of an advert at the start.</summary>
     [Remote]
     bool AppOpenAdsSplashWarningDisplayed { get; }
 
     /// <summary>Seconds that the start waits for one.</summary>
     [Remote]
     float AppOpenMaxAdLoadingWaitTime { get; }
+
+    /// <summary>Without effect, as the next ones: nobody is told where players come from.</summary>
     string AttributionNotificationPermission { get; }
     string AttributionAdClicked { get; }
     string AttributionLevelComplete { get; }

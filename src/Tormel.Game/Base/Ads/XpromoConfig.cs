@@ -14,6 +14,8 @@ public interface IXpromoConfig
 }
 
 /// <param name="VideoClip">A film in `content/films/`.</param>
+/// <param name="AppStoreAppId">Without effect: GooglePlayAppId counts.</param>
+/// <param name="iOSTracker">Without effect: AndroidTracker counts.</param>
 public sealed record XpromoEntry(
     string Name,
     string AppStoreAppId,

@@ -18,7 +18,7 @@ public interface IAppConfig
     /// <summary>Frames a second that the window draws at most; 0 = as the display does.</summary>
     int TargetFrameRate { get; }
 
-    /// <summary>Shows the button that opens the game's page on a social network.</summary>
+    /// <summary>Without effect: the game has no page on a social network.</summary>
     bool EnableInstagramButton { get; }
 
     /// <summary>What the wallet holds. A currency that is missing here can't be earned or spent.</summary>
@@ -27,7 +27,7 @@ public interface IAppConfig
     /// <summary>Saved keys that got another name, oldest step first.</summary>
     IReadOnlyList<PrefsToPrefsMigration> LocalMigrations { get; }
 
-    /// <summary>Web domains that open the game.</summary>
+    /// <summary>Without effect: no web page opens the game.</summary>
     string[] AssociatedDomains { get; }
 
     /// <summary>Development builds use remote values too.</summary>
@@ -37,14 +37,15 @@ public interface IAppConfig
     [Remote("MinimumAppVersion")]
     string MinimumAppVersion { get; }
 
+    /// <summary>Without effect: only who must update is told of a new version.</summary>
     [Remote("LatestAppVersion")]
     string LatestAppVersion { get; }
 
-    /// <summary>Where log lines are sent; empty = nowhere.</summary>
+    /// <summary>Without effect, as the next ones: no log line leaves the machine.</summary>
     string LoggingHost { get; }
     int LoggingPort { get; }
 
-    /// <summary>Days in which a player's first steps are counted.</summary>
+    /// <summary>Without effect: nobody counts a player's first steps.</summary>
     int ConversionValueTimeWindow { get; }
 
     /// <summary>The address that knows in which country the player is; empty = the system's country counts.</summary>

@@ -16,18 +16,19 @@ public interface ICurrencyConfig
     /// <summary>Coins to be seen at once, at most.</summary>
     int FlyingMoneyParticles { get; }
 
-    /// <summary>Coins that a won level's multiplier works on, at least.</summary>
+    /// <summary>Without effect, as the next ones: coins for a level stand in level-currency.json.</summary>
     int CurrencyFromLevelCompleteMin { get; }
-
-    /// <summary>The same, at most.</summary>
     int CurrencyFromLevelCompleteMax { get; }
 
+    /// <summary>Without effect: the one in level-currency.json counts.</summary>
     [Remote]
     int CurrencyMultiplier { get; }
 
+    /// <summary>Without effect: the one in level-currency.json counts.</summary>
     [Remote]
     int CurrencyMultiplierLevelStart { get; }
 
+    /// <summary>Without effect: the one in level-currency.json counts.</summary>
     [Remote]
     int CurrencyMultiplierLevelInterval { get; }
 }

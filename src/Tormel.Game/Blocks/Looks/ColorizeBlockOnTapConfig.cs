@@ -16,6 +16,8 @@ public interface IColorizeBlockOnTapConfig
     bool UseOnlyGreens { get; }
     Color green { get; }
     Color red { get; }
+
+    /// <summary>Without effect, as the next ones: every skin is tinted.</summary>
     string BlockSkinType { get; }
     string AllowedSkinId { get; }
 }

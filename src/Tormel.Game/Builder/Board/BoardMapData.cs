@@ -18,7 +18,10 @@ public sealed partial record BoardMapData
     public string FallbackSaveKey { get; init; } = "";
     public required int Width { get; init; }
     public required int Height { get; init; }
+
+    /// <summary>Without effect: a board has the colours of its ground.</summary>
     public Color Color { get; init; }
+
     public IReadOnlyList<PlacedObject> BoardObjects { get; init; } = [];
 
     /// <summary>Rows of tiles from the top to the bottom: the first letter of each tile, a point for none.</summary>

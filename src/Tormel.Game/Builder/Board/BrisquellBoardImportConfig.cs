@@ -1,6 +1,6 @@
 namespace Tormel.Game.Builder.Board;
 
-/// <summary>How a tool that draws boards names their parts. The game doesn't read it.</summary>
+/// <summary>Without effect: how a tool that draws boards would name their parts.</summary>
 [Config("BrisquellBoardImport")]
 public interface IBrisquellBoardImportConfig
 {

@@ -35,6 +35,7 @@ public interface IBrisquellEffectsConfig
 
     /// <summary>Without effect: buttons move as everywhere in the game.</summary>
     string DefaultButtonAnimation { get; }
+
     Sound UnlockAudio { get; }
 
     /// <summary>Icons of the boosts in the store.</summary>

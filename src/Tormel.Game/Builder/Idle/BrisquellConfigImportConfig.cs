@@ -1,6 +1,6 @@
 namespace Tormel.Game.Builder.Idle;
 
-/// <summary>The table from which a tool fills in what buildings earn. The game doesn't read it.</summary>
+/// <summary>Without effect: the table from which a tool would fill in what buildings earn.</summary>
 [Config("BrisquellImport")]
 public interface IBrisquellConfigImportConfig
 {

@@ -28,6 +28,8 @@ public sealed record BoardObjectConfig
 
     /// <summary>The photograph of its model.</summary>
     public string Picture => "builder/" + AssetPath;
+
+    /// <summary>Without effect, as the next ones: model and picture are found by their name.</summary>
     public AssetReference AssetReference { get; init; } = AssetReference.None;
     public AssetReference SpriteAssetReference { get; init; } = AssetReference.None;
     public AssetReference UiObject { get; init; } = AssetReference.None;

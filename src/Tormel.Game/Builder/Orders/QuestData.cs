@@ -7,6 +7,8 @@ public sealed record QuestData
 {
     /// <summary>The object that is the wonder.</summary>
     public required string TargetId { get; init; }
+
+    /// <summary>Without effect, as the next ones: the wonder is shown as the thing that it is.</summary>
     public AssetReference TargetSprite { get; init; } = AssetReference.None;
     public AssetReference CharacterSprite { get; init; } = AssetReference.None;
 

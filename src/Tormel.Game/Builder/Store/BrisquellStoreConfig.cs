@@ -37,6 +37,7 @@ public interface IBrisquellStoreConfig
 public sealed record StoreOfferData(string Id, int Price);
 
 /// <param name="Price">In coins of the main game; 0 = free once a day.</param>
+/// <param name="Name">Without effect: the store shows the number of gems.</param>
 public sealed record ShopIapData(
     string Id,
     string Name,

@@ -14,7 +14,8 @@ public sealed record WaterConfig(
 /// <summary>A tile of water that offers a platform from the start.</summary>
 public sealed record TilePlatformLinkConfig(string TileId, string PlatformId);
 
-/// <param name="BuildableAsset">Its picture while it is on offer.</param>
+/// <param name="Asset">Without effect: the ground draws platforms itself.</param>
+/// <param name="BuildableAsset">Without effect: an offer shows its price only.</param>
 public sealed record PlatformConfig(
     string Id,
     PlatformType Type,

@@ -44,16 +44,22 @@ public interface IChallengeConfig
 
     [Remote]
     int EndRewardIncrement { get; }
+
+    /// <summary>Without effect: the text below counts.</summary>
     int[] UnlockLevels { get; }
 
     /// <summary>Levels that open the first challenges; the steps go on from there.</summary>
     [Remote]
     string RemoteUnlockLevels { get; }
+
+    /// <summary>Without effect: the text below counts.</summary>
     int[] Costs { get; }
 
     /// <summary>Coins that the first ones cost.</summary>
     [Remote]
     string RemoteCosts { get; }
+
+    /// <summary>Without effect: the text below counts.</summary>
     int[] Rewards { get; }
 
     /// <summary>Coins that the first ones bring.</summary>

@@ -25,6 +25,8 @@ public interface ILeaderboardConfig
 
     /// <summary>How the leagues look.</summary>
     IReadOnlyList<LeaderboardLeagueSpesification> LeagueSpecifications { get; }
+
+    /// <summary>Without effect: nobody else plays in it.</summary>
     int LeaderboardPlayerAmountPerLeague { get; }
 
     /// <summary>Places won and lost in the last league: from the first number to below the second.</summary>

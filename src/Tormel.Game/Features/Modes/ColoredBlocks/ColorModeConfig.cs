@@ -14,9 +14,9 @@ public interface IColorModeConfig
     /// <summary>First level of the main track that offers it, counted from 1.</summary>
     [Remote]
     int ColoredBlocksModeStartLevel { get; }
-    string BlockSkinType { get; }
 
-    /// <summary>The skin that its blocks wear; empty = the player's.</summary>
+    /// <summary>Without effect, as the next ones: the mode leaves the skins as they are.</summary>
+    string BlockSkinType { get; }
     string BlockSkinId { get; }
     string TrailSkinType { get; }
     string TrailSkinId { get; }

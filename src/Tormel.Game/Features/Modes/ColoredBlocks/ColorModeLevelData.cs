@@ -5,8 +5,9 @@ namespace Tormel.Game.Features.Modes.ColoredBlocks;
 /// <summary>A level of the coloured blocks mode.</summary>
 public sealed record ColorModeLevelData
 {
-    /// <summary>The saved level number for which it was last taken.</summary>
+    /// <summary>Without effect: the mode saves the number of its level.</summary>
     public int Index { get; set; }
+
     public required TormelPrefabLevel TormelPrefabLevel { get; init; }
     public int MovementLimit { get; init; }
 

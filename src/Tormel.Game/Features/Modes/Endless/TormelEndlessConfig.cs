@@ -57,6 +57,8 @@ public interface ITormelEndlessConfig
     /// <summary>The colour of each rank, taken in turn; the main track's ranks wear them too.</summary>
     Color[] EndlessLevelColors { get; }
     string CurrencyMilestoneSprite { get; }
+
+    /// <summary>Without effect: the picture above shows the way there, too.</summary>
     string CurrencyMilestoneProgressSprite { get; }
 
     /// <summary>Cleared blocks that bring a reward, rising.</summary>

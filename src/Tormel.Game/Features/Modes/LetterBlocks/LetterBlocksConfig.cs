@@ -38,7 +38,7 @@ public interface ILetterBlocksConfig
     /// <summary>Which of the kinds of lives it uses.</summary>
     string LifeCategoryId { get; }
 
-    /// <summary>Without effect: wrong letters always cost lives.</summary>
+    /// <summary>Only the event log repeats it: wrong letters always cost lives.</summary>
     bool IsLifeSystemEnabled { get; }
 
     /// <summary>Lives that going on with a lost level brings.</summary>

@@ -7,7 +7,7 @@ public interface IGiftBoxConfig
     [Remote]
     bool Enabled { get; }
 
-    /// <summary>Older versions showed it from this level on.</summary>
+    /// <summary>Without effect: LevelStart in tormel-gift-box.json counts.</summary>
     [Remote]
     int MinLevel { get; }
 
@@ -49,5 +49,7 @@ public interface IGiftBoxConfig
     /// <summary>They stay below this.</summary>
     int MaxCoinGet { get; }
     string CurrencySprite { get; }
+
+    /// <summary>Without effect: a skin takes the place of puzzle pieces.</summary>
     string PuzzleSprite { get; }
 }

@@ -14,7 +14,7 @@ public interface ITormelGiftBoxConfig
     int LevelInterval { get; }
     string CurrencyRewardIcon { get; }
 
-    /// <summary>Where the box of an endless pile hangs before the camera, in cells.</summary>
+    /// <summary>Without effect: the box of an endless pile comes straight towards the camera.</summary>
     Vector3 TapToCollectCameraOffset { get; }
 
     /// <summary>Coins in a box, at least.</summary>

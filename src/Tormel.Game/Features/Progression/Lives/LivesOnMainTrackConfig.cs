@@ -16,6 +16,7 @@ public interface ILivesOnMainTrackConfig
     [Remote]
     int MaxLives { get; }
 
+    /// <summary>Without effect: the kind of lives says whether hearts have halves.</summary>
     [Remote]
     bool HalfLivesEnabled { get; }
 

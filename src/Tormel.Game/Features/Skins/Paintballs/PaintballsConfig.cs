@@ -13,9 +13,11 @@ public interface IPaintballsConfig
     [Remote]
     int UnlockLevel { get; }
 
+    /// <summary>Without effect: buildings have prices, levels have none.</summary>
     [Remote]
     int NormalLevelPrice { get; }
 
+    /// <summary>Without effect: buildings have prices, levels have none.</summary>
     [Remote]
     int BossChallengeLevelPrice { get; }
 

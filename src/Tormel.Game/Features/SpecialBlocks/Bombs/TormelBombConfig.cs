@@ -17,6 +17,7 @@ public interface ITormelBombConfig
     /// <summary>As few as this.</summary>
     int BlockCountToWait { get; }
 
+    /// <summary>Without effect: PowerupsPurchaseBehaviour in tormel.json says how one gets more.</summary>
     [Remote]
     bool RequireRv { get; }
 
@@ -31,6 +32,8 @@ public interface ITormelBombConfig
     /// <summary>Coins for one.</summary>
     [Remote]
     int CoinCost { get; }
+
+    /// <summary>Without effect: MinLevel alone says from when on it is there.</summary>
     bool HideUntilUnlockLevel { get; }
 
     /// <summary>Where it waits: shares of the screen, and cells from the camera.</summary>

@@ -18,5 +18,7 @@ public interface ITormelPowerUpMissileConfig : IPowerUpConfig
 
     /// <summary>Seconds that each further one flies longer, at least and at most.</summary>
     Vector2 FlyTimeDelayRangeForEachMissile { get; }
+
+    /// <summary>Without effect: a missile always hits what it has chosen.</summary>
     float MissileHitTolerance { get; }
 }

@@ -18,9 +18,11 @@ public interface ITrappedCharactersConfig
     /// <summary>Levels between the others.</summary>
     [Remote]
     int RepeatLevelInterval { get; }
+
+    /// <summary>Without effect: the cage has a model of its own name.</summary>
     AssetReference BlockModelPrefabRef { get; }
 
-    /// <summary>Shines around blocks that hold the cage.</summary>
+    /// <summary>Without effect: blocks that hold the cage light up themselves.</summary>
     AssetReference BlockHighlightPrefabRef { get; }
 
     /// <summary>Where the freed one flies when its button isn't there, as shares of the screen.</summary>
@@ -28,5 +30,7 @@ public interface ITrappedCharactersConfig
 
     /// <summary>In the order in which they are found.</summary>
     IReadOnlyList<TrappedCharacterData> CharacterList { get; }
+
+    /// <summary>Without effect: its screen is TrappedCharactersScreenView.</summary>
     AssetReference CharactersListScreenRef { get; }
 }
