@@ -49,7 +49,7 @@ public class OptionTableTests
     [InlineData("--data", "")]
     [InlineData("--screenshot", " ")]
     [InlineData("--screen", "Nowhere")]
-    [InlineData("--data", "/dev/null/saves")]
+    [InlineData("--data", "tormel.dll/saves")]
     [InlineData("--screenshot", "/")]
     [InlineData("--screenshot", "x.png", "--headless")]
     public void What_makes_no_sense_is_refused_in_one_line(params string[] arguments)
