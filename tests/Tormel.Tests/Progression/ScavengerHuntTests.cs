@@ -186,6 +186,20 @@ public sealed class ScavengerHuntTests
     }
 
     [Fact]
+    public void A_level_that_was_lost_and_closed_begins_without_it()
+    {
+        using var played = Hunting();
+        PlayedGame.ClickFreeBlock();
+        played.Player.Wait(1);
+        PlayedGame.World.ReplaceChallengeRemainingMoves(0);
+        Assert.True(played.Player.WaitFor(static () => PlayedGame.World.isLevelFailed));
+        played.Restart();
+        played.Player.WaitForQuietLevel();
+        Assert.False(ScavengerHuntService.IsRunning);
+        Assert.Null(Carrier);
+    }
+
+    [Fact]
     public void Won_with_the_last_move_it_waits_for_more_moves()
     {
         using var played = Hunting();

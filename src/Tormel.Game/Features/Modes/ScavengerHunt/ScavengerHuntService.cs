@@ -134,10 +134,12 @@ public static class ScavengerHuntService
         Save();
     }
 
-    /// <summary>With every block that leaves, so that it costs a player nothing if the power goes.</summary>
+    /// <summary>
+    /// With every block that leaves, so that it costs a player nothing if the power goes. A lost level begins without it.
+    /// </summary>
     internal static void Save()
     {
-        if (IsRunning && !IsAllFound && Clock is { Seconds: > 0 } clock)
+        if (IsRunning && !IsAllFound && !Game.isLevelFailed && Clock is { Seconds: > 0 } clock)
             saved.Write(
                 Level,
                 new(
