@@ -465,11 +465,13 @@ public sealed class SeasonRulesTests
         Assert.Equal(250 + 20, CurrencyService.GetGoldCurrencyBalance());
     }
 
-    [Fact]
-    public void A_season_that_the_game_has_no_more_is_forgotten_quietly()
+    [Theory]
+    [InlineData("""{"Season":"Carnival2029"}""")]
+    [InlineData("{}")]
+    public void A_season_that_the_game_has_no_more_is_forgotten_quietly(string untold)
     {
-        using var season = new PlayedSeason(prepare: static store =>
-            store.SetString("BattlePass.Untold", """{"Season":"Carnival2029"}""")
+        using var season = new PlayedSeason(prepare: store =>
+            store.SetString("BattlePass.Untold", untold)
         );
         Assert.False(SeasonEnd.IsUntold);
     }

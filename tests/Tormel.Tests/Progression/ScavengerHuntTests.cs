@@ -169,15 +169,25 @@ public sealed class ScavengerHuntTests
         Assert.Empty(played.Errors);
     }
 
-    [Fact]
-    public void It_goes_on_when_its_level_is_chosen_again()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void It_goes_on_when_its_level_is_chosen_again(bool isElsewhereBefore)
     {
         using var played = Hunting();
         Carrier!.isMovedOut = true;
         PlayedGame.ClickFreeBlock();
         played.Player.Wait(1);
         var things = Carriers;
-        LevelService.StartCurrentLevel();
+        if (isElsewhereBefore)
+        {
+            LevelService.StartLevel(100);
+            played.Player.WaitForQuietLevel();
+            Assert.False(ScavengerHuntService.IsRunning);
+            PlayedGame.ClickFreeBlock();
+            played.Player.Wait(1);
+        }
+        LevelService.StartLevel(139);
         played.Player.WaitForQuietLevel();
         Assert.Equal(things, Carriers);
         Assert.Equal(2, Hidden);

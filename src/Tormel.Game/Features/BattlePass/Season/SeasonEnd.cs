@@ -8,7 +8,7 @@ namespace Tormel.Game.Features.BattlePass.Season;
 /// </summary>
 public static class SeasonEnd
 {
-    static readonly Saved<Farewell> untold = new("BattlePass.Untold", new(""));
+    static readonly Saved<Farewell> untold = new("BattlePass.Untold", new());
 
     static BattlePassContext Passes => Contexts.sharedInstance.battlePass;
 
@@ -55,5 +55,6 @@ public static class SeasonEnd
             untold.Delete();
     }
 
-    sealed record Farewell(string Season);
+    /// <param name="Season">Empty when a damaged record lacks it.</param>
+    sealed record Farewell(string Season = "");
 }
