@@ -332,6 +332,19 @@ public sealed class DailyRewardsTests
         Assert.Equal(3, DailyRewardsService.Streak);
     }
 
+    [Fact]
+    public void Whoever_leaves_the_window_before_collecting_isnt_offered_the_same_day_again()
+    {
+        using var played = new PlayedGame(After(days: 1));
+        Assert.True(IsOffered(played));
+        played.Game.Pause();
+        played.Step();
+        played.Game.Resume();
+        Assert.True(played.Player.Press("Collect"));
+        Assert.True(played.Player.WaitFor(static () => !ModalService.Instance.HasAnyModalUi));
+        Assert.False(IsOffered(played));
+    }
+
     /// <summary>Somebody's clock showed another year for a day.</summary>
     [Fact]
     public void A_clock_that_was_wrong_once_keeps_no_reward_back()

@@ -23,6 +23,8 @@ sealed class OfferDailyRewardSystem(Contexts contexts)
 
     static Clock Clock => Host.Current.Clock;
 
+    static bool IsOpen => ModalService.Instance.HasPopup<DailyRewardsPopup>();
+
     public void Initialize()
     {
         sessions = CorvaneService.Instance.SessionsService;
@@ -43,12 +45,7 @@ sealed class OfferDailyRewardSystem(Contexts contexts)
     /// </summary>
     public void Execute()
     {
-        if (
-            reward != null
-            && Clock.Today != today
-            && !isDue
-            && !ModalService.Instance.HasPopup<DailyRewardsPopup>()
-        )
+        if (reward != null && Clock.Today != today && !isDue && !IsOpen)
             LookAtDate();
     }
 
@@ -85,9 +82,11 @@ sealed class OfferDailyRewardSystem(Contexts contexts)
             AnnounceDailyRewardSystem.AnnounceAnew();
     }
 
-    /// <summary>Whoever comes back to a level needn't finish it first.</summary>
+    /// <summary>Whoever comes back to a level needn't finish it first, and whoever left the reward open has it in sight.</summary>
     void ComeBack()
     {
+        if (IsOpen)
+            return;
         Come();
         reward!.Ask();
     }
