@@ -271,6 +271,10 @@ public sealed class DailyRewardsTests
         clock.SetUtcNow(At(zone, 9, 9));
         played.Player.Wait(1);
         Assert.Equal(3, DailyRewardsService.Streak);
+        // Today's follows at once, for a note says that it is here.
+        Assert.True(played.Player.Press("Collect"));
+        Assert.True(played.Player.WaitFor(() => played.Player.FindText("Open me!") != null, 5));
+        Assert.Equal(4, DailyRewardsService.Streak);
     }
 
     [Fact]

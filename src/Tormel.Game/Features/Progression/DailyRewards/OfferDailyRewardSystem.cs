@@ -23,7 +23,8 @@ sealed class OfferDailyRewardSystem(Contexts contexts)
 
     static Clock Clock => Host.Current.Clock;
 
-    static bool IsOpen => ModalService.Instance.HasPopup<DailyRewardsPopup>();
+    /// <summary>Who came back while the reward was open may have taken it since.</summary>
+    bool CanOpen => isDue && !DailyRewardsService.HasTakenAll(DailyRewardsService.Streak);
 
     public void Initialize()
     {
@@ -33,7 +34,7 @@ sealed class OfferDailyRewardSystem(Contexts contexts)
         // Earlier versions counted days in UTC: the player's own day of the last visit has had its reward.
         if (!DailyRewardsSaves.LastDay.Exists)
             DailyRewardsSaves.LastDay.Value = Clock.ToLocal(sessions.LastSessionStartTime).Date;
-        reward = LevelOpeners.Add(order: 22, canOpen: () => isDue, Open);
+        reward = LevelOpeners.Add(order: 22, canOpen: () => CanOpen, Open);
         Come();
         sessions.OnSessionStart += ComeBack;
         NotificationService.Instance.LocalNotificationDelivered += KeepWord;
@@ -45,7 +46,12 @@ sealed class OfferDailyRewardSystem(Contexts contexts)
     /// </summary>
     public void Execute()
     {
-        if (reward != null && Clock.Today != today && !isDue && !IsOpen)
+        if (
+            reward != null
+            && Clock.Today != today
+            && !CanOpen
+            && !ModalService.Instance.HasPopup<DailyRewardsPopup>()
+        )
             LookAtDate();
     }
 
@@ -66,27 +72,22 @@ sealed class OfferDailyRewardSystem(Contexts contexts)
         // Nobody waits for a day that a wrong clock has counted.
         if (day > lastDay || lastDay > day.AddDays(DailyUses.MostDaysAhead))
             DailyRewardsSaves.LastDay.Value = day;
-        isDue =
-            DailyRewardsService.Streak > 0
-            && !DailyRewardsService.HasTakenAll(DailyRewardsService.Streak)
-            && Unlocks.Reached(config.MinLevel + 1);
+        isDue = DailyRewardsService.Streak > 0 && Unlocks.Reached(config.MinLevel + 1);
     }
 
     void Come()
     {
         LookAtDate();
         // Whoever is about to see it needn't read of it.
-        if (isDue)
+        if (CanOpen)
             AnnounceDailyRewardSystem.Cancel();
         else
             AnnounceDailyRewardSystem.AnnounceAnew();
     }
 
-    /// <summary>Whoever comes back to a level needn't finish it first, and whoever left the reward open has it in sight.</summary>
+    /// <summary>Whoever comes back to a level needn't finish it first.</summary>
     void ComeBack()
     {
-        if (IsOpen)
-            return;
         Come();
         reward!.Ask();
     }
