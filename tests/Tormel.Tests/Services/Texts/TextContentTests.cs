@@ -68,14 +68,14 @@ public sealed partial class TextContentTests
             )
         );
 
-    /// <summary>French writes a space before "!", which has to keep them on one line.</summary>
+    /// <summary>French writes a space before "!" and within "« »", which has to keep them on one line.</summary>
     [Theory]
     [MemberData(nameof(Languages))]
-    public void No_line_breaks_before_a_mark(string language) =>
+    public void No_line_breaks_beside_a_mark(string language) =>
         AssertNone(
             language,
-            (_, text) => MarkAfterSpace().IsMatch(text),
-            "The space before the mark has to be a no-break space (U+00A0):\n"
+            (_, text) => SpaceBesideMark().IsMatch(text),
+            "The space beside the mark has to be a no-break space (U+00A0):\n"
         );
 
     [Theory]
@@ -107,6 +107,6 @@ public sealed partial class TextContentTests
     [GeneratedRegex(@"\$\{(\w+)\}")]
     private static partial Regex Placeholder();
 
-    [GeneratedRegex(" [!?:;%]")]
-    private static partial Regex MarkAfterSpace();
+    [GeneratedRegex(" [!?:;%»]|« ")]
+    private static partial Regex SpaceBesideMark();
 }
