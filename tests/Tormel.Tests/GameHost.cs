@@ -38,12 +38,7 @@ static class GameHost
         )!
         .AsObject();
 
-    static readonly Lazy<TempFolder> played = new(static () =>
-    {
-        var folder = CopyTuning();
-        AppDomain.CurrentDomain.ProcessExit += (_, _) => folder.Dispose();
-        return folder;
-    });
+    static readonly Lazy<TempFolder> played = new(CopyTuning);
 
     /// <summary>The game's content, with the numbers that tests name.</summary>
     public static string PlayedContent => played.Value.Path;
@@ -65,6 +60,13 @@ static class GameHost
                     tuning[name] = value!.DeepClone();
             });
         return folder;
+    }
+
+    /// <summary>After the last test. When the process ends it is too late: the test runner leaves it a tenth of a second.</summary>
+    public static void DeletePlayedContent()
+    {
+        if (played.IsValueCreated)
+            played.Value.Dispose();
     }
 
     /// <summary>Changes values in a file of copied tuning, whatever they are in the game's own.</summary>

@@ -14,9 +14,7 @@ public sealed class SharedTests(IMessageSink messages) : XunitTestFramework(mess
     static readonly string? taken = Environment.GetEnvironmentVariable("TORMEL_TESTS_TAKEN");
 
     protected override ITestFrameworkExecutor CreateExecutor(AssemblyName assemblyName) =>
-        string.IsNullOrEmpty(taken)
-            ? base.CreateExecutor(assemblyName)
-            : new Executor(assemblyName, SourceInformationProvider, DiagnosticMessageSink);
+        new Executor(assemblyName, SourceInformationProvider, DiagnosticMessageSink);
 
     sealed class Executor(
         AssemblyName assembly,
@@ -54,6 +52,8 @@ public sealed class SharedTests(IMessageSink messages) : XunitTestFramework(mess
             CancellationTokenSource cancellationTokenSource
         )
         {
+            if (string.IsNullOrEmpty(taken))
+                return await base.RunTestCollectionsAsync(messageBus, cancellationTokenSource);
             var summary = new RunSummary();
             foreach (var test in TestCases.OrderByDescending(IsSlow))
                 if (!cancellationTokenSource.IsCancellationRequested && Take(test))
@@ -66,6 +66,12 @@ public sealed class SharedTests(IMessageSink messages) : XunitTestFramework(mess
                         )
                     );
             return summary;
+        }
+
+        protected override Task BeforeTestAssemblyFinishedAsync()
+        {
+            GameHost.DeletePlayedContent();
+            return base.BeforeTestAssemblyFinishedAsync();
         }
 
         static bool IsSlow(IXunitTestCase test) =>
