@@ -23,7 +23,12 @@ static class PlayUntilKilled
         for (var steps = 0; ; steps++)
         {
             game.Step();
-            if (Progress(game) is { } now && now != told)
+            // Once a level is won the next one counts already, though its blocks aren't there yet: they would all seem to be out.
+            if (
+                Progress(game) is { } now
+                && now != told
+                && (now.Level == told.Item1 || BlockService.BlockGroup.Count > 0)
+            )
             {
                 told = now;
                 KilledProgram.Tell(now.Level, now.BlocksOut, now.Coins);
