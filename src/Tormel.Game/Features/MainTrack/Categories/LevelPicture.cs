@@ -6,18 +6,7 @@ namespace Tormel.Game.Features.MainTrack.Categories;
 /// <summary>The pile of a level, in the blocks that the player has chosen.</summary>
 public static class LevelPicture
 {
-    const string QuestionMark = """
-        Question mark
-
-        .<^^>.
-        <^..>v
-        ....>v
-        ...>v.
-        ..<v..
-        ..<v..
-        ......
-        ..<v..
-
+    const string Layer = """
         .<^^>.
         <^..>v
         ....>v
@@ -27,6 +16,8 @@ public static class LevelPicture
         ......
         ..<v..
         """;
+
+    const string QuestionMark = $"Question mark\n\n{Layer}\n\n{Layer}";
 
     /// <summary>Stands for a level that nobody knows yet.</summary>
     public static string Surprise =>
