@@ -4,15 +4,20 @@ using Xunit;
 
 namespace Tormel.Desktop.Tests;
 
-/// <summary>A test that opens a window. Without a display `.ci/window` runs it on a virtual one.</summary>
+/// <summary>
+/// A test that opens a window; some also move the mouse and change the desktop's settings. So none runs where somebody may be at
+/// work: `.ci/window` gives them a display of their own.
+/// </summary>
 public sealed class WindowFactAttribute : FactAttribute
 {
+    public const string OwnDisplay = "TORMEL_TESTS_OWN_DISPLAY";
+
     public WindowFactAttribute()
     {
         if (OperatingSystem.IsMacOS())
             Skip = "Only the first thread of a program may open a window here.";
-        else if (OperatingSystem.IsLinux() && !HasDisplay)
-            Skip = "There is no display: run .ci/window.";
+        else if (!HasOwnDisplay)
+            Skip = "It needs a display of its own: run .ci/window.";
     }
 
     /// <summary>It moves the mouse itself.</summary>
@@ -51,7 +56,5 @@ public sealed class WindowFactAttribute : FactAttribute
         }
     }
 
-    static bool HasDisplay =>
-        Environment.GetEnvironmentVariable("DISPLAY") is { Length: > 0 }
-        || Environment.GetEnvironmentVariable("WAYLAND_DISPLAY") is { Length: > 0 };
+    static bool HasOwnDisplay => Environment.GetEnvironmentVariable(OwnDisplay) == "1";
 }
