@@ -1,5 +1,4 @@
 using System.Runtime.InteropServices;
-using Tormel.Engine.Time;
 
 namespace Tormel.Desktop.Window;
 
@@ -58,7 +57,7 @@ static unsafe partial class DrawingMemory
         if (HasCard)
             Free(pieces);
         else
-            Task.Run(() => Fetch(pieces)).FireAndForget();
+            ThreadPool.QueueUserWorkItem(Fetch, pieces, preferLocal: false);
     }
 
     public static bool HasCard => Array.Exists(cards, Path.Exists);

@@ -130,6 +130,14 @@ public sealed class GameWindow : IDisposable
     public void Dispose()
     {
         x11?.Dispose();
+        // The library would give the next window no frame either, and take it for one that fills the display.
+        if (Raylib.IsWindowState(ConfigFlags.BorderlessWindowMode))
+        {
+            // Nobody should see this one shrink. On macOS the next one would stay hidden, too.
+            if (!OperatingSystem.IsMacOS())
+                Raylib.SetWindowState(ConfigFlags.HiddenWindow);
+            Raylib.ToggleBorderlessWindowed();
+        }
         Raylib.CloseWindow();
     }
 }

@@ -79,6 +79,22 @@ public sealed class GameWindowTests : IDisposable
         AssertPointsRight(loop, Vector2.Truncate(DisplaySize * 0.85f));
     }
 
+    /// <summary>Whoever deletes the saved game gets another window.</summary>
+    [WindowFact]
+    public void A_window_closed_in_full_screen_leaves_the_next_one_as_any_other()
+    {
+        for (var i = 0; i < 2; i++)
+        {
+            using var display = new Display(host.Content, 640, 400);
+            using var loop = new GameLoop(display, host, game: null);
+            host.Screen.FillsDisplay = false;
+            loop.PlayUntil(() => display.Window.Size == new Vector2(640, 400));
+
+            host.Screen.FillsDisplay = true;
+            loop.PlayUntil(() => display.Window.Size == DisplaySize);
+        }
+    }
+
     [WindowFact(NeedsMouse = true)]
     public void A_game_at_rest_shows_again_what_another_window_has_covered()
     {
