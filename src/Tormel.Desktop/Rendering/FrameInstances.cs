@@ -13,7 +13,6 @@ public sealed unsafe class FrameInstances : IDisposable
     readonly List<InstanceGroup> groups = [];
     readonly List<Vector3> waiting = [];
     Instance[] sent = new Instance[256];
-    int sentCount;
     uint buffer;
     int capacity;
 
@@ -103,16 +102,18 @@ public sealed unsafe class FrameInstances : IDisposable
     public bool Send()
     {
         var count = 0;
+        var changed = false;
         foreach (var group in groups)
         {
             group.Sort();
             group.First = count;
             count += group.Count;
+            // With another skin the very same instances stand in another group.
+            changed |= group.Sent != group.Count;
+            group.Sent = group.Count;
         }
-        var changed = count != sentCount;
         if (count > sent.Length)
             sent = new Instance[Math.Max(count, sent.Length * 2)];
-        sentCount = count;
         foreach (var group in groups)
         {
             var target = sent.AsSpan(group.First, group.Count);

@@ -18,6 +18,9 @@ public sealed class InstanceGroup(string model, Finish finish, bool isTranslucen
     /// <summary>Place of its first instance in the frame's buffer.</summary>
     public int First { get; set; }
 
+    /// <summary>How many of them the last picture had.</summary>
+    public int Sent { get; set; }
+
     public ReadOnlySpan<Instance> Instances => instances.AsSpan(0, Count);
 
     /// <summary>A number that changes with any of its instances.</summary>

@@ -49,9 +49,21 @@ public sealed class Backdrop : Element
         usesLeft = Alpha == 1 ? -1 : UsesWhileFading - 1;
     }
 
+    /// <summary>The next time something else lies below it.</summary>
+    protected override void ActiveChanged()
+    {
+        base.ActiveChanged();
+        Forget();
+    }
+
     protected override void Destroyed()
     {
         base.Destroyed();
+        Forget();
+    }
+
+    void Forget()
+    {
         Image?.Dispose();
         Image = null;
     }

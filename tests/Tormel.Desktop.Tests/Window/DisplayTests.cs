@@ -75,6 +75,36 @@ public sealed class DisplayTests : IDisposable
         Assert.True(CornerOfPicture() < light / 2);
     }
 
+    [WindowFact]
+    public void A_backdrop_that_comes_again_shows_what_lies_below_it_now()
+    {
+        var root = game.Host.Interface.AddRoot("test", 1000, RootArea.Window);
+        var backdrop = new Backdrop(root) { Alpha = 0.9f };
+        PicturesIn(steps: 1);
+        var light = CornerOfPicture();
+
+        backdrop.Active = false;
+        game.Host.Scene.Sky = "dark";
+        PicturesIn(steps: 1);
+        backdrop.Active = true;
+        PicturesIn(steps: 1);
+
+        Assert.True(CornerOfPicture() < light / 2);
+    }
+
+    [WindowFact]
+    public void A_pile_at_rest_is_drawn_anew_in_another_skin()
+    {
+        var (scene, screen) = (game.Host.Scene, game.Host.Screen);
+        display.Renderer.DrawFully(scene, screen);
+        Assert.False(display.Renderer.Draw(scene, screen));
+
+        foreach (var model in scene.Models)
+            model.Finish = Finish.Wood;
+
+        Assert.True(display.Renderer.Draw(scene, screen));
+    }
+
     /// <summary>What looks the same for a while is kept as a picture, which can't add light to what is below it.</summary>
     [WindowFact]
     public void A_lamp_that_stands_still_shines_on()
