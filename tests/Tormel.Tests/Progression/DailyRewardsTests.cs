@@ -5,6 +5,8 @@ using Tormel.Game.Base.Notifications;
 using Tormel.Game.Base.Ui.Modals;
 using Tormel.Game.Base.Wallet;
 using Tormel.Game.Blocks.Levels.Flow;
+using Tormel.Game.Features.BattlePass.Popups;
+using Tormel.Game.Features.Modes;
 using Tormel.Game.Features.Progression.DailyRewards;
 using Tormel.Game.Features.Progression.MysteryBox;
 using Tormel.Game.Features.Skins.Collection;
@@ -334,6 +336,48 @@ public sealed class DailyRewardsTests
         played.Crash();
         Assert.True(IsOffered(played));
         Assert.Equal(3, DailyRewardsService.Streak);
+    }
+
+    /// <summary>The game was left open over night, after a level or in a mode, and a new season has waited longer.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Whoever_reads_of_the_gift_outside_the_main_track_finds_it_back_there(bool inMode)
+    {
+        var today = new DateTime(2027, 3, 20, 12, 0, 0, DateTimeKind.Utc);
+        var store = After(days: 1, level: 45, today);
+        using var played = new PlayedGame(store, startsAt: today);
+        Assert.True(IsOffered(played));
+        Assert.True(played.Player.Press("Collect"));
+        Assert.True(played.Player.WaitFor(static () => !ModalService.Instance.HasAnyModalUi));
+        store.SetInt("Tormel.Openers.Waited.25", 9);
+        if (inMode)
+        {
+            ModeStarts.All["pairs"]();
+            Assert.True(played.Player.WaitFor(static () => !LevelService.IsMainTrack));
+        }
+        else
+            WinLevel();
+        played.Game.Host.Clock.SetUtcNow(today.Date.AddDays(1).AddHours(9));
+        played.Player.Wait(1);
+        if (inMode)
+            WinLevel();
+        Assert.True(played.Player.Press("Continue") || played.Player.Press("Collect"));
+        Assert.True(IsOffered(played));
+        // Who plays one level a day would never meet the season else.
+        Assert.True(played.Player.Press("Collect"));
+        Assert.True(
+            played.Player.WaitFor(
+                static () => ModalService.Instance.HasPopup<BattlePassIntroPopup>(),
+                5
+            )
+        );
+
+        void WinLevel()
+        {
+            LevelService.Win();
+            Assert.True(played.Player.WaitFor(static () => ModalService.Instance.HasAnyModalUi));
+        }
     }
 
     [Fact]

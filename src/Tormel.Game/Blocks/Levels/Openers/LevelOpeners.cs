@@ -55,22 +55,28 @@ public static class LevelOpeners
         // The blocks of the last level still count as complete in this step.
         await LevelService.Scope.NextStep();
         var before = opened;
+        // What was promised in the last one.
+        OpenUrgent();
         await Turn();
+        var asked = opened;
         foreach (var opener in openers.FindAll(static opener => opener.Order <= Explains))
             if (opener.CanOpen)
             {
                 Open(opener);
                 await Turn();
             }
-        // What was asked for meanwhile, such as the gift of the day, is enough for one level, too.
-        if (opened == before && !waits)
-            OpenNews();
+        // After what was asked for meanwhile, such as the gift of the day, only that comes which had to wait before.
+        if (opened == asked && !waits)
+            OpenNews(leastWait: asked == before ? 0 : 1);
     }
 
-    static void OpenNews()
+    /// <param name="leastWait">Levels at which it must have let others go first.</param>
+    static void OpenNews(int leastWait)
     {
         var ready = openers.FindAll(static opener => opener.Order > Explains && opener.CanOpen);
-        var next = ready.MaxBy(static opener => waited[opener.Order]);
+        var next = ready
+            .Where(opener => waited[opener.Order] >= leastWait)
+            .MaxBy(static opener => waited[opener.Order]);
         foreach (var order in ready.Select(static opener => opener.Order).Distinct())
             waited[order]++;
         Open(next);

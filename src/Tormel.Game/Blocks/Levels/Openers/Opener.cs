@@ -6,6 +6,7 @@ public sealed class Opener
     readonly Func<bool> canOpen;
     readonly Action open;
     bool isAsked;
+    bool isPromised;
 
     internal Opener(int order, Func<bool> canOpen, Action open) =>
         (Order, this.canOpen, this.open) = (order, canOpen, open);
@@ -26,12 +27,19 @@ public sealed class Opener
         LevelOpeners.OpenUrgent();
     }
 
+    /// <summary>The same, for what the player has just read of: where this level ends first, it comes in the next.</summary>
+    public void Promise()
+    {
+        isPromised = canOpen();
+        Ask();
+    }
+
     internal void Open()
     {
-        isAsked = false;
+        isAsked = isPromised = false;
         open();
     }
 
-    /// <summary>The level is over, and the next one asks everybody.</summary>
-    internal void Forget() => isAsked = false;
+    /// <summary>The level is over. The next one asks everybody, and keeps what was promised and hasn't come otherwise.</summary>
+    internal void Forget() => isAsked = isPromised = isPromised && canOpen();
 }

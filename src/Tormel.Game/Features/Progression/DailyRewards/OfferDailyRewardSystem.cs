@@ -95,8 +95,10 @@ sealed class OfferDailyRewardSystem(Contexts contexts)
     /// <summary>Whoever reads that the reward is here finds it.</summary>
     void KeepWord(GameNotification note)
     {
-        if (note.Id == AnnounceDailyRewardSystem.Id)
-            ComeBack();
+        if (note.Id != AnnounceDailyRewardSystem.Id)
+            return;
+        Come();
+        reward!.Promise();
     }
 
     void Open()
