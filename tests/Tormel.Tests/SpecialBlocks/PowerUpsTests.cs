@@ -294,6 +294,21 @@ public class PowerUpsTests
         }
     }
 
+    /// <summary>Else a press would begin a break without a word.</summary>
+    [Fact]
+    public void The_lamp_says_what_another_one_takes_also_after_a_restart()
+    {
+        using var game = Begin(12);
+        PowerupService.RemovePowerUps(PowerupType.Highlight, 2);
+        game.Player.Wait(0.1);
+        Assert.NotNull(game.Player.FindText("+2"));
+
+        game.Restart();
+        game.Player.WaitForQuietLevel();
+
+        Assert.NotNull(game.Player.FindText("+2"));
+    }
+
     /// <summary>Nothing that leaves could melt the ice any more.</summary>
     [Fact]
     public void A_frozen_block_that_is_left_alone_thaws_though_the_game_was_closed_meanwhile()

@@ -9,7 +9,7 @@ sealed class PowerUpButton : ToolButton
     readonly Tool tool;
     readonly Saved<int> seen;
     readonly ToolHop hopping = new() { Order = int.MaxValue };
-    State shown;
+    State? shown;
     bool isKnown;
 
     static GameContext Game => Contexts.sharedInstance.game;
