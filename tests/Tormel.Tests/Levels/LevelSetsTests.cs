@@ -33,6 +33,21 @@ public class LevelSetsTests
         Assert.Equal(0, new ListedLevelSet("None", null).LevelCount);
     }
 
+    /// <summary>Else nobody would hear that a level is missing, and those after it would never be played.</summary>
+    [Fact]
+    public void A_gap_between_two_levels_ends_no_set()
+    {
+        using var content = new TempFolder();
+        Directory.CreateDirectory(content.File("levels"));
+        foreach (var level in new[] { "a1", "a2", "a10", "ab11" })
+            File.WriteAllText(content.File($"levels/{level}.txt"), "");
+        using var host = GameHost.Start(content: content.Path);
+
+        Assert.Equal(10, new PrefixedLevelSet("a", prefix: "a").LevelCount);
+        Assert.Equal(11, new PrefixedLevelSet("a", prefix: "a", startFromOne: false).LevelCount);
+        Assert.Equal(0, new PrefixedLevelSet("b", prefix: "b").LevelCount);
+    }
+
     [Fact]
     public void The_main_track_follows_the_set_that_a_developer_picks()
     {

@@ -1,3 +1,4 @@
+using System.Globalization;
 using Tormel.Game.Blocks.Levels.Solving;
 
 namespace Tormel.Game.Blocks.Levels.Layouts;
@@ -5,7 +6,24 @@ namespace Tormel.Game.Blocks.Levels.Layouts;
 /// <summary>Finds designed levels by their path, as level sets and challenges name them.</summary>
 public static class LevelLibrary
 {
-    public static bool Exists(string path) => Host.Current.Content.Exists(FileOf(path));
+    const string Ending = ".txt";
+
+    /// <summary>The highest number that follows this beginning of a level's path; null when there is no such level.</summary>
+    public static int? LastNumber(string beginning)
+    {
+        var start = FileOf(beginning)[..^Ending.Length];
+        return Host
+            .Current.Content.List(
+                Path.GetDirectoryName(start)!,
+                $"{Path.GetFileName(start)}*{Ending}"
+            )
+            .Max(file => ToNumber(file[start.Length..^Ending.Length]));
+
+        static int? ToNumber(string text) =>
+            int.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out var number)
+                ? number
+                : null;
+    }
 
     /// <summary>The level, or null when there is none of that name.</summary>
     /// <exception cref="ContentException">The file is faulty.</exception>
@@ -29,5 +47,5 @@ public static class LevelLibrary
         }
     }
 
-    public static string FileOf(string path) => $"levels/{path}.txt";
+    public static string FileOf(string path) => $"levels/{path}{Ending}";
 }

@@ -20,11 +20,6 @@ public sealed class PrefixedLevelSet(
         prefix
         + (startFromOne ? levelIndex + 1 : levelIndex).ToString(CultureInfo.InvariantCulture);
 
-    int CountLevels()
-    {
-        var count = 0;
-        while (LevelLibrary.Exists(GetLevelName(count)))
-            count++;
-        return count;
-    }
+    /// <summary>A level that is missing among them counts, too: the game then names its file as soon as it starts.</summary>
+    int CountLevels() => LevelLibrary.LastNumber(prefix) + (startFromOne ? 0 : 1) ?? 0;
 }
