@@ -116,14 +116,33 @@ public sealed class PurchaseTests
             using var board = new OpenBoard(level: at);
             Quiet(board);
             Host.Current.Store.Delete(seen);
-            StoreNavigation.Open(OpenBoard.Contexts, StoreUiTab.Offers);
-            board.Game.Player.Wait(1);
-            // The page is longer than the screen.
-            var labels = new List<UiLabel>();
-            foreach (var root in board.Game.Game.Host.Interface.Roots)
-                root.CollectInChildren(labels);
-            return labels.Exists(label => label.Text == title);
+            return IsInStore(board, title);
         }
+    }
+
+    static bool IsInStore(OpenBoard board, string title)
+    {
+        StoreNavigation.Open(OpenBoard.Contexts, StoreUiTab.Offers);
+        board.Game.Player.Wait(1);
+        // The page is longer than the screen.
+        var labels = new List<UiLabel>();
+        foreach (var root in board.Game.Game.Host.Interface.Roots)
+            root.CollectInChildren(labels);
+        return labels.Exists(label => label.Text == title);
+    }
+
+    /// <summary>Whoever saves up for it has never seen it open by itself.</summary>
+    [Fact]
+    public void An_offer_stays_in_the_store_when_its_player_sails_on()
+    {
+        using var board = new OpenBoard(level: 20);
+        Quiet(board);
+        Wallet = 0;
+        Builder.CreateEntity().isRequestPrestige = true;
+        board.Game.Player.Wait(5);
+        Quiet(board);
+        Assert.Equal(1, Builder.playerLevel.Value);
+        Assert.True(IsInStore(board, "A worker of your own"));
     }
 
     /// <summary>

@@ -14,8 +14,9 @@ public abstract class LevelOffer(StoreOfferData offer, int level, Saved<bool> se
     public abstract string Title { get; }
     public abstract string Text { get; }
 
-    /// <summary>Levels begin anew with each world, and what was seen stays.</summary>
-    public virtual bool IsInStore => seen.Value || IsReached;
+    /// <summary>Levels begin anew with each world, and what was there stays: nobody sails before they have come to all offers.</summary>
+    public virtual bool IsInStore =>
+        IsReached || Contexts.sharedInstance.brisquell.selectedWorld.Value > 0;
 
     /// <summary>The player hasn't been asked yet, and could take it.</summary>
     public bool CanOpen => !seen.Value && IsReached && IsOpen && IsAffordable;
