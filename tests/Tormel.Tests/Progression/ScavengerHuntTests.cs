@@ -1,3 +1,4 @@
+using System.Text.Json.Nodes;
 using Tormel.Engine.Maths;
 using Tormel.Game.Base.Ui.Modals;
 using Tormel.Game.Base.Wallet;
@@ -26,11 +27,15 @@ public sealed class ScavengerHuntTests
         ];
 
     /// <summary>On the first level with a hunt, with so few blocks left that the player is invited.</summary>
-    static PlayedGame Invited(int wonBefore = 0)
+    static PlayedGame Invited(int wonBefore = 0, string? content = null)
     {
         var store = PlayedGame.At(139);
         store.SetInt("ScavengerHuntLastReward", wonBefore);
-        var played = new PlayedGame(store, """{"TormelLevelUp_EnableNormalLevelUp":false}""");
+        var played = new PlayedGame(
+            store,
+            """{"TormelLevelUp_EnableNormalLevelUp":false}""",
+            content
+        );
         played.Player.WaitForQuietLevel();
         while (!ModalService.Instance.HasPopup<ScavengerHuntIntroPopup>())
         {
@@ -45,9 +50,9 @@ public sealed class ScavengerHuntTests
         return played;
     }
 
-    static PlayedGame Hunting(int wonBefore = 0)
+    static PlayedGame Hunting(int wonBefore = 0, string? content = null)
     {
-        var played = Invited(wonBefore);
+        var played = Invited(wonBefore, content);
         Assert.True(played.Player.Press("Play"));
         played.Player.Wait(1);
         return played;
@@ -225,6 +230,18 @@ public sealed class ScavengerHuntTests
             )
         );
         Assert.Empty(played.Errors);
+    }
+
+    [Fact]
+    public void A_kind_of_which_nothing_hides_leaves_the_others_their_places()
+    {
+        using var content = GameHost.CopyTuning();
+        content.Tune("scavenger-hunt", static hunts =>
+            hunts["ScavengerHuntConfigurationSet"]![0]!["140"]!["NumberOfCollectables"] =
+                new JsonArray(0, 2)
+        );
+        using var played = Hunting(content: content.Path);
+        Assert.Equal(2, Hidden);
     }
 
     [Fact]

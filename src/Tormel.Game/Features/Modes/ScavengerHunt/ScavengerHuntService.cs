@@ -51,6 +51,7 @@ public static class ScavengerHuntService
             .ScavengerHuntConfigurationSet.ElementAtOrDefault(Config.ActiveConfigurationSet)
             ?.GetValueOrDefault(LevelService.CurrentLevel + 1)
             is { Enabled: true } setting
+        && Array.Exists(setting.NumberOfCollectables, static count => count > 0)
             ? setting
             : null;
 
@@ -85,7 +86,7 @@ public static class ScavengerHuntService
         {
             var count = Math.Min(wanted, blocks.Count);
             if (count < 1 || kinds.Count == 0)
-                break;
+                continue;
             Hide(TakeOne(kinds), [.. Enumerable.Range(0, count).Select(_ => TakeOne(blocks))]);
         }
         if (Groups.Length == 0)
