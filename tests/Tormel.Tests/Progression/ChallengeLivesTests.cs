@@ -7,22 +7,18 @@ using Xunit;
 
 namespace Tormel.Tests.Progression;
 
-public sealed class ChallengeLivesTests
+public sealed class ChallengeLivesTests : IDisposable
 {
+    readonly TempFolder content = GameHost.CopyTuning();
+
     /// <summary>Lives are off in the game; here they take half an hour each, and there are at most five.</summary>
-    static readonly Lazy<TempFolder> content = new(static () =>
-    {
-        var folder = GameHost.CopyTuning();
-        var text = File.ReadAllText(Path.Combine(GameHost.Content, "tuning/challenge.json"));
-        text = text.Replace("\"LivesEnabled\": false", "\"LivesEnabled\": true");
-        text = System.Text.RegularExpressions.Regex.Replace(
-            text,
-            "\"RechargeSeconds\": \\d+",
-            "\"RechargeSeconds\": 1800"
-        );
-        File.WriteAllText(folder.File("tuning/challenge.json"), text);
-        return folder;
-    });
+    public ChallengeLivesTests() => content.Tune("challenge", static challenge =>
+        {
+            challenge["LivesEnabled"] = true;
+            challenge["RechargeSeconds"] = 1800;
+        });
+
+    public void Dispose() => content.Dispose();
 
     [Theory]
     [InlineData(75, 5, null)]
@@ -32,7 +28,7 @@ public sealed class ChallengeLivesTests
     public void Lives_grow_back_while_the_player_is_away(int minutes, int lives, int? seconds)
     {
         var store = PlayedGame.At(8);
-        using (var first = new PlayedGame(store, content: content.Value.Path))
+        using (var first = new PlayedGame(store, content: content.Path))
         {
             first.Player.WaitForLevel();
             LifeService.Add(2 - LifeService.Lives);
@@ -52,7 +48,7 @@ public sealed class ChallengeLivesTests
     [Fact]
     public void Without_a_life_no_challenge_begins()
     {
-        using var played = new PlayedGame(PlayedGame.At(8), content: content.Value.Path);
+        using var played = new PlayedGame(PlayedGame.At(8), content: content.Path);
         played.Player.WaitForLevel();
         LifeService.Add(1);
         Assert.True(LifeService.TryUse());
@@ -66,7 +62,7 @@ public sealed class ChallengeLivesTests
     [Fact]
     public void Another_try_costs_a_life()
     {
-        using var played = new PlayedGame(PlayedGame.At(12), content: content.Value.Path);
+        using var played = new PlayedGame(PlayedGame.At(12), content: content.Path);
         var player = played.Player;
         player.WaitForLevel();
         LifeService.Add(1);
