@@ -35,12 +35,15 @@ public sealed partial class Player(TormelGame game)
     static GameContext World => Contexts.sharedInstance.game;
 
     /// <summary>Steps until something holds; false when it doesn't within the time.</summary>
+    /// <exception cref="InvalidOperationException">The game can't start, and says why.</exception>
     public bool WaitFor(Func<bool> condition, double seconds = 10)
     {
         for (var left = seconds; left > 0; left -= Host.StepSeconds)
         {
             if (condition())
                 return true;
+            if (game is { IsReady: false, Failure: { } failure })
+                throw new InvalidOperationException(failure.Message);
             game.Step();
         }
         return condition();
