@@ -123,8 +123,9 @@ public sealed class SceneRenderer : IDisposable
     {
         GraphicsState.Reset();
         var scene = new SceneTree(Log.Exception);
-        sky.Paint(scene.Sky, (int)window.X, (int)window.Y);
+        // A damaged sky ends this, and what is prepared next needs something to draw into.
         Resize(window);
+        sky.Paint(scene.Sky, (int)window.X, (int)window.Y);
         Fill();
         return Fill();
     }

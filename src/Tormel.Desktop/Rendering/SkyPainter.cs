@@ -63,8 +63,8 @@ public sealed class SkyPainter(Content content) : IDisposable
             picture?.Dispose();
             picture = new(width, height);
         }
-        painted = wanted;
         var sky = Data(name);
+        painted = wanted;
         picture.Begin();
         painter.Use();
         painter.Set("window", Units(width, height));
