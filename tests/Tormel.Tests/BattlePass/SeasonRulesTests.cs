@@ -3,6 +3,7 @@ using Tormel.Engine;
 using Tormel.Engine.Input;
 using Tormel.Game;
 using Tormel.Game.Base.Scopes;
+using Tormel.Game.Base.Texts;
 using Tormel.Game.Base.Ui.Modals;
 using Tormel.Game.Base.Ui.Views;
 using Tormel.Game.Base.Wallet;
@@ -71,6 +72,35 @@ public sealed class SeasonRulesTests
             Assert.All(Configs.TormelSkins.SkinPages, page => Assert.Contains(way, page.Skins));
         }
         Assert.Distinct(seasons.Select(static season => season.Look.SkinUnlockType));
+    }
+
+    /// <summary>It is on for a few weeks of the year: until then nobody would see that something is missing.</summary>
+    [Fact]
+    public void What_a_season_wears_and_says_is_there()
+    {
+        using var host = GameHost.Start();
+        foreach (var season in Seasons.All)
+        {
+            var look = season.Look;
+            string[] pictures =
+            [
+                $"icons/{look.Icon}.svg",
+                $"icons/{look.Sticker}.svg",
+                $"models/toys/{look.Token}.json",
+                $"models/toys/{look.Mascot}.json",
+            ];
+            Assert.All(pictures, picture => Assert.True(host.Content.Exists(picture)));
+            var notes = season.NotificationsList.Select(note =>
+                $"{look.Notes}.Notifications.{note.TrackingId}Notification"
+            );
+            string[] texts =
+            [
+                look.Title,
+                .. notes.SelectMany(static note => new[] { $"{note}Head", $"{note}Body" }),
+            ];
+            // One that is missing reads as its key.
+            Assert.All(texts, static text => Assert.NotEqual(text, Localization.Current[text]));
+        }
     }
 
     [Fact]

@@ -56,7 +56,12 @@ public sealed class ThreeYearsTests
                 Assert.Equal(expected, Assert.Single(active).battlePassId.Value);
             else
                 // On the day after its end the last one may still have its last chance.
-                Assert.All(active, static pass => Assert.True(pass.isBattlePassLastChance));
+                Assert.All(active, static pass =>
+                    Assert.True(
+                        pass.isBattlePassLastChance,
+                        $"The table above has no {pass.battlePassId.Value} on this day"
+                    )
+                );
             if (chance.Next(40) != 0)
                 continue;
             // The power goes, and the player is somewhere else afterwards.

@@ -1,5 +1,6 @@
 using Tormel.Game.Blocks.Skins;
 using Tormel.Game.Features.BattlePass;
+using Tormel.Game.Features.BattlePass.Season;
 using Tormel.Game.Features.Skins.Collection;
 
 namespace Tormel.Game.Features.Skins.Selection;
@@ -20,13 +21,7 @@ static class SkinSections
         };
 
     static bool IsOfSeason(SkinUnlockType way) =>
-        way
-            is SkinUnlockType.Seasonal_Easter
-                or SkinUnlockType.Summer2023
-                or SkinUnlockType.August2023
-                or SkinUnlockType.Halloween2023
-                or SkinUnlockType.Xmas2023
-                or SkinUnlockType.Valentine2024;
+        Seasons.All.Any(season => season.HasLimitedDateRange && season.Look.SkinUnlockType == way);
 
     static bool IsOfThisSeason(SkinUnlockType way) =>
         BattlePassService.Current?.battlePassConfig.Value.Look.SkinUnlockType == way;
@@ -79,6 +74,5 @@ static class SkinSections
             SkinUnlockType.Valentine2024 => Localization.KeyXmasPassSkinsScreenvalentine2024Title,
             SkinUnlockType.Progressive =>
                 Localization.KeyTormelBattlePassSkinsScreenProgressiveTitle,
-            _ => throw new ArgumentOutOfRangeException(nameof(way), way, null),
         };
 }
