@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Numerics;
 using Tormel.Engine;
 using Tormel.Entities;
@@ -206,7 +207,7 @@ public sealed class AppSystemsTests : IDisposable
             Lines.Add($"start level {value}");
 
         public void OnAnyCurrencyBalanceChanged(GameEntity entity, string currencyId, int amount) =>
-            Lines.Add($"{currencyId} {amount}");
+            Lines.Add(string.Create(CultureInfo.InvariantCulture, $"{currencyId} {amount}"));
 
         public void OnDestroyed(GameEntity entity) =>
             Lines.Add($"destroyed, still there: {entity.isEnabled}");

@@ -1,5 +1,6 @@
 using Tormel.Engine.Maths;
 using Tormel.Game.Base.Texts;
+using Tormel.Game.Base.Ui;
 using Tormel.Game.Base.Ui.Modals;
 using Tormel.Game.Base.Ui.Views;
 using Tormel.Game.Features.League.EndlessRanking;
@@ -84,7 +85,7 @@ public class EndlessRankingTests
         World.ReplaceTormelLeaderboardRank(rank);
         World.Open<EndlessListPopup>();
         game.Step(20);
-        Assert.NotNull(game.Player.FindText($"{rank:#,0}"));
+        Assert.NotNull(game.Player.FindText(Kit.Grouped(rank)));
         game.Step(200);
 
         var now = World.tormelLeaderboardRank.Value;
@@ -93,7 +94,7 @@ public class EndlessRankingTests
         if (rank > 10)
         {
             Assert.Equal(gain > 1, now < rank);
-            Assert.NotNull(game.Player.FindText($"{now:#,0}"));
+            Assert.NotNull(game.Player.FindText(Kit.Grouped(now)));
         }
         Assert.True(game.Player.Press("Continue"));
         Assert.Empty(game.Errors);

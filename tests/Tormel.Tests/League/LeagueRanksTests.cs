@@ -1,3 +1,4 @@
+using System.Globalization;
 using Tormel.Engine.Maths;
 using Tormel.Game.Features.League.Popups;
 using Tormel.Game.Features.League.Rivals;
@@ -66,9 +67,12 @@ public class LeagueRanksTests
             null,
             null
         );
-        host.Clock.SetUtcNow(DateTime.Parse(now, null).AddHours(9));
+        host.Clock.SetUtcNow(DateTime.Parse(now, CultureInfo.InvariantCulture).AddHours(9));
 
-        Assert.Equal(DateTime.Parse(start, null), LeaderboardService.GetWeekStartDateTime());
+        Assert.Equal(
+            DateTime.Parse(start, CultureInfo.InvariantCulture),
+            LeaderboardService.GetWeekStartDateTime()
+        );
     }
 
     [Fact]
