@@ -12,11 +12,14 @@ public sealed class ChallengeLivesTests : IDisposable
     readonly TempFolder content = GameHost.CopyTuning();
 
     /// <summary>Lives are off in the game; here they take half an hour each, and there are at most five.</summary>
-    public ChallengeLivesTests() => content.Tune("challenge", static challenge =>
+    public ChallengeLivesTests()
+    {
+        content.Tune("challenge", static challenge =>
         {
             challenge["LivesEnabled"] = true;
             challenge["RechargeSeconds"] = 1800;
         });
+    }
 
     public void Dispose() => content.Dispose();
 
